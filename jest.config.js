@@ -13,7 +13,7 @@ module.exports = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // As in metro.config.js.
-    '/createLucideIcon.mjs$': '<rootDir>/src/kit/lineIcon.tsx',
+    '/createLucideIcon.mjs$': '<rootDir>/src/kit/look/lineIcon.tsx',
     // The router's native toolbars, which the app has none of: a hundred native views to look up.
     '^@expo/ui/jetpack-compose$': '<rootDir>/src/testing/nothing.ts',
   },

@@ -22,7 +22,7 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 
 const ownVersions = {
   // The line icons are drawn in the app's own way.
-  '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/lineIcon.tsx'),
+  '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/look/lineIcon.tsx'),
   // The router looks up addresses, home's excepted.
   '../fork/getStateFromPath': path.join(__dirname, 'src/shell/addresses.ts'),
 };

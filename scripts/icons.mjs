@@ -1,7 +1,7 @@
 // Draws the launcher icon from the brand's shapes: npx tsx scripts/icons.mjs
 import { chromium } from '@playwright/test';
 
-import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/brandShapes';
+import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandShapes';
 import { ensureBrowser } from './tools/browser.mjs';
 
 /** The white mark over `share` of the picture's width, its outline centred. */

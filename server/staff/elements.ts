@@ -1,5 +1,5 @@
 import type { AdminBox, AdminElement, AdminForm, RichRun } from '@/core/wire/staffPage';
-import { ago, num } from '@/kit/format';
+import { ago, num } from '@/kit/look/format';
 
 import { iso } from '../http';
 import { sellerName } from '../records';

@@ -1,4 +1,4 @@
-import { notifyError } from '@/kit/errors';
+import { notifyError } from '@/kit/data/errors';
 import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
 
 type Language = UserPreferences['language'];

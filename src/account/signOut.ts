@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 
 import { useSession } from '@/core/SessionProvider';
-import { confirm } from '@/kit/Alert';
+import { confirm } from '@/kit/frames/Alert';
 
 /** Asks, and then leaves the account for the welcome screen. Rejects when signing out failed. */
 export function useSignOut(): () => Promise<void> {

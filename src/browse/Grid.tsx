@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 
-import { Box } from '@/kit/primitives';
+import { Box } from '@/kit/look/primitives';
 
 interface GridProps {
   columns: number;

@@ -2,9 +2,9 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useStore, type StoreApi } from 'zustand';
 
-import { useNativeDriver, useReducedMotion } from '@/kit/motion';
-import { Box } from '@/kit/primitives';
-import { colors } from '@/kit/theme';
+import { useNativeDriver, useReducedMotion } from '@/kit/look/motion';
+import { Box } from '@/kit/look/primitives';
+import { colors } from '@/kit/look/theme';
 
 import type { HeaderSlide } from './headerSlide';
 

@@ -1,6 +1,6 @@
 import { CONDITION_OPTIONS } from '@/catalog/condition';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
-import { num } from '@/kit/format';
+import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';
 import { coordinates } from '@/locale/locationScope';
 import { say } from '@/locale/say';

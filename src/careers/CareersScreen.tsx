@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
-import { useSection } from '@/kit/useSection';
+import { Tabs, tabsOf } from '@/kit/controls/Tabs';
+import { AuthGate } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
+import { useSection } from '@/kit/frames/useSection';
 
 import { CandidateSearch } from './candidates/CandidateSearch';
 import { OpenToWork } from './OpenToWork';

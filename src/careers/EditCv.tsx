@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 
-import { Button } from '@/kit/Button';
+import { Button } from '@/kit/controls/Button';
 
 /** The way to the user's CV, which everything here goes by. */
 export function EditCv({ outline }: { outline?: boolean }) {

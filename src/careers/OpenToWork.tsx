@@ -1,15 +1,15 @@
 import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { FormFields } from '@/kit/FormFields';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';

@@ -1,7 +1,7 @@
 import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readTalentProfile } from '@/core/wire/talent';
-import { useResource } from '@/kit/useResource';
+import { useResource } from '@/kit/data/useResource';
 
 /** What employers find of the signed-in user; null for a guest, who isn't asked about. */
 export function useTalentProfile() {

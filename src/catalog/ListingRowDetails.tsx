@@ -5,11 +5,11 @@ import Store from 'lucide-react-native/icons/store';
 import UserRound from 'lucide-react-native/icons/user-round';
 
 import type { ListingRecord } from '@/core/wire/listing';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, fgTone } from '@/kit/theme';
-import { useByMinute } from '@/kit/useNow';
+import { useByMinute } from '@/kit/data/useNow';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, fgTone } from '@/kit/look/theme';
 
 import { isEnglish } from '@/locale/language';
 

@@ -1,4 +1,4 @@
-import { Picker } from '@/kit/Picker';
+import { Picker } from '@/kit/controls/Picker';
 import { plainItems } from '@/lib/collections';
 
 import { makeNames, modelNames } from './carMakes';

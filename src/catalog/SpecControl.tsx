@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 
 import type { SpecField } from '@/core/wire/catalog';
-import { Field } from '@/kit/Field';
-import { LabelledPicker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
 import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

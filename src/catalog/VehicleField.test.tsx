@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { PickerProps } from '@/kit/Picker';
+import type { PickerProps } from '@/kit/controls/Picker';
 
 import { OTHER } from './carMakes';
 import { VehicleField } from './VehicleField';
 
 let picker: PickerProps<string>;
-jest.mock('@/kit/Picker', () => ({
+jest.mock('@/kit/controls/Picker', () => ({
   Picker: (props: PickerProps<string>) => {
     picker = props;
     return null;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import type { SpecField } from '@/core/wire/catalog';
-import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+import { Picker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 import { plainItems } from '@/lib/collections';
 
 import { OTHER, vehicleOptions } from './carMakes';

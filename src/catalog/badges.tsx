@@ -1,7 +1,7 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, fgTone } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, fgTone } from '@/kit/look/theme';
 
 import { cardBadges } from './cardTexts';
 import type { ListingBadge } from './sellingOptions';

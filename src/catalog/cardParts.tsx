@@ -1,7 +1,7 @@
 import type { ListingRecord } from '@/core/wire/listing';
-import { fitting } from '@/kit/fitting';
-import { Text } from '@/kit/Text';
-import { colors, isDark } from '@/kit/theme';
+import { fitting } from '@/kit/look/fitting';
+import { Text } from '@/kit/look/Text';
+import { colors, isDark } from '@/kit/look/theme';
 
 import { say } from '@/locale/say';
 

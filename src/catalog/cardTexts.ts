@@ -1,5 +1,5 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
-import { ago, num } from '@/kit/format';
+import { ago, num } from '@/kit/look/format';
 import { hasKey } from '@/lib/collections';
 import { isDay, timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';

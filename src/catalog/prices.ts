@@ -1,5 +1,5 @@
 import type { ListingRecord } from '@/core/wire/listing';
-import { num } from '@/kit/format';
+import { num } from '@/kit/look/format';
 import { hasKey, isRecord } from '@/lib/collections';
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, isMarket, regions, type MarketCode } from '@/locale/markets';

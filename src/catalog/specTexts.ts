@@ -1,5 +1,5 @@
 import type { SpecField } from '@/core/wire/catalog';
-import { num } from '@/kit/format';
+import { num } from '@/kit/look/format';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

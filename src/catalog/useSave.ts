@@ -1,8 +1,8 @@
 import { pressed, useHeart } from '@/core/hearts';
 import { Api } from '@/core/marketApi';
 import { readHeart, type ListingRecord } from '@/core/wire/listing';
-import { useAction } from '@/kit/useAction';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { useAction } from '@/kit/data/useAction';
+import { useSignedIn } from '@/kit/data/useSignedIn';
 
 /** The heart of a listing: whether the user has saved it, and what a press does. */
 export function useSave(listing: ListingRecord, onSaved?: () => void) {

@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 import { Cl } from '@/core/listingApi';
 import { readAutoReply, type AutoReplySettings } from '@/core/wire/conversation';
-import { Card } from '@/kit/Card';
-import { FormFields } from '@/kit/FormFields';
-import type { FormField } from '@/kit/formModel';
-import { FormPage } from '@/kit/FormPage';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { FormField } from '@/kit/forms/formModel';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** What buyers hear while somebody is away. */
 export function AutoReplyScreen() {

@@ -2,7 +2,7 @@ import { useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { usePoll } from '@/kit/usePoll';
+import { usePoll } from '@/kit/data/usePoll';
 
 import { loadConversations, useConversations } from './conversations';
 import { messageUnreadCount } from './unread';

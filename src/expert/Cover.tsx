@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { Box } from '@/kit/primitives';
-import { colors, radius } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { colors, radius } from '@/kit/look/theme';
 
 /** Opens a page with what it is about. */
 export const Cover = ({ children }: { children: ReactNode }) => (

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import type { Id } from '@/core/wire/id';
 import type { ExpertRecord } from '@/core/wire/specialists/expert';
-import { useFormOver } from '@/kit/FormOver';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { AuthGate, Loaded } from '@/kit/data/states';
+import { useFormOver } from '@/kit/forms/FormOver';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSpecialists } from '@/specialists/useSpecialists';
 
 import { Catalogue } from './Catalogue';

@@ -1,8 +1,8 @@
 import type { Id } from '@/core/wire/id';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { ExpertRecord } from '@/core/wire/specialists/expert';
-import type { FormField } from '@/kit/formModel';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/forms/formModel';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { uniqueBy } from '@/lib/collections';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';

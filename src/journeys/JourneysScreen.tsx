@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
-import { useBack } from '@/kit/useBack';
-import { useLeave } from '@/kit/useLeave';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { AuthGate, Loaded } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
+import { useBack } from '@/kit/frames/useBack';
+import { useLeave } from '@/kit/frames/useLeave';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';

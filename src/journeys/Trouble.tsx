@@ -1,7 +1,7 @@
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 
 import type { Journeys } from './useJourneys';
 

@@ -1,4 +1,4 @@
-import type { Tone } from '@/kit/tones';
+import type { Tone } from '@/kit/look/tones';
 import { hasKey, labelOf } from '@/lib/collections';
 
 import { JOURNEY_STATUS, type JourneyStatus } from './kinds';

@@ -1,4 +1,4 @@
-import { momentText } from '@/kit/format';
+import { momentText } from '@/kit/look/format';
 import { say } from '@/locale/say';
 
 /** From when to when, the arrow in the direction of reading. A line breaks only between the two. */

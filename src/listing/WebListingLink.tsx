@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 /** The short address of a listing, as people share it. A broken one leads home. */
 export function WebListingLink() {

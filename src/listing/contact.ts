@@ -1,6 +1,6 @@
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
-import { openPhone } from '@/kit/links';
+import { openPhone } from '@/kit/frames/links';
 
 /** Rings a seller. The marketplace hears of it, and nobody waits for that. */
 export async function dial(

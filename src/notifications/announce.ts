@@ -4,7 +4,7 @@ import {
   type NotificationItem,
   type NotificationPage,
 } from '@/core/wire/notification';
-import { BRAND_NAVY } from '@/kit/brandShapes';
+import { BRAND_NAVY } from '@/kit/look/brandShapes';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { serial } from '@/lib/serial';

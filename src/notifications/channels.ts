@@ -1,4 +1,4 @@
-import { BRAND_NAVY } from '@/kit/brandShapes';
+import { BRAND_NAVY } from '@/kit/look/brandShapes';
 import { notifications } from '@/platform/notifications';
 import type { NoticeChannel } from '@/platform/notifications/types';
 

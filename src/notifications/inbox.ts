@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { API_URL } from '@/core/settings';
 import { currentToken } from '@/core/token';
-import { usePoll } from '@/kit/usePoll';
+import { usePoll } from '@/kit/data/usePoll';
 import type { Run } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';

@@ -6,7 +6,7 @@ import { API_URL } from '@/core/settings';
 import { currentToken } from '@/core/token';
 import { openUpdateDownload } from '@/core/update';
 import { readInboxChange } from '@/core/wire/notification';
-import { safeRoute } from '@/kit/links';
+import { safeRoute } from '@/kit/frames/links';
 import { notifications } from '@/platform/notifications';
 
 import { ownerOf } from './announce';

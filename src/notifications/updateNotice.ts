@@ -1,5 +1,5 @@
 import type { UpdateNotifier } from '@/core/update';
-import { BRAND_NAVY } from '@/kit/brandShapes';
+import { BRAND_NAVY } from '@/kit/look/brandShapes';
 import { getPreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { notifications } from '@/platform/notifications';

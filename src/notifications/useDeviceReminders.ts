@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import { usePreferences } from '@/locale/preferences';
 
 import type { DeviceReminder } from './reminderPlans';

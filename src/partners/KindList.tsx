@@ -1,12 +1,12 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
-import { Button } from '@/kit/Button';
-import { Section } from '@/kit/Section';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 interface KindListProps {

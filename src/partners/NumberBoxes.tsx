@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readImei, readVin } from '@/core/wire/partnerServices';
-import { Button } from '@/kit/Button';
-import { Field, type FieldProps } from '@/kit/Field';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { useActionOn } from '@/kit/useActionOn';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import type { useActionOn } from '@/kit/data/useActionOn';
+import { Field, type FieldProps } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { vinText } from './model';

@@ -1,13 +1,13 @@
 import { Comms } from '@/core/accountApi';
 import type { PartnerServiceRequest, ServiceOffer } from '@/core/wire/partnerServices';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import type { useActionOn } from '@/kit/useActionOn';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import type { useActionOn } from '@/kit/data/useActionOn';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { entryOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

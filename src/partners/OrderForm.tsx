@@ -1,13 +1,13 @@
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
-import { mayLeave } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { typedIn, type Entries } from '@/kit/formModel';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { FormFields } from '@/kit/forms/FormFields';
+import { typedIn, type Entries } from '@/kit/forms/formModel';
+import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { mayLeave } from '@/kit/frames/Alert';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { fieldOf } from './model';

@@ -1,5 +1,5 @@
-import { MemberScreen } from '@/kit/MemberScreen';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { CustomerView } from './CustomerView';
 import { QueueView } from './QueueView';

@@ -6,12 +6,12 @@ import {
   type PartnerServiceKind,
   type PartnerServiceRequest,
 } from '@/core/wire/partnerServices';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty, Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useActionOn } from '@/kit/useActionOn';
-import { useResource } from '@/kit/useResource';
+import { Empty, Feedback, Loaded } from '@/kit/data/states';
+import { useActionOn } from '@/kit/data/useActionOn';
+import { useResource } from '@/kit/data/useResource';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 import { hasKey } from '@/lib/collections';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';

@@ -3,15 +3,15 @@ import type { ReactNode } from 'react';
 
 import { openPrivateFile } from '@/core/privateFiles';
 import type { PartnerServiceRequest } from '@/core/wire/partnerServices';
-import { ActionButton } from '@/kit/ActionButton';
-import { momentText, num } from '@/kit/format';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import type { useActionOn } from '@/kit/useActionOn';
+import { Pill } from '@/kit/content/Pill';
+import { Section } from '@/kit/content/Section';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import type { useActionOn } from '@/kit/data/useActionOn';
+import { momentText, num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 import { fileTitle } from '@/locale/fileTitle';
 

@@ -4,8 +4,8 @@ import type {
   ServiceField,
   ServiceResult,
 } from '@/core/wire/partnerServices';
-import type { FormField } from '@/kit/formModel';
-import type { Tone } from '@/kit/tones';
+import type { FormField } from '@/kit/forms/formModel';
+import type { Tone } from '@/kit/look/tones';
 import { labelOf } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
 import { translate } from '@/locale/translate';

@@ -5,9 +5,9 @@ import { Api } from '@/core/marketApi';
 import { API_URL, dataMode } from '@/core/settings';
 import { readListingPageData } from '@/core/wire/listing';
 import type { PublishedListing } from '@/core/wire/publishing';
-import { Screen } from '@/kit/Screen';
-import { Empty } from '@/kit/states';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Empty } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { publishDraftScope } from './drafts';
 import { listingEditState } from './form/listingEditState';

@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { API_URL, dataMode } from '@/core/settings';
 import type { PublishedListing } from '@/core/wire/publishing';
-import { Screen } from '@/kit/Screen';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { marketOf } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
 

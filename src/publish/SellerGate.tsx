@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { SessionUser } from '@/core/wire/user';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, ErrorState, Loading } from '@/kit/states';
+import { AuthGate, ErrorState, Loading } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
 
 export interface Seller {
   user: SessionUser;

@@ -1,11 +1,11 @@
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import type { ApplicationDraft } from './useApplication';
 

@@ -2,7 +2,7 @@ import { Comms } from '@/core/accountApi';
 import { pickDocument } from '@/core/privateFiles';
 import type { LocalFile } from '@/core/requests';
 import type { TenantApplication } from '@/core/wire/rentals';
-import { Button } from '@/kit/Button';
+import { Button } from '@/kit/controls/Button';
 
 import type { RentalAction } from './ApplicationCard';
 import { rentalSteps, takesPapers } from './steps';

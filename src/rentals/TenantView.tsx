@@ -5,13 +5,13 @@ import type { ScrollView } from 'react-native';
 
 import { Comms } from '@/core/accountApi';
 import { readRentals } from '@/core/wire/rentals';
-import { Button } from '@/kit/Button';
-import { ScreenBody } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Empty, Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useActionOn } from '@/kit/useActionOn';
-import { useResource } from '@/kit/useResource';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Feedback, Loaded } from '@/kit/data/states';
+import { useActionOn } from '@/kit/data/useActionOn';
+import { useResource } from '@/kit/data/useResource';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { typedIn, type FormField } from '@/kit/formModel';
-import { useForm } from '@/kit/useForm';
+import { typedIn, type FormField } from '@/kit/forms/formModel';
+import { useForm } from '@/kit/forms/useForm';
 import { choicesOf } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
 

@@ -1,6 +1,6 @@
 import { Tabs } from 'expo-router';
 
-import { colors } from '@/kit/theme';
+import { colors } from '@/kit/look/theme';
 import { useAdminNav } from '@/staff/nav';
 import { ADMIN_TABS, adminIcon, waitingIn } from '@/staff/tabs';
 

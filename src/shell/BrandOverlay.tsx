@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { afterPaint } from '@/kit/afterPaint';
-import { Appear } from '@/kit/Appear';
-import { BrandMark } from '@/kit/marks';
-import { TAGLINE } from '@/kit/tagline';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { afterPaint } from '@/kit/data/afterPaint';
+import { Appear } from '@/kit/look/Appear';
+import { BrandMark } from '@/kit/look/marks';
+import { TAGLINE } from '@/kit/look/tagline';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 const FADE_MS = 450;
 const SHOWN_MS = 1100;

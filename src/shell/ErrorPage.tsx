@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 
-import { BrandMark } from '@/kit/marks';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { BrandMark } from '@/kit/look/marks';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** Stands in for the whole app when drawing it failed. */
 export function ErrorPage({ retry }: { retry: () => void }) {

@@ -1,5 +1,5 @@
-import { Screen } from '@/kit/Screen';
-import { NotThere } from '@/kit/states';
+import { NotThere } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
 
 /** For addresses that lead nowhere, such as an old link. */
 export function NotFound() {

@@ -4,9 +4,9 @@ import { useEffect } from 'react';
 import { isClosedPreviewRoute } from '@/core/build';
 import { useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
-import { useReducedMotion } from '@/kit/motion';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
-import { colors, statusBarStyle } from '@/kit/theme';
+import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
+import { useReducedMotion } from '@/kit/look/motion';
+import { colors, statusBarStyle } from '@/kit/look/theme';
 import { Rehearsal } from '@/listing/page/Rehearsal';
 import { layoutDirection } from '@/platform/direction';
 

@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
 
 import { isClosedPreviewRoute } from '@/core/build';
-import { Screen } from '@/kit/Screen';
-import { ErrorState } from '@/kit/states';
-import { OverTabBar } from '@/kit/tabBar';
+import { ErrorState } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
+import { OverTabBar } from '@/kit/frames/tabBar';
 
 interface Props {
   children: ReactNode;

@@ -1,12 +1,12 @@
 import type { Tabs } from 'expo-router';
 import type { ComponentProps } from 'react';
 
-import { CountBadge } from '@/kit/CountBadge';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { CountBadge } from '@/kit/content/CountBadge';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 
 export interface Tab {
   /** The route it leads to. */

@@ -6,7 +6,7 @@ import SquarePlus from 'lucide-react-native/icons/square-plus';
 import UserRound from 'lucide-react-native/icons/user-round';
 
 import { useUnreadBadge } from '@/chat/useUnreadBadge';
-import { bgTone } from '@/kit/theme';
+import { bgTone } from '@/kit/look/theme';
 
 import { guardedTab } from './ScreenGuard';
 import { TabBar, type Tab } from './TabBar';

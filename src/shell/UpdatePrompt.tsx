@@ -13,12 +13,12 @@ import {
   useAppUpdate,
   type ReleaseInfo,
 } from '@/core/update';
-import { Appear } from '@/kit/Appear';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { compactStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius, shadow } from '@/kit/theme';
+import { Appear } from '@/kit/look/Appear';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius, shadow } from '@/kit/look/theme';
 import { appActivity } from '@/platform/appState';
 import { onBack } from '@/platform/backButton';
 

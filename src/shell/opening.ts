@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { useReducedMotion } from '@/kit/motion';
+import { useReducedMotion } from '@/kit/look/motion';
 
 const ended = createStore<boolean>(() => false);
 

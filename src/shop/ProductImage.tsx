@@ -1,10 +1,10 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 
 import { thumb } from '@/core/media';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { colors, radius } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { colors, radius } from '@/kit/look/theme';
 
 /** The small square picture at the head of a row; a quiet square where there is none. */
 export function ProductImage({ image, size }: { image: string; size: number }) {

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 
-import { Tap } from '@/kit/primitives';
-import { SideLine } from '@/kit/SideLine';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { SideLine } from '@/kit/content/SideLine';
+import { Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 
 /** The ways to the shop's own screens; one more for whoever sells in it. */
 export function ShopLinks({ seller = false }: { seller?: boolean }) {

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { Id } from '@/core/wire/id';
 import { readShopper } from '@/core/wire/shopper';
-import { orCatchUp } from '@/kit/orCatchUp';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { orCatchUp } from '@/kit/data/orCatchUp';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
 
 /** What the shop keeps for whoever is signed in, and the one way to change it. */
 export function useShopper() {

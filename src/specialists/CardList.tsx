@@ -1,4 +1,4 @@
-import { CardList as Cards, type CardListProps } from '@/kit/CardList';
+import { CardList as Cards, type CardListProps } from '@/kit/content/CardList';
 
 import { PreviewNote } from './PreviewNote';
 

@@ -1,8 +1,8 @@
 import { useRouter, type Href } from 'expo-router';
 import type { ReactNode } from 'react';
 
-import { SideLine } from '@/kit/SideLine';
-import { SmallButton } from '@/kit/SmallButton';
+import { SideLine } from '@/kit/content/SideLine';
+import { SmallButton } from '@/kit/controls/SmallButton';
 
 interface LinkRowProps {
   items: readonly { label: string; path: string }[];

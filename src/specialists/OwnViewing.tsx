@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { momentText } from '@/kit/format';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { momentText } from '@/kit/look/format';
 
 import { workspaceLabel } from './labels';
 

@@ -1,4 +1,4 @@
-import { Note } from '@/kit/Note';
+import { Note } from '@/kit/content/Note';
 
 /** What of the workspace is a trial, and what is not. */
 export function PreviewNote() {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import type { SessionUser } from '@/core/wire/user';
-import { useFormOver } from '@/kit/FormOver';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Sections } from '@/kit/Sections';
-import { useRouteParams } from '@/kit/useRouteParams';
-import { useSection } from '@/kit/useSection';
+import { useFormOver } from '@/kit/forms/FormOver';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Sections } from '@/kit/frames/Sections';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { useSection } from '@/kit/frames/useSection';
 import { specialistReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 

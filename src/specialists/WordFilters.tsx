@@ -1,6 +1,6 @@
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { SearchField } from '@/kit/SearchField';
+import { SearchField } from '@/kit/controls/SearchField';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
 
 import { useKept } from './workspace';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { OpenForm } from '@/kit/FormOver';
-import { shared } from '@/kit/shared';
-import type { LiveDocument } from '@/kit/useDocument';
+import { shared } from '@/kit/data/shared';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import type { OpenForm } from '@/kit/forms/FormOver';
 
 /** What the sections of the workspace share; each reads it with `useWorkspace`. */
 export interface Workspace extends Pick<

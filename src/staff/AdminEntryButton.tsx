@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 
-import { CountBadge, onCorner } from '@/kit/CountBadge';
-import { Icon } from '@/kit/Icon';
-import { Tap } from '@/kit/primitives';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { CountBadge, onCorner } from '@/kit/content/CountBadge';
+import { Icon } from '@/kit/look/Icon';
+import { Tap } from '@/kit/look/primitives';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface AdminEntryButtonProps {

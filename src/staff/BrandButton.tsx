@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 
-import { BrandMark } from '@/kit/marks';
-import { Tap } from '@/kit/primitives';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { BrandMark } from '@/kit/look/marks';
+import { Tap } from '@/kit/look/primitives';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 
 /** Leads from the staff area back to the app. */
 export function BrandButton() {

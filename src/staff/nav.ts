@@ -7,8 +7,8 @@ import { useSession } from '@/core/SessionProvider';
 import { AdminApi } from '@/core/staffApi';
 import { currentToken } from '@/core/token';
 import { readAdminMenu, type AdminMenu } from '@/core/wire/staff';
-import { message } from '@/kit/errors';
-import { usePoll } from '@/kit/usePoll';
+import { message } from '@/kit/data/errors';
+import { usePoll } from '@/kit/data/usePoll';
 import { keepSame } from '@/lib/keepSame';
 
 interface Known {

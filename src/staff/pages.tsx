@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { ActivationsPanel } from './activations/ActivationsPanel';
 import { AdminPage } from './page/AdminPage';

@@ -25,7 +25,7 @@ import Users from 'lucide-react-native/icons/users';
 import Wallet from 'lucide-react-native/icons/wallet';
 
 import type { AdminMenu } from '@/core/wire/staff';
-import type { Glyph } from '@/kit/Icon';
+import type { Glyph } from '@/kit/look/Icon';
 import { hasKey } from '@/lib/collections';
 
 /** The bar of the staff area; `path` is the page that the server describes. */

@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { StoryCrop } from '@/core/wire/story';
-import { RetryImage } from '@/kit/RetryImage';
-import { compactStyle } from '@/kit/scale';
-import { bgTone } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { compactStyle } from '@/kit/look/scale';
+import { bgTone } from '@/kit/look/theme';
 
 import { clampCrop, cropBox, STORY_RATIO, type Size } from './crop';
 

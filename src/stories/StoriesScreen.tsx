@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { StoryComposer } from './composer/StoryComposer';
 import { OpenedStory } from './viewer/OpenedStory';

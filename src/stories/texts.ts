@@ -1,7 +1,7 @@
 import { isFree } from '@/catalog/sellingOptions';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
-import { num } from '@/kit/format';
+import { num } from '@/kit/look/format';
 import { timeOf } from '@/lib/dates';
 import { countedAfter } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';

@@ -1,5 +1,5 @@
 import { UNKNOWN, useCapabilities } from '@/core/capabilities';
-import { Note } from '@/kit/Note';
+import { Note } from '@/kit/content/Note';
 
 /** Stands where the shops take no money: everything is a trial then. */
 export function PreviewNote() {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { Box } from '@/kit/primitives';
-import { colors, radius } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { colors, radius } from '@/kit/look/theme';
 
 /** One of several things within a card. */
 export function TintedBox({ children }: { children: ReactNode }) {

@@ -1,4 +1,4 @@
-import type { SectionTable } from '@/kit/Sections';
+import type { SectionTable } from '@/kit/frames/Sections';
 
 import { CartSection } from './cart/CartSection';
 import { CatalogSection } from './catalog/CatalogSection';

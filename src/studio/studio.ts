@@ -2,9 +2,9 @@ import { statusNames } from '@/core/statusNames';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { OpenForm } from '@/kit/FormOver';
-import { shared } from '@/kit/shared';
-import type { LiveDocument } from '@/kit/useDocument';
+import { shared } from '@/kit/data/shared';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import type { OpenForm } from '@/kit/forms/FormOver';
 
 export type SectionKey =
   | 'catalog'

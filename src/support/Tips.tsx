@@ -1,6 +1,6 @@
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** Advice, a line each; the second line of one begins under its first. */
 export function Tips({ tips, size }: { tips: readonly string[]; size?: number }) {

@@ -18,7 +18,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 // The phone's own list goes on measuring for ever where nothing has a size.
-jest.mock('@/kit/List', () => ({ List: require('react-native').FlatList }));
+jest.mock('@/kit/content/List', () => ({ List: require('react-native').FlatList }));
 // Its player is a native class, which no test has.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { Section } from '@/kit/Section';
+import { Section } from '@/kit/content/Section';
 
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 interface StatisticsProps {
   title: string;

@@ -1,8 +1,8 @@
 import { useState, type ComponentType } from 'react';
 
-import { Choices } from '@/kit/Choice';
-import { Screen } from '@/kit/Screen';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Choices } from '@/kit/controls/Choice';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 interface ToolSection {
   /** What the address calls it. */

@@ -3,16 +3,16 @@ import ShieldBan from 'lucide-react-native/icons/shield-ban';
 import { AccountApi } from '@/core/accountApi';
 import { setBlocked } from '@/core/contact';
 import { readBlockedAccounts } from '@/core/wire/user';
-import { Avatar } from '@/kit/Avatar';
-import { Button } from '@/kit/Button';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { Avatar } from '@/kit/content/Avatar';
+import { Button } from '@/kit/controls/Button';
+import { card } from '@/kit/controls/menu';
+import { removal } from '@/kit/data/removal';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 
 /** Whom somebody doesn't want to hear of, and the way back. */
 export function BlockedScreen() {

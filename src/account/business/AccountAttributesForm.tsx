@@ -1,11 +1,11 @@
 import Lock from 'lucide-react-native/icons/lock';
 
-import { FormFields, type FormFieldsProps } from '@/kit/FormFields';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { FormFields, type FormFieldsProps } from '@/kit/forms/FormFields';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 
 interface AccountAttributesFormProps {
   /** A form with the fields of `attributeFields`. */

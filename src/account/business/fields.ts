@@ -1,6 +1,6 @@
 import { BUSINESS_TYPES, businessExtras, businessType } from '@/catalog/businessKinds';
 import type { MetaCategory } from '@/core/wire/catalog';
-import type { Entries, FormField } from '@/kit/formModel';
+import type { Entries, FormField } from '@/kit/forms/formModel';
 import { say } from '@/locale/say';
 
 import {

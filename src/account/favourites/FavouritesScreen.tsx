@@ -4,12 +4,12 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 import { ListingCard } from '@/catalog/ListingCard';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
-import { Button } from '@/kit/Button';
-import { List } from '@/kit/List';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box } from '@/kit/primitives';
-import { Empty, Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
+import { List } from '@/kit/content/List';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Box } from '@/kit/look/primitives';
 
 /** The listings that somebody keeps. */
 export function FavouritesScreen() {

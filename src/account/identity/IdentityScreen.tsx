@@ -5,19 +5,19 @@ import Clock from 'lucide-react-native/icons/clock';
 import { Comms } from '@/core/accountApi';
 import { formOf, type LocalFile } from '@/core/requests';
 import { readIdentityStatus, type IdentityStatus } from '@/core/wire/identity';
-import { FormFields } from '@/kit/FormFields';
-import type { FormField } from '@/kit/formModel';
-import { FormPage } from '@/kit/FormPage';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { tones, type Tone } from '@/kit/tones';
-import { useForm } from '@/kit/useForm';
-import { useResource } from '@/kit/useResource';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { FormField } from '@/kit/forms/formModel';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { tones, type Tone } from '@/kit/look/tones';
 
 /** Asks for the badge that says who somebody is. */
 export function IdentityScreen() {

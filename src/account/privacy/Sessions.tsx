@@ -4,11 +4,11 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readSessions, type ActiveSession } from '@/core/wire/security';
-import { Button } from '@/kit/Button';
-import { momentText } from '@/kit/format';
-import { FormSheet } from '@/kit/FormSheet';
-import { Feedback, Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { FormSheet } from '@/kit/forms/FormSheet';
+import { momentText } from '@/kit/look/format';
 
 import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 

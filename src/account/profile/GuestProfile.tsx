@@ -4,12 +4,12 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import UserRound from 'lucide-react-native/icons/user-round';
 
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { card, IconTile } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { card, IconTile } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 const REASONS = [
   { icon: Megaphone, title: 'انشر إعلاناتك وتابع أداءها' },

@@ -1,10 +1,10 @@
 import { useRouter, type Href } from 'expo-router';
 
-import { card, Chevron, IconTile } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Pill } from '@/kit/content/Pill';
+import { card, Chevron, IconTile } from '@/kit/controls/menu';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 

@@ -1,10 +1,10 @@
 import { useRouter, type Href } from 'expo-router';
 
-import { num } from '@/kit/format';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { card } from '@/kit/controls/menu';
+import { num } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import type { ProfileCounts } from './model';

@@ -1,5 +1,5 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
-import type { FormField } from '@/kit/formModel';
+import type { FormField } from '@/kit/forms/formModel';
 
 import { cityItems } from '../cities';
 import { websiteFault } from './detailsRules';

@@ -36,9 +36,9 @@ import Wallet from 'lucide-react-native/icons/wallet';
 
 import { isClosedPreviewRoute } from '@/core/build';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
-import { notifyError } from '@/kit/errors';
-import { ServicesMark } from '@/kit/marks';
-import type { MenuItem } from '@/kit/menu';
+import type { MenuItem } from '@/kit/controls/menu';
+import { notifyError } from '@/kit/data/errors';
+import { ServicesMark } from '@/kit/look/marks';
 import { links } from '@/platform/links';
 
 import type { ProfileCounts } from './model';

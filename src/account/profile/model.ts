@@ -5,7 +5,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { SessionUser } from '@/core/wire/user';
-import type { Glyph } from '@/kit/Icon';
+import type { Glyph } from '@/kit/look/Icon';
 
 /** What became of somebody's listings; null where the server didn't tell. */
 export interface ProfileCounts {

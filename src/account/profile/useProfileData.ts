@@ -5,7 +5,7 @@ import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readSecurity } from '@/core/wire/security';
 import type { SessionUser } from '@/core/wire/user';
-import { useQuietResource, useResource } from '@/kit/useResource';
+import { useQuietResource, useResource } from '@/kit/data/useResource';
 import { numberOf } from '@/lib/digits';
 import { list, number, or, orNull, record, text } from '@/lib/read';
 import { isEnglish } from '@/locale/language';

@@ -1,11 +1,11 @@
 import type { TextStyle } from 'react-native';
 
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { radius } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { radius } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 

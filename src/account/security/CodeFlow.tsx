@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import type { FormField } from '@/kit/formModel';
-import { Box, Tap } from '@/kit/primitives';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { FormField } from '@/kit/forms/formModel';
+import { useForm } from '@/kit/forms/useForm';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { orLastCode } from '../signIn/lastCode';
 

@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readEmailAdded, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 import { CodeFlow } from './CodeFlow';

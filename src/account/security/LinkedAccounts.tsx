@@ -4,8 +4,8 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { Comms } from '@/core/accountApi';
 import type { SecurityOverview } from '@/core/wire/security';
 import { SOCIAL_LABEL } from '@/core/wire/signIn';
-import { Feedback } from '@/kit/states';
-import { useAction } from '@/kit/useAction';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
 
 import { startSocial } from '../social/attempt';
 import { PROVIDER_MARKS } from '../social/providerMarks';

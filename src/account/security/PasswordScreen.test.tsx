@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { mayChangePart } from '@/kit/useUnsaved';
+import { mayChangePart } from '@/kit/forms/useUnsaved';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 

@@ -1,10 +1,10 @@
 import { Comms } from '@/core/accountApi';
-import { FormFields } from '@/kit/FormFields';
-import { FormPage } from '@/kit/FormPage';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { FormFields } from '@/kit/forms/FormFields';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 export function PasswordScreen() {
   return (

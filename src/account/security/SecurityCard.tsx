@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
-import { Card } from '@/kit/Card';
-import type { Glyph } from '@/kit/Icon';
-import { IconTile } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { Tone } from '@/kit/tones';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { IconTile } from '@/kit/controls/menu';
+import type { Glyph } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import type { Tone } from '@/kit/look/tones';
 
 interface SecurityCardProps extends Partial<SecurityLineProps> {
   title: string;

@@ -4,10 +4,10 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import { Comms } from '@/core/accountApi';
 import type { IdentityStatus } from '@/core/wire/identity';
 import { readSecurity } from '@/core/wire/security';
-import { Button } from '@/kit/Button';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { asWritten } from '@/lib/ltr';
 
 import { EmailCard } from './EmailCard';

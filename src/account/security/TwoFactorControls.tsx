@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import type { Cl } from '@/core/listingApi';
 import { readBackupCodes } from '@/core/wire/security';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { FormFields } from '@/kit/FormFields';
-import { useForm } from '@/kit/useForm';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
 
 interface TwoFactorControlsProps {
   act: typeof Cl.twoFactorAction;

@@ -5,9 +5,9 @@ import type { ScrollView } from 'react-native';
 
 import { Cl } from '@/core/listingApi';
 import { readTwoFactor, type TwoFactorStatus } from '@/core/wire/security';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
+import { AuthGate, Feedback, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Screen } from '@/kit/frames/Screen';
 
 import { BackupCodes } from './BackupCodes';
 import { SecurityCard } from './SecurityCard';

@@ -8,16 +8,16 @@ import {
   readTwoFactorSetup,
   type TwoFactorSetup as Setup,
 } from '@/core/wire/security';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { notifyError } from '@/kit/errors';
-import { FormFields } from '@/kit/FormFields';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { compactLength } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { compactLength } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { links } from '@/platform/links';
 
 interface TwoFactorSetupProps {

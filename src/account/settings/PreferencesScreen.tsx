@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { SwitchRow } from '@/kit/SwitchRow';
-import { Text } from '@/kit/Text';
-import { appearancePref, chooseAppearance, colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Choices } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { SwitchRow } from '@/kit/controls/SwitchRow';
+import { useAction } from '@/kit/data/useAction';
+import { Screen } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { appearancePref, chooseAppearance, colors } from '@/kit/look/theme';
 import { MARKETS, regions } from '@/locale/markets';
 import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';

@@ -4,16 +4,16 @@ import Trash from 'lucide-react-native/icons/trash-2';
 
 import { useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
-import { Alert, confirm } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Icon } from '@/kit/Icon';
-import { card, IconTile, MenuSection } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { card, IconTile, MenuSection } from '@/kit/controls/menu';
+import { notifyError } from '@/kit/data/errors';
+import { useAction } from '@/kit/data/useAction';
+import { Alert, confirm } from '@/kit/frames/Alert';
+import { Screen } from '@/kit/frames/Screen';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { links } from '@/platform/links';
 
 import { useSignOut } from '../signOut';

@@ -24,7 +24,7 @@ import UserCog from 'lucide-react-native/icons/user-round-cog';
 import Users from 'lucide-react-native/icons/users';
 
 import { isClosedPreviewRoute } from '@/core/build';
-import type { MenuItem } from '@/kit/menu';
+import type { MenuItem } from '@/kit/controls/menu';
 
 interface Row extends MenuItem {
   /** Whom it is for; everybody when absent. */

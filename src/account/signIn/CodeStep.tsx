@@ -1,18 +1,18 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import type { FormRecord } from '@/kit/formModel';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useForm } from '@/kit/useForm';
-import { useNow } from '@/kit/useNow';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useNow } from '@/kit/data/useNow';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { FormRecord } from '@/kit/forms/formModel';
+import { useForm } from '@/kit/forms/useForm';
+import { Screen } from '@/kit/frames/Screen';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { onBack } from '@/platform/backButton';
 

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { SITE } from '@/core/build';
 import type { AuthConfig } from '@/core/wire/signIn';
-import { Button } from '@/kit/Button';
-import { openExternal } from '@/kit/links';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import type { ResourceState } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import type { ResourceState } from '@/kit/data/useResource';
+import { openExternal } from '@/kit/frames/links';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 /** Why the form can't be sent: the server couldn't say how accounts are opened. */
 export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceState<AuthConfig> }) {

@@ -1,8 +1,8 @@
-import { BrandMark } from '@/kit/marks';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useKeyboardVisible } from '@/kit/useKeyboardVisible';
+import { useKeyboardVisible } from '@/kit/frames/useKeyboardVisible';
+import { BrandMark } from '@/kit/look/marks';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** The brand over a form. It leaves while somebody types: a small phone then shows the whole form. */
 export function Greeting({ headline, note }: { headline: string; note: string }) {

@@ -1,6 +1,6 @@
-import { Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** The way to another form. */
 export function TextLink({ title, onPress }: { title: string; onPress: () => void }) {

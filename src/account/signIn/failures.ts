@@ -1,7 +1,7 @@
 import { ApiError } from '@/core/api';
 import { isLost } from '@/core/keyedWrites';
-import { Alert } from '@/kit/Alert';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
+import { Alert } from '@/kit/frames/Alert';
 import { countedAfter } from '@/locale/counted';
 
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>

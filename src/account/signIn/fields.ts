@@ -1,4 +1,4 @@
-import type { Entries, FormField } from '@/kit/formModel';
+import type { Entries, FormField } from '@/kit/forms/formModel';
 import { phoneHint, typedPhone } from '@/locale/phones';
 
 export type Flow = 'login' | 'register' | 'reset';

@@ -1,10 +1,10 @@
 import { useCapabilities } from '@/core/capabilities';
 import { SOCIAL_LABEL } from '@/core/wire/signIn';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
+import { useAction } from '@/kit/data/useAction';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { startSocial } from './attempt';
 import { PROVIDER_MARKS } from './providerMarks';

@@ -7,7 +7,7 @@ import {
   type SocialExchangeReply,
   type SocialSignup,
 } from '@/core/wire/signIn';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import type { Run } from '@/lib/latest';
 
 import { hasStatus } from '../signIn/failures';

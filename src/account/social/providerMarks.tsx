@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 
-import type { Glyph } from '@/kit/Icon';
-import { Text } from '@/kit/Text';
+import type { Glyph } from '@/kit/look/Icon';
+import { Text } from '@/kit/look/Text';
 
 /** The signs people know the sign-in providers by, the letters in their own colours. */
 export const PROVIDER_MARKS: Readonly<Record<string, Glyph>> = {

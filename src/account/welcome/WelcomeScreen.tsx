@@ -7,16 +7,16 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import type { Glyph } from '@/kit/Icon';
-import { BrandMark, Logo } from '@/kit/marks';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
-import { TAGLINE } from '@/kit/tagline';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useLowScreen } from '@/kit/useLowScreen';
+import { Button } from '@/kit/controls/Button';
+import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
+import type { Glyph } from '@/kit/look/Icon';
+import { BrandMark, Logo } from '@/kit/look/marks';
+import { Box, Scroll, Tap } from '@/kit/look/primitives';
+import { TAGLINE } from '@/kit/look/tagline';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
+import { useLowScreen } from '@/kit/look/useLowScreen';
 import { translate } from '@/locale/translate';
 
 import { TextLink } from '../signIn/TextLink';

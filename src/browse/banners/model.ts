@@ -1,5 +1,5 @@
 import type { PromoBanner } from '@/core/wire/banner';
-import { safeRoute } from '@/kit/links';
+import { safeRoute } from '@/kit/frames/links';
 
 /** The path of the app that a banner leads to; null when it leads to none. */
 export function bannerRoute({ target_kind: kind, target }: PromoBanner): string | null {

@@ -17,7 +17,7 @@ import Sofa from 'lucide-react-native/icons/sofa';
 import Sprout from 'lucide-react-native/icons/sprout';
 import Tickets from 'lucide-react-native/icons/tickets';
 
-import { Icon, type Glyph, type IconProps } from '@/kit/Icon';
+import { Icon, type Glyph, type IconProps } from '@/kit/look/Icon';
 import { hasKey } from '@/lib/collections';
 
 /** The icon of a category, by the name that the catalogue gives it. */

@@ -4,15 +4,15 @@ import Store from 'lucide-react-native/icons/store';
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import { ServicesMark } from '@/kit/marks';
-import { card, Chevron, MenuRow } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { useBack } from '@/kit/useBack';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Button } from '@/kit/controls/Button';
+import { card, Chevron, MenuRow } from '@/kit/controls/menu';
+import { Screen } from '@/kit/frames/Screen';
+import { useBack } from '@/kit/frames/useBack';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { ServicesMark } from '@/kit/look/marks';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 
 import { BrowseResults } from '../results/BrowseResults';
 import { CategoryExplorer } from './CategoryExplorer';

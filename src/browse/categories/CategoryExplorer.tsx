@@ -6,12 +6,12 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { SearchField } from '@/kit/SearchField';
-import { ErrorState, Loading } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { SearchField } from '@/kit/controls/SearchField';
+import { ErrorState, Loading } from '@/kit/data/states';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 

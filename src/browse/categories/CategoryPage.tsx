@@ -2,12 +2,12 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 
 import type { MetaCategory } from '@/core/wire/catalog';
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { card } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, fgTone, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

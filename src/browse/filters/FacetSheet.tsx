@@ -4,12 +4,12 @@ import { vehicleOptions } from '@/catalog/carMakes';
 import { categoryOf } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/catalog';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { FirstField } from '@/kit/firstField';
-import { Box } from '@/kit/primitives';
-import { RangeFields } from '@/kit/RangeFields';
-import { Sheet } from '@/kit/sheets';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { FirstField } from '@/kit/forms/firstField';
+import { RangeFields } from '@/kit/forms/RangeFields';
+import { Sheet } from '@/kit/frames/sheets';
+import { Box } from '@/kit/look/primitives';
 import { translate } from '@/locale/translate';
 
 import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';

@@ -3,12 +3,12 @@ import { useStore, type StoreApi } from 'zustand';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
-import { Choice } from '@/kit/Choice';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { NumberField, RangeFields } from '@/kit/RangeFields';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Choice } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { NumberField, RangeFields } from '@/kit/forms/RangeFields';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 
 import {
   ACCOUNT_TYPE,

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useStore, type StoreApi } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Box, Tap } from '@/kit/primitives';
-import { Sheet } from '@/kit/sheets';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useLookup } from '@/kit/useLookup';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { useLookup } from '@/kit/data/useLookup';
+import { Sheet } from '@/kit/frames/sheets';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 

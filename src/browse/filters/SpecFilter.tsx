@@ -3,10 +3,10 @@ import { use } from 'react';
 import { vehicleOptions } from '@/catalog/carMakes';
 import { SpecControl } from '@/catalog/SpecControl';
 import type { SpecField } from '@/core/wire/catalog';
-import { FirstField } from '@/kit/firstField';
-import { Box } from '@/kit/primitives';
-import { RangeFields } from '@/kit/RangeFields';
-import { Text } from '@/kit/Text';
+import { FirstField } from '@/kit/forms/firstField';
+import { RangeFields } from '@/kit/forms/RangeFields';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 import { joined } from '@/locale/joined';
 
 import type { SearchQuery } from '../query';

@@ -1,7 +1,7 @@
 import { useSession } from '@/core/SessionProvider';
-import { Scroll, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import type { SearchQuery } from '../query';
 import { withCategory } from '../queryMoves';

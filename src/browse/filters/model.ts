@@ -1,5 +1,5 @@
 import { categoryOf } from '@/catalog/categories';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import { locationError } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 

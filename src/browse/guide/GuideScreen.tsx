@@ -9,19 +9,19 @@ import {
   type AreaGuidePlace,
   type FacilityKind,
 } from '@/core/wire/areaGuide';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { Icon } from '@/kit/Icon';
-import { openExternal } from '@/kit/links';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box, Tap } from '@/kit/primitives';
-import { SideLine } from '@/kit/SideLine';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { SideLine } from '@/kit/content/SideLine';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { openExternal } from '@/kit/frames/links';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { locateMe } from '@/locale/position';
 
 import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';

@@ -1,5 +1,5 @@
-import { Box } from '@/kit/primitives';
-import { colors, listingLayout, radius } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { colors, listingLayout, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 /** The places of the first listings, while they are on their way. */

@@ -3,13 +3,13 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type TextInput } from 'react-native';
 
-import { Icon } from '@/kit/Icon';
-import { IconButton } from '@/kit/IconButton';
-import { useReducedMotion } from '@/kit/motion';
-import { Input } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { bgTone, colors, fonts } from '@/kit/theme';
-import { useBack } from '@/kit/useBack';
+import { IconButton } from '@/kit/controls/IconButton';
+import { useBack } from '@/kit/frames/useBack';
+import { Icon } from '@/kit/look/Icon';
+import { useReducedMotion } from '@/kit/look/motion';
+import { Input } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { bgTone, colors, fonts } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 

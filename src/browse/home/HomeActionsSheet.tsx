@@ -17,15 +17,15 @@ import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
 import { openUpdateDownload, updateAvailable, useAppUpdate } from '@/core/update';
 import { readListings, type ListingRecord } from '@/core/wire/listing';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { card, Chevron, IconTile } from '@/kit/menu';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { Sheet } from '@/kit/sheets';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import type { Tone } from '@/kit/tones';
-import { useLookup } from '@/kit/useLookup';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { card, Chevron, IconTile } from '@/kit/controls/menu';
+import { useLookup } from '@/kit/data/useLookup';
+import { Sheet } from '@/kit/frames/sheets';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box, Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
+import type { Tone } from '@/kit/look/tones';
 import { say } from '@/locale/say';
 
 interface HomeActionsSheetProps {

@@ -10,14 +10,14 @@ import {
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { ListingCard } from '@/catalog/ListingCard';
-import { Icon } from '@/kit/Icon';
-import type { ListRef } from '@/kit/List/types';
-import { PagedList } from '@/kit/PagedList';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, listingLayout, radius, shadow } from '@/kit/theme';
-import { useColumns } from '@/kit/useColumns';
-import { useLater } from '@/kit/useLater';
+import type { ListRef } from '@/kit/content/List/types';
+import { PagedList } from '@/kit/data/PagedList';
+import { useLater } from '@/kit/data/useLater';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, listingLayout, radius, shadow } from '@/kit/look/theme';
+import { useColumns } from '@/kit/look/useColumns';
 import { counted } from '@/locale/counted';
 
 import type { SearchQuery } from '../query';

@@ -8,11 +8,11 @@ import Store from 'lucide-react-native/icons/store';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 
 import { useSession } from '@/core/SessionProvider';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { BrandMark } from '@/kit/marks';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { BrandMark } from '@/kit/look/marks';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { layoutDirection } from '@/platform/direction';
 
 import type { HomePromo } from './promo';

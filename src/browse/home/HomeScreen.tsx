@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore } from 'zustand/vanilla';
 
 import { useSession } from '@/core/SessionProvider';
-import { DataBanner } from '@/kit/DataBanner';
-import { Box } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { DataBanner } from '@/kit/data/DataBanner';
+import { Box } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { locationLabel } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
 import { onBack } from '@/platform/backButton';

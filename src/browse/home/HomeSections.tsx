@@ -1,11 +1,11 @@
 import { ListingCard } from '@/catalog/ListingCard';
 import type { HomeRails, ListingRecord } from '@/core/wire/listing';
-import { Box, Tap } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { ErrorState, Loading } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, listingLayout } from '@/kit/theme';
-import type { ResourceState } from '@/kit/useResource';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { ErrorState, Loading } from '@/kit/data/states';
+import type { ResourceState } from '@/kit/data/useResource';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, listingLayout } from '@/kit/look/theme';
 
 import type { SearchQuery } from '../query';
 import { HomePromoCard } from './HomePromoCard';

@@ -4,11 +4,11 @@ import { memo, useState, type ReactNode } from 'react';
 import { CATEGORIES } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { useLowScreen } from '@/kit/useLowScreen';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Box, Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { useLowScreen } from '@/kit/look/useLowScreen';
 import { Stories } from '@/stories/strip/Stories';
 
 import { PromoBanners } from '../banners/PromoBanners';

@@ -1,10 +1,10 @@
 import Search from 'lucide-react-native/icons/search';
 
-import { Icon } from '@/kit/Icon';
-import { Scroll, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Icon } from '@/kit/look/Icon';
+import { Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { onDrag } from '@/platform/keyboardDismiss';
 

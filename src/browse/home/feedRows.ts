@@ -1,5 +1,5 @@
 import type { ListingRecord } from '@/core/wire/listing';
-import { cycleKey } from '@/kit/cycles';
+import { cycleKey } from '@/kit/data/cycles';
 
 import { HOME_PROMO_ORDER, type HomePromo } from './promo';
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
-import { usePaged } from '@/kit/usePaged';
-import { usePoll } from '@/kit/usePoll';
-import { useResource } from '@/kit/useResource';
+import { usePaged } from '@/kit/data/usePaged';
+import { usePoll } from '@/kit/data/usePoll';
+import { useResource } from '@/kit/data/useResource';
 import { keepSame } from '@/lib/keepSame';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';

@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';

@@ -7,14 +7,14 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { Button } from '@/kit/Button';
-import { IconButton } from '@/kit/IconButton';
-import { openExternal } from '@/kit/links';
-import { useReducedMotion } from '@/kit/motion';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { IconButton } from '@/kit/controls/IconButton';
+import { openExternal } from '@/kit/frames/links';
+import { useReducedMotion } from '@/kit/look/motion';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
 

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { Animated, PixelRatio, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
-import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
+import { bgTone, isDark, lightColors, radius } from '@/kit/look/theme';
 import type { Point } from '@/lib/distance';
 import { translate } from '@/locale/translate';
 import { ImageView } from '@/platform/image';

@@ -1,7 +1,7 @@
 import { Animated, PixelRatio } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
-import { useNativeDriver } from '@/kit/motion';
+import { useNativeDriver } from '@/kit/look/motion';
 import type { Point } from '@/lib/distance';
 
 import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import { Screen } from '@/kit/Screen';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useLeave } from '@/kit/useLeave';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Screen } from '@/kit/frames/Screen';
+import { useLeave } from '@/kit/frames/useLeave';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/locationScope';
 import { getPreferences, setPreferences } from '@/locale/preferences';

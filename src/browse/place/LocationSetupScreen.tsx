@@ -4,16 +4,16 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { showLocationFailure } from '@/kit/locationFailure';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useInFront } from '@/kit/useInFront';
+import { Button } from '@/kit/controls/Button';
+import { Picker } from '@/kit/controls/Picker';
+import { showLocationFailure } from '@/kit/data/locationFailure';
+import { useAction } from '@/kit/data/useAction';
+import { Screen } from '@/kit/frames/Screen';
+import { useInFront } from '@/kit/frames/useInFront';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { LocationFailure, locateMe } from '@/locale/position';
 

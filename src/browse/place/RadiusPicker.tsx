@@ -2,12 +2,12 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 
-import { Choice } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Choice } from '@/kit/controls/Choice';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { digitsIn } from '@/lib/digits';
 import {
   clampRadius,

@@ -4,12 +4,12 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Plus from 'lucide-react-native/icons/plus';
 
 import { useSession } from '@/core/SessionProvider';
-import { Alert, confirm } from '@/kit/Alert';
-import { Choice } from '@/kit/Choice';
-import { notifyError } from '@/kit/errors';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Choice } from '@/kit/controls/Choice';
+import { notifyError } from '@/kit/data/errors';
+import { Alert, confirm } from '@/kit/frames/Alert';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { coordinates } from '@/locale/locationScope';
 import {
   PLACE_LABELS,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { MetaGovernorate } from '@/core/wire/catalog';
-import { Field } from '@/kit/Field';
-import { LabelledPicker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
 import { regions } from '@/locale/markets';
 import { findMarketCity, marketCities } from '@/locale/places';
 import { say } from '@/locale/say';

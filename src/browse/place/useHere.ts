@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { Alert } from '@/kit/Alert';
-import { showLocationFailure } from '@/kit/locationFailure';
-import { useAction } from '@/kit/useAction';
+import { showLocationFailure } from '@/kit/data/locationFailure';
+import { useAction } from '@/kit/data/useAction';
+import { Alert } from '@/kit/frames/Alert';
 import type { Point } from '@/lib/distance';
 import { regions, type MarketCode } from '@/locale/markets';
 import { detectMarket, NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';

@@ -4,16 +4,16 @@ import History from 'lucide-react-native/icons/history';
 import { ListingCard } from '@/catalog/ListingCard';
 import { Cl } from '@/core/listingApi';
 import { readListings } from '@/core/wire/listing';
-import { Button } from '@/kit/Button';
-import { List } from '@/kit/List';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box, Tap } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { List } from '@/kit/content/List';
+import { Button } from '@/kit/controls/Button';
+import { removal } from '@/kit/data/removal';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 const LONGEST = 60;
 

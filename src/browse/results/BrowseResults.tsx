@@ -5,12 +5,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
-import { DataBanner } from '@/kit/DataBanner';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { ui } from '@/kit/ui';
+import { IconButton } from '@/kit/controls/IconButton';
+import { DataBanner } from '@/kit/data/DataBanner';
+import { Box } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 import { onBack as onSystemBack } from '@/platform/backButton';
 import { layoutDirection } from '@/platform/direction';
 

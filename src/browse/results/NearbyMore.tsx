@@ -1,10 +1,10 @@
 import { ListingCard } from '@/catalog/ListingCard';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, listingLayout } from '@/kit/theme';
-import { useLookup } from '@/kit/useLookup';
+import { useLookup } from '@/kit/data/useLookup';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, listingLayout } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { searchKeyOf, type SearchQuery } from '../query';

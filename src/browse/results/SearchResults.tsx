@@ -2,12 +2,12 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
-import type { ListRef } from '@/kit/List/types';
-import { PagedList } from '@/kit/PagedList';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, listingLayout } from '@/kit/theme';
-import { useColumns } from '@/kit/useColumns';
+import type { ListRef } from '@/kit/content/List/types';
+import { PagedList } from '@/kit/data/PagedList';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, listingLayout } from '@/kit/look/theme';
+import { useColumns } from '@/kit/look/useColumns';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';

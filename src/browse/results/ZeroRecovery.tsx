@@ -1,8 +1,8 @@
-import { num } from '@/kit/format';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { useLookup } from '@/kit/useLookup';
+import { useLookup } from '@/kit/data/useLookup';
+import { num } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';

@@ -5,9 +5,9 @@ import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
 import { readSearchIntent } from '@/core/wire/search';
-import type { PagedResult } from '@/kit/paging';
-import { useLookup } from '@/kit/useLookup';
-import { usePaged } from '@/kit/usePaged';
+import type { PagedResult } from '@/kit/data/paging';
+import { useLookup } from '@/kit/data/useLookup';
+import { usePaged } from '@/kit/data/usePaged';
 import { usePreferences } from '@/locale/preferences';
 
 import { searchKeyOf, type SearchQuery } from '../query';

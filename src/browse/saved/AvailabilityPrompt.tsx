@@ -1,12 +1,12 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { Button } from '@/kit/controls/Button';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
 

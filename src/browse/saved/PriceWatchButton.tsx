@@ -4,16 +4,16 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readPriceWatch, type PriceWatch } from '@/core/wire/alerts';
-import { num } from '@/kit/format';
-import { FormSheet } from '@/kit/FormSheet';
-import { IconTile } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { SwitchMark } from '@/kit/SwitchRow';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useLookup } from '@/kit/useLookup';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { IconTile } from '@/kit/controls/menu';
+import { SwitchMark } from '@/kit/controls/SwitchRow';
+import { useAction } from '@/kit/data/useAction';
+import { useLookup } from '@/kit/data/useLookup';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { FormSheet } from '@/kit/forms/FormSheet';
+import { num } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 
 interface PriceWatchButtonProps {
   listing: number;

@@ -3,14 +3,14 @@ import TrendingDown from 'lucide-react-native/icons/trending-down';
 
 import { Api } from '@/core/marketApi';
 import { readWatchedPrices } from '@/core/wire/alerts';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
-import { useQuietResource } from '@/kit/useResource';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { useAction } from '@/kit/data/useAction';
+import { useQuietResource } from '@/kit/data/useResource';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { priceStatus } from './texts';
 

@@ -2,11 +2,11 @@ import { useRouter } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import Check from 'lucide-react-native/icons/check';
 
-import { Icon } from '@/kit/Icon';
-import { Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Icon } from '@/kit/look/Icon';
+import { Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 
 /** Offers to keep the search; once kept, leads to where it is managed. */
 export function SaveSearchButton({ saved, onPress }: { saved: boolean; onPress: () => void }) {

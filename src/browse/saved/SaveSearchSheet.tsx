@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import type { AlertFrequency } from '@/core/wire/alerts';
-import { FormSheet } from '@/kit/FormSheet';
+import { FormSheet } from '@/kit/forms/FormSheet';
 
 import type { SearchQuery } from '../query';
 import { ALERT_FREQUENCIES, FREQUENCY_NOTES, SEARCH_NAME } from './fields';

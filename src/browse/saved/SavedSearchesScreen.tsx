@@ -3,12 +3,12 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { Api } from '@/core/marketApi';
 import { readSavedSearches } from '@/core/wire/alerts';
-import { Button } from '@/kit/Button';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { PriceWatches } from './PriceWatches';
 import { SavedSearchCard } from './SavedSearchCard';

@@ -1,5 +1,5 @@
 import type { SavedSearch, WatchedPrice } from '@/core/wire/alerts';
-import { num } from '@/kit/format';
+import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

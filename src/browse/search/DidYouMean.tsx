@@ -1,5 +1,5 @@
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 /** "هل تقصد: ايفون؟" */

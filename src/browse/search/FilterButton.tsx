@@ -1,9 +1,9 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 
-import { CountBadge } from '@/kit/CountBadge';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { colors, radius } from '@/kit/theme';
+import { CountBadge } from '@/kit/content/CountBadge';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Box } from '@/kit/look/primitives';
+import { colors, radius } from '@/kit/look/theme';
 
 /** Opens the filters and tells how many are set. */
 export function FilterButton({ count, onPress }: { count: number; onPress: () => void }) {

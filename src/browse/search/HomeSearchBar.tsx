@@ -3,10 +3,10 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import X from 'lucide-react-native/icons/x';
 import { useWindowDimensions } from 'react-native';
 
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { SearchField, type SearchFieldProps } from '@/kit/SearchField';
-import { colors } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { SearchField, type SearchFieldProps } from '@/kit/controls/SearchField';
+import { Box } from '@/kit/look/primitives';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';

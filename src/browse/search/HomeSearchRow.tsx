@@ -1,11 +1,11 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
 
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { FilterButton } from './FilterButton';

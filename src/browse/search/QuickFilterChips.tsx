@@ -1,5 +1,5 @@
-import { Choice } from '@/kit/Choice';
-import { Scroll } from '@/kit/primitives';
+import { Choice } from '@/kit/controls/Choice';
+import { Scroll } from '@/kit/look/primitives';
 
 import type { SearchQuery } from '../query';
 import { patch } from '../queryMoves';

@@ -7,11 +7,11 @@ import type { ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
 import { readSuggestReply, type SuggestItem } from '@/core/wire/search';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import { useLookup } from '@/kit/useLookup';
+import { useLookup } from '@/kit/data/useLookup';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

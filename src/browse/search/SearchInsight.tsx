@@ -1,11 +1,11 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
 
 import type { ListingsPage } from '@/core/wire/listing';
-import { Icon } from '@/kit/Icon';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Pill } from '@/kit/content/Pill';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { DidYouMean } from './DidYouMean';

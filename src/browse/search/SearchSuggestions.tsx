@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { readTrending } from '@/core/wire/search';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import { useLookup } from '@/kit/useLookup';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { useLookup } from '@/kit/data/useLookup';
+import { Box, Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { usePreferences } from '@/locale/preferences';
 
 import { clearRecentSearches, useRecentSearches } from '../recentSearches';

@@ -1,11 +1,11 @@
 import { useRouter, type Href } from 'expo-router';
 import { useWindowDimensions } from 'react-native';
 
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 
 import { Grid } from '../Grid';
 import { groups } from './groups';

@@ -2,12 +2,12 @@ import Check from 'lucide-react-native/icons/check';
 import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
 import Search from 'lucide-react-native/icons/search';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { ServicesMark } from '@/kit/marks';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { ServicesMark } from '@/kit/look/marks';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 /** What the services are for. */
 export function HubHero() {

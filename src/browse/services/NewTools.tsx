@@ -1,9 +1,9 @@
-import { Icon } from '@/kit/Icon';
-import { Chevron } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { Chevron } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 
 import { nativeServices } from './nativeServices';
 

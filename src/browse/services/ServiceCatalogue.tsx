@@ -2,16 +2,16 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { card, IconTile } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { SearchField } from '@/kit/SearchField';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Pill } from '@/kit/content/Pill';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { card, IconTile } from '@/kit/controls/menu';
+import { SearchField } from '@/kit/controls/SearchField';
+import { Empty } from '@/kit/data/states';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { choicesOf } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { MenuSection } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { SearchField } from '@/kit/SearchField';
+import { MenuSection } from '@/kit/controls/menu';
+import { SearchField } from '@/kit/controls/SearchField';
+import { Box } from '@/kit/look/primitives';
 import { translate } from '@/locale/translate';
 
 import { groups } from './groups';

@@ -1,11 +1,11 @@
 import { useRouter, type Href } from 'expo-router';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 
-import { Button } from '@/kit/Button';
-import { IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { IconTile } from '@/kit/controls/menu';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 
 import { HubHero } from './HubHero';
 import { NewTools } from './NewTools';

@@ -1,5 +1,5 @@
-import { ServicesMark } from '@/kit/marks';
-import { Screen } from '@/kit/Screen';
+import { Screen } from '@/kit/frames/Screen';
+import { ServicesMark } from '@/kit/look/marks';
 
 import { ServicesHub } from './ServicesHub';
 

@@ -15,7 +15,7 @@ import Smartphone from 'lucide-react-native/icons/smartphone';
 import Users from 'lucide-react-native/icons/users';
 import Wrench from 'lucide-react-native/icons/wrench';
 
-import type { Glyph } from '@/kit/Icon';
+import type { Glyph } from '@/kit/look/Icon';
 
 export interface Service {
   title: string;

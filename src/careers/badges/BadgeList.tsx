@@ -1,7 +1,7 @@
 import type { SkillBadge } from '@/core/wire/talent';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

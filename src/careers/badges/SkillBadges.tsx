@@ -1,6 +1,6 @@
 import { vtGet } from '@/core/topics';
 import { readBadgesOf } from '@/core/wire/talent';
-import { useQuietResource } from '@/kit/useResource';
+import { useQuietResource } from '@/kit/data/useResource';
 
 import { badgeBook } from './badgeBook';
 import { BadgeList } from './BadgeList';

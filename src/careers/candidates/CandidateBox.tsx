@@ -1,8 +1,8 @@
 import type { CandidateCard, CandidatePage } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

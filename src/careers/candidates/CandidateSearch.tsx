@@ -5,15 +5,15 @@ import type { ScrollView } from 'react-native';
 
 import { vtGet } from '@/core/topics';
 import { readCandidates, type CandidatePage } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty, Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useInFront } from '@/kit/useInFront';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Feedback } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useInFront } from '@/kit/frames/useInFront';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { uniqueBy } from '@/lib/collections';
 
 import { cityItems } from '../cityItems';

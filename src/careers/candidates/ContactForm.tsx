@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 
 import { vtPost } from '@/core/topics';
 import { readTalkStarted, type CandidateCard, type CandidatePage } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useForm } from '@/kit/useForm';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 
 interface ContactFormProps {
   candidate: CandidateCard;

@@ -1,11 +1,11 @@
 import type { ReceivedApplication } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { notifyError } from '@/kit/errors';
-import { openPhone } from '@/kit/links';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { notifyError } from '@/kit/data/errors';
+import { openPhone } from '@/kit/frames/links';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { choicesOf } from '@/lib/collections';
 import { localMoment } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';

@@ -1,8 +1,8 @@
 import type { SentApplication } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 

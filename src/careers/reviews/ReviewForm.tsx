@@ -1,14 +1,14 @@
 import { vtPost } from '@/core/topics';
 import { readEmployerReviews, type EmployerReviews } from '@/core/wire/talent';
-import { mayLeave } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { FormFields } from '@/kit/FormFields';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { mayLeave } from '@/kit/frames/Alert';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 interface ReviewFormProps {
   employer: number;

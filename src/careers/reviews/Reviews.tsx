@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 import Building2 from 'lucide-react-native/icons/building-2';
 
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { CompanyReviews } from './CompanyReviews';
 

@@ -9,13 +9,13 @@ import {
   type SkillTest,
   type SkillTestResult,
 } from '@/core/wire/talent';
-import { Card } from '@/kit/Card';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { BadgeList } from '../badges/BadgeList';
 import { badges } from '../badges/SkillBadges';

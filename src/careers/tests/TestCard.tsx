@@ -1,10 +1,10 @@
 import type { SkillTestSummary } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { momentText } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useByMinute } from '@/kit/useNow';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { useByMinute } from '@/kit/data/useNow';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { timeOf } from '@/lib/dates';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';

@@ -3,10 +3,10 @@ import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { bgTone, colors } from '@/kit/theme';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { bgTone, colors } from '@/kit/look/theme';
 import { layoutDirection } from '@/platform/direction';
 
 import { TextBox, type TextBoxProps } from './TextBox';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { Cl } from '@/core/listingApi';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { PanelShell } from './PanelShell';
 import { whereToShare } from './whereToShare';

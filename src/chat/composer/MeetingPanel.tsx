@@ -2,15 +2,15 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useState } from 'react';
 
 import { Cl } from '@/core/listingApi';
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useNow } from '@/kit/useNow';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { useAction } from '@/kit/data/useAction';
+import { useNow } from '@/kit/data/useNow';
+import { Field } from '@/kit/forms/Field';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { MEETING_TIPS } from '@/support/safetyTips';
 
 import { MEETING_PLACES } from '../meetingPlaces';

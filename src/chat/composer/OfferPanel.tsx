@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { readDecimal } from '@/lib/digits';
 import { currencyLabel } from '@/locale/markets';
 

@@ -2,13 +2,13 @@ import X from 'lucide-react-native/icons/x';
 import { useRef, type ReactNode } from 'react';
 import { useWindowDimensions, type ScrollView } from 'react-native';
 
-import { FocusReport } from '@/kit/focusReport';
-import { IconButton } from '@/kit/IconButton';
-import { useKeyboardScroll } from '@/kit/keyboardScroll';
-import { Box, Scroll } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { ui } from '@/kit/ui';
+import { IconButton } from '@/kit/controls/IconButton';
+import { FocusReport } from '@/kit/forms/focusReport';
+import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
+import { Box, Scroll } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 
 interface PanelShellProps {
   title: string;

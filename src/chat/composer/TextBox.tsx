@@ -2,9 +2,9 @@ import ImageIcon from 'lucide-react-native/icons/image';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import { useState } from 'react';
 
-import { IconButton } from '@/kit/IconButton';
-import { Box, Input } from '@/kit/primitives';
-import { colors, fonts } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Box, Input } from '@/kit/look/primitives';
+import { colors, fonts } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';

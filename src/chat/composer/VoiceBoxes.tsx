@@ -1,10 +1,10 @@
 import Square from 'lucide-react-native/icons/square';
 import Trash from 'lucide-react-native/icons/trash-2';
 
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { AudioBubble } from '../thread/AudioBubble';
 import { box } from './box';

@@ -1,4 +1,4 @@
-import { bgTone } from '@/kit/theme';
+import { bgTone } from '@/kit/look/theme';
 
 /** What stands beside the round button: text, a running recording, or one to be heard. */
 export const box = {

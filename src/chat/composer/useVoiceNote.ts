@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { useAction } from '@/kit/useAction';
+import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 
 import { forget, voiceTape, type VoiceClip } from './voiceTape';

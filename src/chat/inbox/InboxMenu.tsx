@@ -7,8 +7,8 @@ import ShieldBan from 'lucide-react-native/icons/shield-ban';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import { useSession } from '@/core/SessionProvider';
-import { MenuSheet } from '@/kit/ItemSheets';
-import { colors } from '@/kit/theme';
+import { MenuSheet } from '@/kit/frames/ItemSheets';
+import { colors } from '@/kit/look/theme';
 
 interface InboxMenuProps {
   visible: boolean;

@@ -2,14 +2,14 @@ import { useRouter } from 'expo-router';
 import Store from 'lucide-react-native/icons/store';
 import { memo } from 'react';
 
-import { Avatar } from '@/kit/Avatar';
-import { CountBadge } from '@/kit/CountBadge';
-import { ago } from '@/kit/format';
-import { IconTile } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, lightColors } from '@/kit/theme';
-import { useByMinute } from '@/kit/useNow';
+import { Avatar } from '@/kit/content/Avatar';
+import { CountBadge } from '@/kit/content/CountBadge';
+import { IconTile } from '@/kit/controls/menu';
+import { useByMinute } from '@/kit/data/useNow';
+import { ago } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, lightColors } from '@/kit/look/theme';
 
 import { useDraft } from '../useDraft';
 import type { InboxRow } from './model';

@@ -2,11 +2,11 @@ import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 
 import { audioSource } from '@/core/media';
-import { Icon } from '@/kit/Icon';
-import { Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { useAction } from '@/kit/data/useAction';
+import { Icon } from '@/kit/look/Icon';
+import { Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { useVoicePlayer } from '@/platform/voicePlayer';
 
 interface AudioBubbleProps {

@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { DataBanner } from '@/kit/DataBanner';
-import { Box } from '@/kit/primitives';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
-import { AuthGate, ErrorState, Loading } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { DataBanner } from '@/kit/data/DataBanner';
+import { AuthGate, ErrorState, Loading } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatPanel, type Panel } from '../composer/ChatPanel';

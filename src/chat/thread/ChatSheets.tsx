@@ -10,11 +10,11 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserRound from 'lucide-react-native/icons/user-round';
 
 import type { ChatThread } from '@/core/wire/conversation';
-import { askAndBlock } from '@/kit/askAndBlock';
-import { notifyError } from '@/kit/errors';
-import { AttachSheet, MenuSheet, type SheetItem } from '@/kit/ItemSheets';
-import { colors } from '@/kit/theme';
-import { useLeave } from '@/kit/useLeave';
+import { askAndBlock } from '@/kit/data/askAndBlock';
+import { notifyError } from '@/kit/data/errors';
+import { AttachSheet, MenuSheet, type SheetItem } from '@/kit/frames/ItemSheets';
+import { useLeave } from '@/kit/frames/useLeave';
+import { colors } from '@/kit/look/theme';
 
 import type { Panel } from '../composer/ChatPanel';
 import { otherSide } from './model';

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import type { ChatThread } from '@/core/wire/conversation';
-import { compactStyle } from '@/kit/scale';
-import { Empty } from '@/kit/states';
+import { Empty } from '@/kit/data/states';
+import { compactStyle } from '@/kit/look/scale';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { onDrag } from '@/platform/keyboardDismiss';

@@ -6,12 +6,12 @@ import { memo } from 'react';
 import { Pressable } from 'react-native';
 
 import type { ChatMessage } from '@/core/wire/conversation';
-import { Icon } from '@/kit/Icon';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { compactStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, fgTone, radius } from '@/kit/look/theme';
 import { dateText } from '@/lib/dates';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';

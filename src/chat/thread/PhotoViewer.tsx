@@ -3,9 +3,9 @@ import { Modal, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { privateMediaSource } from '@/core/media';
-import { IconButton } from '@/kit/IconButton';
-import { RetryImage } from '@/kit/RetryImage';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { IconButton } from '@/kit/controls/IconButton';
+import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 
 interface PhotoViewerProps {
   /** None while closed. */

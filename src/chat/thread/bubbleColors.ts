@@ -1,4 +1,4 @@
-import { colors } from '@/kit/theme';
+import { colors } from '@/kit/look/theme';
 
 /** What can be read on a bubble: own ones are dark. */
 export const bubbleColors = (mine: boolean) => (mine ? OWN : OTHER);

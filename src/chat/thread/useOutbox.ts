@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
-import { notifyError, wantsRetry } from '@/kit/errors';
+import { notifyError, wantsRetry } from '@/kit/data/errors';
 
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';

@@ -5,8 +5,8 @@ import { isMissing } from '@/core/api';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
-import { message } from '@/kit/errors';
-import { usePoll } from '@/kit/usePoll';
+import { message } from '@/kit/data/errors';
+import { usePoll } from '@/kit/data/usePoll';
 import { keepSame } from '@/lib/keepSame';
 
 const EVERY_MS = 6000;

@@ -2,16 +2,16 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { SideLine } from '@/kit/SideLine';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { SideLine } from '@/kit/content/SideLine';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { card } from '@/kit/controls/menu';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { removal } from '@/kit/data/removal';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { calculateExpert, totalCandidate } from '../calculators';
 import { isCompared } from '../forms';

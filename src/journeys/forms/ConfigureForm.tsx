@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import type { JourneySettings } from '@/core/wire/specialists/journeys';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { eligibleKinds } from '../kinds';
 import { isoOf, tomorrowAt } from '../moments';

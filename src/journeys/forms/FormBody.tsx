@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { Button } from '@/kit/Button';
-import { ScreenBody } from '@/kit/Screen';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
 
 interface FormBodyProps {
   /** The words of the main button, which stays under the thumb. */

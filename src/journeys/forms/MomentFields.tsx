@@ -1,8 +1,8 @@
-import { DateField } from '@/kit/DateField';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { ui } from '@/kit/ui';
+import { DateField } from '@/kit/forms/DateField';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 import { joined } from '@/locale/joined';
 
 import type { TypedMoment } from '../moments';

@@ -1,10 +1,10 @@
 import { money } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { LabelledPicker } from '@/kit/Picker';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 

@@ -1,8 +1,8 @@
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { removal } from '@/kit/data/removal';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { ui } from '@/kit/look/ui';
 
 import type { TypedLine } from '../quote';
 

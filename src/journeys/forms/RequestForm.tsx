@@ -1,13 +1,13 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { Choice } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { IntroCard } from '@/kit/IntroCard';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { Section } from '@/kit/content/Section';
+import { Choice } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

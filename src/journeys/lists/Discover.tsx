@@ -1,13 +1,13 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import type { ReactNode } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { Picker } from '@/kit/Picker';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { Picker } from '@/kit/controls/Picker';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { journeyDefinition, JOURNEYS } from '../kinds';
 import type { JourneyListProps } from './props';

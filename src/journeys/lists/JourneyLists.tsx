@@ -1,8 +1,8 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 
-import { Choices } from '@/kit/Choice';
-import { IntroCard } from '@/kit/IntroCard';
-import { Box } from '@/kit/primitives';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { Choices } from '@/kit/controls/Choice';
+import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';
 
 import type { JourneyTab } from '../place';

@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 
 import { eligibleKinds, journeyDefinition } from '../kinds';

@@ -2,14 +2,14 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import type { ReactNode } from 'react';
 
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { Button } from '@/kit/Button';
-import { CardList } from '@/kit/CardList';
-import { card, Chevron } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { CardList } from '@/kit/content/CardList';
+import { Pill } from '@/kit/content/Pill';
+import { Button } from '@/kit/controls/Button';
+import { card, Chevron } from '@/kit/controls/menu';
+import { Empty } from '@/kit/data/states';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 
 import { statusLabel, toneOf } from '../statuses';

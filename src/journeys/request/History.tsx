@@ -1,9 +1,9 @@
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { momentText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 
 import { readHistoryNote } from '../history';

@@ -1,10 +1,10 @@
 import { money } from '@/core/amounts';
-import { momentText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Section } from '@/kit/content/Section';
+import { momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 
 import { lineAmount, type JourneyQuote } from '../quote';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { momentText } from '@/kit/format';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Picker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
+import { momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 

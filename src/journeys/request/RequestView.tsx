@@ -2,15 +2,15 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { momentText } from '@/kit/format';
-import { IntroCard } from '@/kit/IntroCard';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 import { setPreferences, usePreferences } from '@/locale/preferences';
 
-import { Choices } from '../Choice';
-import { Box } from '../primitives';
-import { Screen } from '../Screen';
-import { SectionTitle } from '../SectionTitle';
-import { appearancePref, chooseAppearance, type Appearance } from '../theme';
+import { SectionTitle } from '../content/SectionTitle';
+import { Choices } from '../controls/Choice';
+import { Screen } from '../frames/Screen';
+import { Box } from '../look/primitives';
+import { appearancePref, chooseAppearance, type Appearance } from '../look/theme';
 import { ButtonShow, ChoiceShow, FieldShow } from './controls';
 import { FormShow } from './forms';
 import { ListShow } from './lists';

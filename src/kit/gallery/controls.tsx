@@ -4,21 +4,21 @@ import Phone from 'lucide-react-native/icons/phone';
 import Share from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
 
-import { ActionButton } from '../ActionButton';
-import { Button } from '../Button';
-import { Choice, Choices } from '../Choice';
-import { Field, PasswordField } from '../Field';
-import { FilterChips } from '../FilterChips';
-import { IconButton } from '../IconButton';
-import { Picker } from '../Picker';
-import { Box } from '../primitives';
-import { SearchBox } from '../SearchBox';
-import { Segmented } from '../Segmented';
-import { SmallButton, SmallButtons } from '../SmallButton';
-import { StepButtons } from '../StepButtons';
-import { TermsAccept } from '../TermsAccept';
-import { ui } from '../ui';
-import { UploadProgress } from '../UploadProgress';
+import { ActionButton } from '../controls/ActionButton';
+import { Button } from '../controls/Button';
+import { Choice, Choices } from '../controls/Choice';
+import { FilterChips } from '../controls/FilterChips';
+import { IconButton } from '../controls/IconButton';
+import { Picker } from '../controls/Picker';
+import { SearchBox } from '../controls/SearchBox';
+import { Segmented } from '../controls/Segmented';
+import { SmallButton, SmallButtons } from '../controls/SmallButton';
+import { StepButtons } from '../controls/StepButtons';
+import { UploadProgress } from '../data/UploadProgress';
+import { Field, PasswordField } from '../forms/Field';
+import { TermsAccept } from '../forms/TermsAccept';
+import { Box } from '../look/primitives';
+import { ui } from '../look/ui';
 
 const nothing = () => undefined;
 

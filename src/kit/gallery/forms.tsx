@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { Button } from '../Button';
-import { FormPage } from '../FormPage';
-import { FormSheet } from '../FormSheet';
-import { OverPage } from '../OverPage';
-import { useForm } from '../useForm';
+import { Button } from '../controls/Button';
+import { FormPage } from '../forms/FormPage';
+import { FormSheet } from '../forms/FormSheet';
+import { useForm } from '../forms/useForm';
+import { OverPage } from '../frames/OverPage';
 
 export function FormShow() {
   const [open, setOpen] = useState<'page' | 'sheet' | null>(null);

@@ -1,7 +1,7 @@
-import { PagedList } from '../PagedList';
-import { Box } from '../primitives';
-import { Text } from '../Text';
-import { usePaged } from '../usePaged';
+import { PagedList } from '../data/PagedList';
+import { usePaged } from '../data/usePaged';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
 
 /** Three pages; the second comes at the second try. */
 export function ListShow() {

@@ -3,16 +3,16 @@ import { useState } from 'react';
 
 import { media } from '@/core/media';
 
-import { Avatar } from '../Avatar';
-import { BrandMark, Logo, SaveMark, ServicesMark } from '../marks';
-import { Pill } from '../Pill';
-import { Box } from '../primitives';
-import { RetryImage } from '../RetryImage';
-import { Stars } from '../Stars';
-import { Text } from '../Text';
-import { colors, lightColors, radius } from '../theme';
-import type { Tone } from '../tones';
-import { ui } from '../ui';
+import { Avatar } from '../content/Avatar';
+import { Pill } from '../content/Pill';
+import { RetryImage } from '../content/RetryImage';
+import { Stars } from '../content/Stars';
+import { BrandMark, Logo, SaveMark, ServicesMark } from '../look/marks';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors, lightColors, radius } from '../look/theme';
+import type { Tone } from '../look/tones';
+import { ui } from '../look/ui';
 
 export function PillShow() {
   return (

@@ -9,14 +9,14 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
 
-import { confirm } from '../Alert';
-import { Button } from '../Button';
-import { notifyError } from '../errors';
-import { IntroCard } from '../IntroCard';
-import { AttachSheet, MenuSheet, type SheetItem } from '../ItemSheets';
-import { ServicesMark } from '../marks';
-import { MenuSection, type MenuItem } from '../menu';
-import { colors } from '../theme';
+import { IntroCard } from '../content/IntroCard';
+import { Button } from '../controls/Button';
+import { MenuSection, type MenuItem } from '../controls/menu';
+import { notifyError } from '../data/errors';
+import { confirm } from '../frames/Alert';
+import { AttachSheet, MenuSheet, type SheetItem } from '../frames/ItemSheets';
+import { ServicesMark } from '../look/marks';
+import { colors } from '../look/theme';
 
 export function PanelShow() {
   const [open, setOpen] = useState<'menu' | 'attach' | null>(null);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { Button } from '../Button';
-import { Choices } from '../Choice';
-import { Box } from '../primitives';
-import { Empty, ErrorState, Feedback, Loaded, Loading } from '../states';
-import { Text } from '../Text';
-import { ui } from '../ui';
-import type { ResourceState } from '../useResource';
+import { Button } from '../controls/Button';
+import { Choices } from '../controls/Choice';
+import { Empty, ErrorState, Feedback, Loaded, Loading } from '../data/states';
+import type { ResourceState } from '../data/useResource';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { ui } from '../look/ui';
 
 export function StateShow() {
   const [state, setState] = useState<State>('stale');

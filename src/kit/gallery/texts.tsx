@@ -1,10 +1,10 @@
 import { HOUR } from '@/lib/durations';
 
-import { ago, num } from '../format';
-import { Box } from '../primitives';
-import { Text } from '../Text';
-import { bgTone, colors, radius } from '../theme';
-import { ui } from '../ui';
+import { ago, num } from '../look/format';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { bgTone, colors, radius } from '../look/theme';
+import { ui } from '../look/ui';
 
 export function TextShow() {
   return (

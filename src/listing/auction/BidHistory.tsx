@@ -1,8 +1,8 @@
 import type { AuctionState } from '@/core/wire/auction';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 

@@ -1,5 +1,5 @@
 import type { AuctionState } from '@/core/wire/auction';
-import { momentText } from '@/kit/format';
+import { momentText } from '@/kit/look/format';
 import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

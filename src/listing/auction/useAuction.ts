@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { isLost } from '@/core/keyedWrites';
 import { Cl } from '@/core/listingApi';
 import { readAuction, readBidResult, type AuctionState } from '@/core/wire/auction';
-import { useNow } from '@/kit/useNow';
-import { usePoll } from '@/kit/usePoll';
+import { useNow } from '@/kit/data/useNow';
+import { usePoll } from '@/kit/data/usePoll';
 import { upToDate } from '@/lib/upToDate';
 
 const EVERY = 15_000;

@@ -1,14 +1,14 @@
 import Gavel from 'lucide-react-native/icons/gavel';
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 import { AUCTION_DURATIONS } from '@/publish/options';
 

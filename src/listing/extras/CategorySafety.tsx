@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
-import { Icon } from '@/kit/Icon';
-import { Chevron } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { Chevron } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 import { GENERAL_TIPS, tipsForCategory } from '@/support/safetyTips';
 import { Tips } from '@/support/Tips';
 

@@ -4,11 +4,11 @@ import Truck from 'lucide-react-native/icons/truck';
 import { ClassifiedBadges } from '@/catalog/badges';
 import { acceptsSwap, deliveryOf, isAuction } from '@/catalog/sellingOptions';
 import type { ListingDetail } from '@/core/wire/listing';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { card } from '@/kit/controls/menu';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { anyOption, deliveryText, optionRules } from '@/publish/optionRules';
 
 import { AuctionPanel } from '../auction/AuctionPanel';

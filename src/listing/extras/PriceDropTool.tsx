@@ -1,13 +1,13 @@
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
 import { countedAfter } from '@/locale/counted';
 import { appLocale } from '@/locale/translate';

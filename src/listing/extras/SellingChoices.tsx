@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { Box } from '@/kit/look/primitives';
 import { deliveryChoices } from '@/publish/optionRules';
 import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** More characters than this can be folded. */
 const LONG = 260;

@@ -1,10 +1,10 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
-import { IconTile, MenuRow, type MenuItem } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Section, SectionRows } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section, SectionRows } from '@/kit/content/Section';
+import { IconTile, MenuRow, type MenuItem } from '@/kit/controls/menu';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** How to buy safely, and whom to tell when something is wrong. */
 export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {

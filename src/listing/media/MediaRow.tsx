@@ -2,9 +2,9 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
 import Upload from 'lucide-react-native/icons/upload';
 
-import { ActionButton } from '@/kit/ActionButton';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Box } from '@/kit/look/primitives';
 
 import type { MediaKind } from './kinds';
 

@@ -3,16 +3,16 @@ import { Modal, ScrollView, useWindowDimensions } from 'react-native';
 
 import { media } from '@/core/media';
 import type { UploadKind } from '@/core/uploadApi';
-import { Button } from '@/kit/Button';
-import { useReducedMotion } from '@/kit/motion';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Button } from '@/kit/controls/Button';
+import { Screen } from '@/kit/frames/Screen';
+import { useReducedMotion } from '@/kit/look/motion';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { VideoAttachment } from '@/kit/attachments';
+import { VideoAttachment } from '@/kit/content/attachments';
 import { MEDIA_KINDS } from './kinds';
 
 interface MediaViewerProps {

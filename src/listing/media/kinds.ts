@@ -3,7 +3,7 @@ import Map from 'lucide-react-native/icons/map';
 import Mountain from 'lucide-react-native/icons/mountain';
 
 import type { UploadKind } from '@/core/uploadApi';
-import type { Glyph } from '@/kit/Icon';
+import type { Glyph } from '@/kit/look/Icon';
 import { LARGEST } from '@/lib/fileSizes';
 
 export interface MediaKind {

@@ -2,7 +2,7 @@ import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { resumeUpload } from '@/upload/resumeUpload';
 
-import { isVideo } from '@/kit/attachments';
+import { isVideo } from '@/kit/content/attachments';
 import { pickListingMedia } from './pickListingMedia';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));

@@ -4,17 +4,17 @@ import { Keyboard, type View } from 'react-native';
 
 import { Api } from '@/core/marketApi';
 import type { ListingComment, ListingDetail } from '@/core/wire/listing';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { FocusReport } from '@/kit/focusReport';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { useAction } from '@/kit/data/useAction';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Field } from '@/kit/forms/Field';
+import { FocusReport } from '@/kit/forms/focusReport';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { ratingOf } from './model';
 

@@ -5,11 +5,11 @@ import { useWindowDimensions } from 'react-native';
 
 import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
-import { ActionButton } from '@/kit/ActionButton';
-import { Alert } from '@/kit/Alert';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Alert } from '@/kit/frames/Alert';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { usePreferences } from '@/locale/preferences';
 
 import { type KnownListing } from './model';

@@ -5,13 +5,13 @@ import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import type { ListingDetail } from '@/core/wire/listing';
-import { ActionButton } from '@/kit/ActionButton';
-import { Icon } from '@/kit/Icon';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Pill } from '@/kit/content/Pill';
+import { Section } from '@/kit/content/Section';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { phoneBeginning, quickMessages } from './model';

@@ -4,11 +4,11 @@ import { ActivityIndicator } from 'react-native';
 import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
 import { useSave } from '@/catalog/useSave';
-import { notifyError } from '@/kit/errors';
-import { FloatingBar, RoundIcon } from '@/kit/hero/FloatingBar';
-import { SaveMark } from '@/kit/marks';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { notifyError } from '@/kit/data/errors';
+import { FloatingBar, RoundIcon } from '@/kit/frames/hero/FloatingBar';
+import { SaveMark } from '@/kit/look/marks';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 

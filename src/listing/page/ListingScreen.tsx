@@ -2,13 +2,13 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ListingPageData } from '@/core/wire/listing';
-import { TOP_BAR } from '@/kit/hero/FloatingBar';
-import { HeroGallery } from '@/kit/hero/HeroGallery';
-import { HeroPage } from '@/kit/hero/HeroPage';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Loaded } from '@/kit/states';
-import type { ResourceState } from '@/kit/useResource';
+import { Loaded } from '@/kit/data/states';
+import type { ResourceState } from '@/kit/data/useResource';
+import { TOP_BAR } from '@/kit/frames/hero/FloatingBar';
+import { HeroGallery } from '@/kit/frames/hero/HeroGallery';
+import { HeroPage } from '@/kit/frames/hero/HeroPage';
+import { Screen } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
 
 import { ContactBar } from './ContactBar';
 import { ListingBar } from './ListingBar';

@@ -2,13 +2,13 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPageData } from '@/core/wire/listing';
-import { Icon } from '@/kit/Icon';
-import { InOrder } from '@/kit/InOrder';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { useLater } from '@/kit/useLater';
+import { Section } from '@/kit/content/Section';
+import { InOrder } from '@/kit/data/InOrder';
+import { useLater } from '@/kit/data/useLater';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';
 

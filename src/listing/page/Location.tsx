@@ -3,13 +3,13 @@ import MapIcon from 'lucide-react-native/icons/map';
 import MapPin from 'lucide-react-native/icons/map-pin';
 
 import type { ListingDetail } from '@/core/wire/listing';
-import { notifyError } from '@/kit/errors';
-import { openMap } from '@/kit/links';
-import { Chevron, IconTile, MenuRow } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Section, SectionRows } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section, SectionRows } from '@/kit/content/Section';
+import { Chevron, IconTile, MenuRow } from '@/kit/controls/menu';
+import { notifyError } from '@/kit/data/errors';
+import { openMap } from '@/kit/frames/links';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 /** Where it can be seen, roughly. */

@@ -1,11 +1,11 @@
 import { priceText } from '@/catalog/prices';
 import type { ListingDetail } from '@/core/wire/listing';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Section } from '@/kit/content/Section';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 

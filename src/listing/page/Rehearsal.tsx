@@ -2,7 +2,7 @@ import { Activity, startTransition, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 
 import type { ListingPageData } from '@/core/wire/listing';
-import type { ResourceState } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/data/useResource';
 
 import { Listing } from './ListingScreen';
 import type { KnownListing } from './model';

@@ -3,8 +3,8 @@ import Flag from 'lucide-react-native/icons/flag';
 import UserRoundX from 'lucide-react-native/icons/user-round-x';
 
 import type { ListingDetail } from '@/core/wire/listing';
-import type { MenuItem } from '@/kit/menu';
-import { useSignedIn } from '@/kit/useSignedIn';
+import type { MenuItem } from '@/kit/controls/menu';
+import { useSignedIn } from '@/kit/data/useSignedIn';
 
 import { SafetyAdvice } from '../frame/SafetyAdvice';
 

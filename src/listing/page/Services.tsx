@@ -9,9 +9,9 @@ import { marketOfItem } from '@/catalog/listing';
 import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
-import { MenuRow } from '@/kit/menu';
-import { Section, SectionRows } from '@/kit/Section';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { Section, SectionRows } from '@/kit/content/Section';
+import { MenuRow } from '@/kit/controls/menu';
+import { useSignedIn } from '@/kit/data/useSignedIn';
 import { usePreferences } from '@/locale/preferences';
 
 /** What else the marketplace does around this listing. */

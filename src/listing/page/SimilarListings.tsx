@@ -2,12 +2,12 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
 import type { ListingRecord } from '@/core/wire/listing';
-import { num } from '@/kit/format';
-import { Near } from '@/kit/Near';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Near } from '@/kit/data/Near';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** Where to go on when this one isn't it. */
 export function SimilarListings({ listings }: { listings: readonly ListingRecord[] }) {

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isReserved } from '@/catalog/listing';
-import { Text } from '@/kit/Text';
-import { lightColors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { lightColors } from '@/kit/look/theme';
 
 import type { KnownListing } from './model';
 

@@ -5,12 +5,12 @@ import { isStockListing } from '@/catalog/sellingOptions';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
-import { ActionButton } from '@/kit/ActionButton';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Section } from '@/kit/content/Section';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { useAction } from '@/kit/data/useAction';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 

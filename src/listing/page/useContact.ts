@@ -3,11 +3,11 @@ import { useState } from 'react';
 
 import { startChat } from '@/core/contact';
 import { useSession } from '@/core/SessionProvider';
-import { notifyError } from '@/kit/errors';
-import { openExternal } from '@/kit/links';
-import { useAction } from '@/kit/useAction';
-import { useInFront } from '@/kit/useInFront';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { notifyError } from '@/kit/data/errors';
+import { useAction } from '@/kit/data/useAction';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { openExternal } from '@/kit/frames/links';
+import { useInFront } from '@/kit/frames/useInFront';
 import { messengerLink } from '@/locale/phones';
 import { translate } from '@/locale/translate';
 

@@ -5,8 +5,8 @@ import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingPageData } from '@/core/wire/listing';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useResource } from '@/kit/data/useResource';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import type { KnownListing } from './model';
 

@@ -1,4 +1,4 @@
-import { ActionButton, type ActionButtonProps } from '@/kit/ActionButton';
+import { ActionButton, type ActionButtonProps } from '@/kit/controls/ActionButton';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 

@@ -10,14 +10,14 @@ import Store from 'lucide-react-native/icons/store';
 import UserRound from 'lucide-react-native/icons/user-round';
 
 import type { SellerCompany } from '@/core/wire/seller';
-import { Button } from '@/kit/Button';
-import { num } from '@/kit/format';
-import { IconTile, MenuRow } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Section, SectionRows } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Pill } from '@/kit/content/Pill';
+import { Section, SectionRows } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { IconTile, MenuRow } from '@/kit/controls/menu';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { LongText } from '../frame/LongText';

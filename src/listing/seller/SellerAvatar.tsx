@@ -2,10 +2,10 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import UserRound from 'lucide-react-native/icons/user-round';
 
 import { thumb } from '@/core/media';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { bgTone, colors } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { bgTone, colors } from '@/kit/look/theme';
 
 /** In the header. */
 export const AVATAR = 96;

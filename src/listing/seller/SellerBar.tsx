@@ -3,8 +3,8 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Phone from 'lucide-react-native/icons/phone';
 
-import { ActionButton } from '@/kit/ActionButton';
-import { Box } from '@/kit/primitives';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Box } from '@/kit/look/primitives';
 
 import { FollowButton } from './FollowButton';
 import type { SellerPageState } from './useSeller';

@@ -1,8 +1,8 @@
-import { Box, Tap } from '@/kit/primitives';
-import { Segmented } from '@/kit/Segmented';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useLater } from '@/kit/useLater';
+import { Segmented } from '@/kit/controls/Segmented';
+import { useLater } from '@/kit/data/useLater';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { SafetyAdvice } from '../frame/SafetyAdvice';

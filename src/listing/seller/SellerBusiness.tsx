@@ -6,9 +6,9 @@ import Package from 'lucide-react-native/icons/package';
 import { businessExtras, kindText } from '@/catalog/businessKinds';
 import { useSession } from '@/core/SessionProvider';
 import type { SellerBusinessInfo } from '@/core/wire/business';
-import { num } from '@/kit/format';
-import { Pill } from '@/kit/Pill';
-import { Section } from '@/kit/Section';
+import { Pill } from '@/kit/content/Pill';
+import { Section } from '@/kit/content/Section';
+import { num } from '@/kit/look/format';
 import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 

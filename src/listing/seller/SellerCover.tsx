@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { media } from '@/core/media';
-import { gradient } from '@/kit/gradient';
-import { BrandMark } from '@/kit/marks';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { gradient } from '@/kit/look/gradient';
+import { BrandMark } from '@/kit/look/marks';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 export const coverHeight = (statusBar: number): number => statusBar + 176;

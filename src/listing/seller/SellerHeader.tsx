@@ -2,12 +2,12 @@ import Globe from 'lucide-react-native/icons/globe';
 import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
-import { ActionButton } from '@/kit/ActionButton';
-import { Icon } from '@/kit/Icon';
-import { card, MenuRow } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { card, MenuRow } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { FollowButton } from './FollowButton';
 import { SellerIdentity } from './SellerIdentity';

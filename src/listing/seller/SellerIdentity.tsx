@@ -6,12 +6,12 @@ import Store from 'lucide-react-native/icons/store';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { View } from 'react-native';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Pill } from '@/kit/Pill';
-import { Box, Tap } from '@/kit/primitives';
-import { Stars } from '@/kit/Stars';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, shadow } from '@/kit/theme';
+import { Pill } from '@/kit/content/Pill';
+import { Stars } from '@/kit/content/Stars';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, shadow } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

@@ -4,17 +4,17 @@ import { useMemo, useState } from 'react';
 
 import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
 import type { SellerListing } from '@/core/wire/seller';
-import { Button } from '@/kit/Button';
-import { FilterChips } from '@/kit/FilterChips';
-import { num } from '@/kit/format';
-import { Icon } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Near } from '@/kit/Near';
-import { Box } from '@/kit/primitives';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, listingLayout } from '@/kit/theme';
-import { useColumns } from '@/kit/useColumns';
+import { Button } from '@/kit/controls/Button';
+import { FilterChips } from '@/kit/controls/FilterChips';
+import { card } from '@/kit/controls/menu';
+import { Near } from '@/kit/data/Near';
+import { Empty } from '@/kit/data/states';
+import { num } from '@/kit/look/format';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, listingLayout } from '@/kit/look/theme';
+import { useColumns } from '@/kit/look/useColumns';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

@@ -6,11 +6,11 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import Store from 'lucide-react-native/icons/store';
 
 import { isClosedPreviewRoute } from '@/core/build';
-import { Button } from '@/kit/Button';
-import { MenuRow, type MenuItem } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Sheet } from '@/kit/sheets';
-import { Text } from '@/kit/Text';
+import { Button } from '@/kit/controls/Button';
+import { MenuRow, type MenuItem } from '@/kit/controls/menu';
+import { Sheet } from '@/kit/frames/sheets';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 
 import type { SellerPageState } from './useSeller';
 

@@ -7,14 +7,14 @@ import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/kit/Button';
-import { FloatingBar, RoundIcon, TOP_BAR } from '@/kit/hero/FloatingBar';
-import { HeroPage } from '@/kit/hero/HeroPage';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Empty, ErrorState } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { Empty, ErrorState } from '@/kit/data/states';
+import { FloatingBar, RoundIcon, TOP_BAR } from '@/kit/frames/hero/FloatingBar';
+import { HeroPage } from '@/kit/frames/hero/HeroPage';
+import { Screen } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { SellerAvatar } from './SellerAvatar';
 import { SellerBar } from './SellerBar';

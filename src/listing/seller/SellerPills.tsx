@@ -4,8 +4,8 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserCheck from 'lucide-react-native/icons/user-check';
 
 import { responseLabel } from '@/catalog/listing';
-import { Pill, type PillProps } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
+import { Pill, type PillProps } from '@/kit/content/Pill';
+import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';
 
 import type { SellerPageState } from './useSeller';

@@ -1,5 +1,5 @@
-import { Box } from '@/kit/primitives';
-import { bgTone, colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { bgTone, colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { AVATAR } from './SellerAvatar';

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 
-import { num } from '@/kit/format';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { card } from '@/kit/controls/menu';
+import { num } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

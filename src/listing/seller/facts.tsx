@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 
-import type { Glyph } from '@/kit/Icon';
-import { IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { IconTile } from '@/kit/controls/menu';
+import type { Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 export interface Fact {
   icon: Glyph;

@@ -4,7 +4,7 @@ import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readSellerProfile, type SellerProfile } from '@/core/wire/seller';
 import type { SessionUser } from '@/core/wire/user';
-import { useResource } from '@/kit/useResource';
+import { useResource } from '@/kit/data/useResource';
 import { dateText } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
 import { appLocale } from '@/locale/translate';

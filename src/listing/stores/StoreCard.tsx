@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 
 import type { StoreRow } from '@/core/wire/seller';
-import { Avatar } from '@/kit/Avatar';
-import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Avatar } from '@/kit/content/Avatar';
+import { Button } from '@/kit/controls/Button';
+import { card } from '@/kit/controls/menu';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

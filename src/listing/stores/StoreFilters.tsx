@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { Choices } from '@/kit/Choice';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { SearchBox } from '@/kit/SearchBox';
+import { Choices } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { SearchBox } from '@/kit/controls/SearchBox';
+import { Box } from '@/kit/look/primitives';
 import { say } from '@/locale/say';
 
 export interface Filters {

@@ -7,12 +7,12 @@ import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readListingPayment } from '@/core/wire/payments';
-import { ActionButton } from '@/kit/ActionButton';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useQuietResource } from '@/kit/useResource';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { useQuietResource } from '@/kit/data/useResource';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { egp } from '@/shop/amounts';
 

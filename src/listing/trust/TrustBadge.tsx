@@ -1,11 +1,11 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 
 import type { ListingTrustBadge } from '@/core/wire/listingTrust';
-import { dayText } from '@/kit/format';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { dayText } from '@/kit/look/format';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 /** What was proven about a listing; with what was checked, where somebody inspected it. */

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { vtPost } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** After a sale: what it went for in the end, in whole Egyptian pounds. */
 export function DealReport({ listing, price }: { listing: number; price: number | null }) {

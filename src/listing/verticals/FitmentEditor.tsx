@@ -5,16 +5,16 @@ import { MakeModel } from '@/catalog/MakeModel';
 import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readFitments, type PartFitment } from '@/core/wire/autos';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { IconButton } from '@/kit/controls/IconButton';
+import { removal } from '@/kit/data/removal';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { fitmentText } from './model';
 

@@ -4,15 +4,15 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { vtGet, vtPost } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readQuickApplyInfo, type QuickApplyInfo } from '@/core/wire/talent';
-import { ActionButton } from '@/kit/ActionButton';
-import { Choice } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { Section } from '@/kit/content/Section';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Choice } from '@/kit/controls/Choice';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { QuickApply } from './QuickApply';
 

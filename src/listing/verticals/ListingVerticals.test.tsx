@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingPageData } from '@/core/wire/listing';
-import { useResource } from '@/kit/useResource';
+import { useResource } from '@/kit/data/useResource';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';

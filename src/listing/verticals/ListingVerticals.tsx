@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { vtGet } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readListingTools } from '@/core/wire/propertyTools';
-import { useQuietResource } from '@/kit/useResource';
+import { useQuietResource } from '@/kit/data/useResource';
 
 import { CarSale } from './CarSale';
 import { DealReport } from './DealReport';

@@ -1,6 +1,6 @@
 import { fmt } from '@/core/amounts';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface PriceRangeProps {

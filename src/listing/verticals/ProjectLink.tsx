@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { vtGet, vtPost } from '@/core/topics';
 import { readLinkedProject, readProjects, type DeveloperProject } from '@/core/wire/propertyTools';
-import { Button } from '@/kit/Button';
-import { Picker } from '@/kit/Picker';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { useAction } from '@/kit/useAction';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Picker } from '@/kit/controls/Picker';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
 import { serial } from '@/lib/serial';
 
 interface ProjectLinkProps {

@@ -3,10 +3,10 @@ import Calculator from 'lucide-react-native/icons/calculator';
 import { vtGet } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { Section } from '@/kit/content/Section';
+import { useResource } from '@/kit/data/useResource';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 

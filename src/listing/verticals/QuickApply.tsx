@@ -4,16 +4,16 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import { vtPost } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
-import { ActionButton } from '@/kit/ActionButton';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
-import { useSignedIn } from '@/kit/useSignedIn';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Section } from '@/kit/content/Section';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 interface QuickApplyProps {
   /** The job. */

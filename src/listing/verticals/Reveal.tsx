@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
-import { ActionButton } from '@/kit/ActionButton';
-import type { Glyph } from '@/kit/Icon';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import type { Glyph } from '@/kit/look/Icon';
 
 interface RevealProps {
   title: string;

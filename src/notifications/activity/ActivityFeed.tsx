@@ -1,15 +1,15 @@
 import { router } from 'expo-router';
 
 import { loadSpecialists, loadStudio, saveSpecialists, saveStudio } from '@/core/documents';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { safeRoute } from '@/kit/links';
-import { Box } from '@/kit/primitives';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { safeRoute } from '@/kit/frames/links';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { CareerWatches } from './CareerWatches';
 

@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 import { saveSpecialists } from '@/core/documents';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface CareerWatchesProps {

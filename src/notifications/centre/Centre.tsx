@@ -2,13 +2,13 @@ import { useRouter } from 'expo-router';
 import { useLayoutEffect, useState } from 'react';
 
 import type { NotificationItem } from '@/core/wire/notification';
-import { Button } from '@/kit/Button';
-import { FilterChips } from '@/kit/FilterChips';
-import { PagedList } from '@/kit/PagedList';
-import { Box } from '@/kit/primitives';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { FilterChips } from '@/kit/controls/FilterChips';
+import { PagedList } from '@/kit/data/PagedList';
+import { Empty } from '@/kit/data/states';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { openNotificationRoute } from '../taps';
 import { ActivityExpander } from './ActivityExpander';

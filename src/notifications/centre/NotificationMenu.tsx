@@ -6,9 +6,9 @@ import Settings from 'lucide-react-native/icons/settings';
 import X from 'lucide-react-native/icons/x';
 
 import type { NotificationItem } from '@/core/wire/notification';
-import type { Glyph } from '@/kit/Icon';
-import { MenuSheet, type SheetItem } from '@/kit/ItemSheets';
-import { colors } from '@/kit/theme';
+import { MenuSheet, type SheetItem } from '@/kit/frames/ItemSheets';
+import type { Glyph } from '@/kit/look/Icon';
+import { colors } from '@/kit/look/theme';
 
 export type MenuKey = 'toggleRead' | 'hide' | 'muteTarget' | 'muteType' | 'settings';
 

@@ -2,10 +2,10 @@ import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { memo } from 'react';
 
 import type { NotificationAction, NotificationItem } from '@/core/wire/notification';
-import { IconButton } from '@/kit/IconButton';
-import { About, Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { About, Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import Settings from 'lucide-react-native/icons/settings';
 
-import { IconButton } from '@/kit/IconButton';
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
+import { IconButton } from '@/kit/controls/IconButton';
+import { AuthGate } from '@/kit/data/states';
+import { Screen } from '@/kit/frames/Screen';
 
 import { Centre } from './Centre';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { shadow } from '@/kit/theme';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { shadow } from '@/kit/look/theme';
 
 export interface Said {
   text: string;

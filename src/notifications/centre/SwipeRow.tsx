@@ -3,11 +3,11 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { useReducedMotion } from '@/kit/motion';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { useReducedMotion } from '@/kit/look/motion';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { layoutDirection } from '@/platform/direction';
 
 import { SWIPE, swipeMotion } from './swipe';

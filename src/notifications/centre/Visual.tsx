@@ -1,11 +1,11 @@
 import { thumb } from '@/core/media';
 import type { NotificationItem } from '@/core/wire/notification';
-import { Avatar } from '@/kit/Avatar';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { compactLength } from '@/kit/scale';
-import { bgTone, colors } from '@/kit/theme';
+import { Avatar } from '@/kit/content/Avatar';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { compactLength } from '@/kit/look/scale';
+import { bgTone, colors } from '@/kit/look/theme';
 
 import { styleOf } from './look';
 

@@ -7,7 +7,7 @@ import Search from 'lucide-react-native/icons/search';
 import Tag from 'lucide-react-native/icons/tag';
 
 import type { NotificationPage, NotificationTab } from '@/core/wire/notification';
-import type { Glyph } from '@/kit/Icon';
+import type { Glyph } from '@/kit/look/Icon';
 
 export type Filter = 'all' | 'unread' | NotificationTab;
 

@@ -3,11 +3,11 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

@@ -17,8 +17,8 @@ import TrendingDown from 'lucide-react-native/icons/trending-down';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 
 import type { NotificationItem } from '@/core/wire/notification';
-import type { Glyph } from '@/kit/Icon';
-import { bgTone, colors } from '@/kit/theme';
+import type { Glyph } from '@/kit/look/Icon';
+import { bgTone, colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 
 interface Look {

@@ -1,6 +1,6 @@
 import { Animated, PanResponder } from 'react-native';
 
-import { useNativeDriver } from '@/kit/motion';
+import { useNativeDriver } from '@/kit/look/motion';
 
 /** How far a row has to go for its swipe to count. */
 export const SWIPE = 88;

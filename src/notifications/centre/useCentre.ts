@@ -5,10 +5,10 @@ import { NotificationsApi } from '@/core/notificationsApi';
 import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
 import { readSaid } from '@/core/wire/said';
-import { notifyError } from '@/kit/errors';
-import type { PagedResult } from '@/kit/paging';
-import { useAction } from '@/kit/useAction';
-import { usePaged } from '@/kit/usePaged';
+import { notifyError } from '@/kit/data/errors';
+import type { PagedResult } from '@/kit/data/paging';
+import { useAction } from '@/kit/data/useAction';
+import { usePaged } from '@/kit/data/usePaged';
 import { upToDate } from '@/lib/upToDate';
 
 import { setUnreadNotifications } from '../badge';

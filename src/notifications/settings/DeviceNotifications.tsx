@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { useAction } from '@/kit/data/useAction';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { appActivity } from '@/platform/appState';
 import { links } from '@/platform/links';

@@ -1,5 +1,5 @@
-import { InOrder } from '@/kit/InOrder';
-import { MemberScreen } from '@/kit/MemberScreen';
+import { InOrder } from '@/kit/data/InOrder';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
 
 import { DeviceNotifications } from './DeviceNotifications';
 import { QuietAndCap } from './QuietAndCap';

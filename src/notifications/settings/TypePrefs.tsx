@@ -1,14 +1,14 @@
 import { NotificationsApi } from '@/core/notificationsApi';
 import { readNotificationPrefs, type NotificationPrefs } from '@/core/wire/notification';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Box, Tap } from '@/kit/primitives';
-import { Loaded } from '@/kit/states';
-import { SwitchMark } from '@/kit/SwitchRow';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { SwitchMark } from '@/kit/controls/SwitchRow';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { useChange } from './useChange';

@@ -1,5 +1,5 @@
-import { useAction } from '@/kit/useAction';
-import type { ResourceState } from '@/kit/useResource';
+import { useAction } from '@/kit/data/useAction';
+import type { ResourceState } from '@/kit/data/useResource';
 
 /** Shows a setting's new state at once, and the old one again when the server refuses it. */
 export function useChange<T>({ data, setData }: Pick<ResourceState<T>, 'data' | 'setData'>) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { loadStudio } from '@/core/documents';
 import { Cl, type BarcodeOutcome } from '@/core/listingApi';
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import { latest } from '@/lib/latest';
 import { barcodeReader } from '@/platform/barcode';
 import type { BarcodeReader } from '@/platform/barcode/types';

@@ -1,10 +1,10 @@
-import { Field } from '@/kit/Field';
-import { InOrder } from '@/kit/InOrder';
-import { LabelledPicker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { InOrder } from '@/kit/data/InOrder';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';

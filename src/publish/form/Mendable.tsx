@@ -1,8 +1,8 @@
 import { createContext, use, type ReactNode } from 'react';
 
-import { Box } from '@/kit/primitives';
-import { Reachable } from '@/kit/Reachable';
-import { colors } from '@/kit/theme';
+import { Reachable } from '@/kit/forms/Reachable';
+import { Box } from '@/kit/look/primitives';
+import { colors } from '@/kit/look/theme';
 
 import type { Fault } from '../fault';
 

@@ -2,12 +2,12 @@ import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
 
 import { thumb } from '@/core/media';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { RetryImage } from '@/kit/RetryImage';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { removal } from '@/kit/data/removal';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
 import { isPicture } from '@/upload/isPicture';
 

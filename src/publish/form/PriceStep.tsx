@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { regions } from '@/locale/markets';
 
 import { PublishMarketPrices } from '../markets/PublishMarketPrices';

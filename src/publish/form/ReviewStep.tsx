@@ -1,9 +1,9 @@
-import { Field } from '@/kit/Field';
-import { OptionCards } from '@/kit/OptionCards';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { OptionCards } from '@/kit/controls/OptionCards';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { groupThousands } from '@/lib/digits';
 import { counted } from '@/locale/counted';
 import { regions } from '@/locale/markets';

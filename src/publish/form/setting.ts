@@ -1,7 +1,7 @@
 import { vehicleOptions } from '@/catalog/carMakes';
 import { fieldsForSub, type SpecValues } from '@/catalog/specFields';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
-import type { Action } from '@/kit/useAction';
+import type { Action } from '@/kit/data/useAction';
 import type { MarketCode } from '@/locale/markets';
 
 import { normalizeSpecValues, specFieldVisible } from '../specRules';

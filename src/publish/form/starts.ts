@@ -1,7 +1,7 @@
 import { market } from '@/core/documents';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ServerDraft } from '@/core/wire/publishing';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import type { MarketCode } from '@/locale/markets';
 
 import { missedPhotos, readPublishDraft, writePublishDraft } from '../drafts';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import { appActivity } from '@/platform/appState';
 
 import { draftKeeper } from '../draftKeeper';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { askUntilItComes } from '@/core/connection';
-import { message } from '@/kit/errors';
+import { message } from '@/kit/data/errors';
 import { latest } from '@/lib/latest';
 
 /**

@@ -1,11 +1,11 @@
 import { useFxRates } from '@/catalog/exchangeRates';
 import { groupDigits, marketPrice } from '@/catalog/prices';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { digitsIn } from '@/lib/digits';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';

@@ -2,12 +2,12 @@ import Globe from 'lucide-react-native/icons/globe';
 import { useState } from 'react';
 
 import type { MetaGovernorate } from '@/core/wire/catalog';
-import { Choice } from '@/kit/Choice';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Choice } from '@/kit/controls/Choice';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { regions, type MarketCode } from '@/locale/markets';
 
 import { Mendable } from '../form/Mendable';

@@ -1,12 +1,12 @@
 import Info from 'lucide-react-native/icons/info';
 
 import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
-import { CheckRow } from '@/kit/CheckRow';
-import { Choice, Choices } from '@/kit/Choice';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { CheckRow } from '@/kit/controls/CheckRow';
+import { Choice, Choices } from '@/kit/controls/Choice';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { toggled } from '@/lib/collections';
 import { regions, type MarketCode } from '@/locale/markets';
 

@@ -4,12 +4,12 @@ import X from 'lucide-react-native/icons/x';
 import { useMemo } from 'react';
 
 import type { MetaGovernorate } from '@/core/wire/catalog';
-import { Choice } from '@/kit/Choice';
-import { Icon } from '@/kit/Icon';
-import { Picker } from '@/kit/Picker';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Choice } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { regions } from '@/locale/markets';
 
 import type { MarketsDraft } from '../marketsDraft';

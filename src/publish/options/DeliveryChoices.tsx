@@ -1,7 +1,7 @@
 import type { DeliveryMethod } from '@/catalog/sellingOptions';
-import { Choice } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+import { Choice } from '@/kit/controls/Choice';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 import { toggled } from '@/lib/collections';
 
 import { deliveryChoices, type SaleOptionRules } from '../optionRules';

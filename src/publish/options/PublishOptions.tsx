@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Choice } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Choice } from '@/kit/controls/Choice';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { anyOption, optionRules, sameOptions, sanitizeOptions } from '../optionRules';
 import { DeliveryChoices } from './DeliveryChoices';

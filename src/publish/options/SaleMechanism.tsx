@@ -1,9 +1,9 @@
-import { Choice, Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Choice, Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 

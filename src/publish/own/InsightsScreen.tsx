@@ -5,17 +5,17 @@ import Users from 'lucide-react-native/icons/users';
 
 import { Api } from '@/core/marketApi';
 import { readListingMetrics, type ListingMetrics } from '@/core/wire/ownListings';
-import { num } from '@/kit/format';
-import type { Glyph } from '@/kit/Icon';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { card, IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { Tone } from '@/kit/tones';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { card, IconTile } from '@/kit/controls/menu';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { num } from '@/kit/look/format';
+import type { Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import type { Tone } from '@/kit/look/tones';
 
 /** What came of one listing, in four numbers. */
 export function InsightsScreen() {

@@ -4,12 +4,12 @@ import Store from 'lucide-react-native/icons/store';
 import { useCapabilities } from '@/core/capabilities';
 import { Api } from '@/core/marketApi';
 import { readOwnListings } from '@/core/wire/ownListings';
-import { Button } from '@/kit/Button';
-import { List } from '@/kit/List';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Empty, Loaded } from '@/kit/states';
-import { useAction } from '@/kit/useAction';
-import { useResource } from '@/kit/useResource';
+import { List } from '@/kit/content/List';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import { OwnListingCard } from './OwnListingCard';

@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 import PackageSearch from 'lucide-react-native/icons/package-search';
 import SearchX from 'lucide-react-native/icons/search-x';
 
-import { Button } from '@/kit/Button';
-import { IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { IconTile } from '@/kit/controls/menu';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 interface StockQuestionsProps {
   /** Others looked for such goods in vain. */

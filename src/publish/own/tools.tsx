@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, radius } from '@/kit/look/theme';
 
 export interface Tool {
   label: string;

@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 
 import { Cl } from '@/core/listingApi';
 import { readDuplicates, type DuplicateListing } from '@/core/wire/ownListings';
-import { num } from '@/kit/format';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { radius } from '@/kit/theme';
-import { tones } from '@/kit/tones';
-import { useLookup } from '@/kit/useLookup';
+import { useLookup } from '@/kit/data/useLookup';
+import { num } from '@/kit/look/format';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { radius } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 
 import type { QualityInput } from './model';
 

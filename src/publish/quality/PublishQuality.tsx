@@ -3,12 +3,12 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import { useMemo } from 'react';
 
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
-import { ui } from '@/kit/ui';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
+import { ui } from '@/kit/look/ui';
 
 import { Duplicates, type PublishQualityProps } from './Duplicates';
 import { GOOD, listingQuality, STRONG } from './model';

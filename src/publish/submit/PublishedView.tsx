@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 import Check from 'lucide-react-native/icons/check';
 
 import type { PublishedListing } from '@/core/wire/publishing';
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { Button } from '@/kit/controls/Button';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 
 interface PublishedViewProps {
   listing: PublishedListing;

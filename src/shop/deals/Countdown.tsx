@@ -1,11 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useNow } from '@/kit/useNow';
+import { useNow } from '@/kit/data/useNow';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { timeLeft } from './timeLeft';
 

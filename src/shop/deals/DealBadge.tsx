@@ -1,8 +1,8 @@
 import { money } from '@/core/amounts';
 import type { StudioState } from '@/core/wire/studio/document';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 
 import { Countdown } from './Countdown';

@@ -3,11 +3,11 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import { money } from '@/core/amounts';
 import type { FlashDealItem } from '@/core/wire/shop/lists';
-import { Icon } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { card } from '@/kit/controls/menu';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 
 import { ProductImage } from '../ProductImage';

@@ -3,14 +3,14 @@ import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
-import { Choice } from '@/kit/Choice';
-import { InOrder } from '@/kit/InOrder';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { Choice } from '@/kit/controls/Choice';
+import { InOrder } from '@/kit/data/InOrder';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Screen } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { TRADE_MARKETS } from '@/locale/markets';
 
 import { DealCard } from './DealCard';

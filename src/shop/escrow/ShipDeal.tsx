@@ -5,13 +5,13 @@ import { useState } from 'react';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { readShipped } from '@/core/wire/payments';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty, Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** The seller has the courier fetch what was bought. */
 export function ShipDeal({ deal }: { deal: string }) {

@@ -5,17 +5,17 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { Id } from '@/core/wire/id';
 import { readAccessories, type ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { IconButton } from '@/kit/IconButton';
-import { About, Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
-import { useForm } from '@/kit/useForm';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { IconButton } from '@/kit/controls/IconButton';
+import { removal } from '@/kit/data/removal';
+import { useAction } from '@/kit/data/useAction';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import type { Shopper } from '../useShopper';
 

@@ -1,6 +1,6 @@
-import { MemberScreen } from '@/kit/MemberScreen';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback, Loaded } from '@/kit/states';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
 
 import { useShopper } from '../useShopper';
 import { Devices } from './Devices';

@@ -1,13 +1,13 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useForm } from '@/kit/useForm';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { removal } from '@/kit/data/removal';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten, ltr } from '@/lib/ltr';
 
 import type { Shopper } from '../useShopper';

@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@/kit/Button';
+import { Button, type ButtonProps } from '@/kit/controls/Button';
 
 import type { Command, Commands } from './commands';
 

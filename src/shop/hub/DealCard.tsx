@@ -2,14 +2,14 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Field } from '@/kit/Field';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 

@@ -1,9 +1,9 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 
 import { useCapabilities } from '@/core/capabilities';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import type { HubTabProps } from './commands';
 import { DealCard } from './DealCard';

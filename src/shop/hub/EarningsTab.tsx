@@ -1,10 +1,10 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { dayText } from '@/kit/format';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { card } from '@/kit/controls/menu';
+import { dayText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 

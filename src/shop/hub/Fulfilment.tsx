@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Picker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
 import { counted } from '@/locale/counted';
 

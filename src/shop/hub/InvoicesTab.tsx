@@ -1,12 +1,12 @@
 import { publicSiteUrl } from '@/core/settings';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { Button } from '@/kit/Button';
-import { openExternal } from '@/kit/links';
-import { About, Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { openExternal } from '@/kit/frames/links';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 
 import { egp } from '../amounts';

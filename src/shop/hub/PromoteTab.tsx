@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { planName } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { About, Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Section } from '@/kit/content/Section';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';

@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { Button } from '@/kit/Button';
-import { dayText } from '@/kit/format';
-import { About, Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { dayText } from '@/kit/look/format';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 

@@ -1,10 +1,10 @@
 import { planName } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { dayText, num, untilText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { dayText, num, untilText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { CommandButton } from './CommandButton';

@@ -2,8 +2,8 @@ import { Redirect } from 'expo-router';
 import Wallet from 'lucide-react-native/icons/wallet';
 
 import { useCapabilities } from '@/core/capabilities';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Empty } from '@/kit/states';
+import { Empty } from '@/kit/data/states';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
 
 /** Leads to where the money is, once a market has such a place. */
 export function WalletScreen() {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import type { PaymentMethod } from '@/core/wire/payments';
-import { Field } from '@/kit/Field';
-import { dayText } from '@/kit/format';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Field } from '@/kit/forms/Field';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
 import { Methods } from '../pay/Methods';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { orCatchUp } from '@/kit/orCatchUp';
-import { useAction } from '@/kit/useAction';
+import { orCatchUp } from '@/kit/data/orCatchUp';
+import { useAction } from '@/kit/data/useAction';
 
 import { useContinuePayment } from '../pay/useContinuePayment';
 

@@ -1,4 +1,4 @@
-import { standingIn, type Standing } from '@/kit/standing';
+import { standingIn, type Standing } from '@/kit/content/standing';
 import { say } from '@/locale/say';
 
 /** Where a payment, a deal, a payout, a parcel or a gift card stands. */

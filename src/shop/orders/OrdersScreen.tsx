@@ -4,19 +4,19 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { ago } from '@/kit/format';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { standingIn, type Standing } from '@/kit/standing';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useByMinute } from '@/kit/useNow';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { standingIn, type Standing } from '@/kit/content/standing';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useByMinute } from '@/kit/data/useNow';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ago } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 /** What somebody ordered from listings, to pay at the door. */
 export function OrdersScreen() {

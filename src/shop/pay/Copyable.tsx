@@ -1,8 +1,8 @@
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { share } from '@/platform/share';
 
 /** A code to take along: to select, or to send somewhere. */

@@ -1,4 +1,4 @@
-import { Field } from '@/kit/Field';
+import { Field } from '@/kit/forms/Field';
 
 interface CouponProps {
   value: string;

@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/core/wire/payments';
-import { Choices } from '@/kit/Choice';
+import { Choices } from '@/kit/controls/Choice';
 
 interface MethodsProps {
   label?: string;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import type { Payment } from '@/core/wire/payments';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { momentText } from '@/kit/format';
-import { openExternal } from '@/kit/links';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { LiveDocument } from '@/kit/useDocument';
+import { Button } from '@/kit/controls/Button';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { Field } from '@/kit/forms/Field';
+import { openExternal } from '@/kit/frames/links';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { egp } from '../amounts';
 import { Copyable } from './Copyable';

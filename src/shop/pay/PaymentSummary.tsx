@@ -4,12 +4,12 @@ import Clock from 'lucide-react-native/icons/clock';
 import Undo from 'lucide-react-native/icons/undo-2';
 
 import type { Payment } from '@/core/wire/payments';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { tones, type Tone } from '@/kit/tones';
+import { card } from '@/kit/controls/menu';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { tones, type Tone } from '@/kit/look/tones';
 import { hasKey } from '@/lib/collections';
 
 import { egp } from '../amounts';

@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 
 import type { Payment } from '@/core/wire/payments';
-import { openExternal } from '@/kit/links';
-import { useInFront } from '@/kit/useInFront';
+import { openExternal } from '@/kit/frames/links';
+import { useInFront } from '@/kit/frames/useInFront';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 

@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
-import { ActionButton } from '@/kit/ActionButton';
-import { Chevron } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { ActionButton } from '@/kit/controls/ActionButton';
+import { Chevron } from '@/kit/controls/menu';
+import { Feedback } from '@/kit/data/states';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 
 import { dayLabel } from '../dayLabel';
 import { offerInBar, type ProductPage } from './page';

@@ -1,5 +1,5 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
-import { Picker } from '@/kit/Picker';
+import { Picker } from '@/kit/controls/Picker';
 
 import type { ProductPage } from './page';
 

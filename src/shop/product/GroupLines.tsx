@@ -1,6 +1,6 @@
 import type { PersonalFit } from '@/core/wire/shop/product';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
+import { Section } from '@/kit/content/Section';
+import { Text } from '@/kit/look/Text';
 
 import { dayLabel } from '../dayLabel';
 

@@ -3,12 +3,12 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import { money } from '@/core/amounts';
 import type { ShopOffer } from '@/core/wire/shop/offer';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { Button } from '@/kit/controls/Button';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 

@@ -3,10 +3,10 @@ import Truck from 'lucide-react-native/icons/truck';
 
 import { money } from '@/core/amounts';
 import type { ShopOffer } from '@/core/wire/shop/offer';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';

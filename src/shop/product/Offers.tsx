@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { readStartedGroup } from '@/core/wire/shopper';
-import { notifyError } from '@/kit/errors';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { notifyError } from '@/kit/data/errors';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { share } from '@/platform/share';
 

@@ -1,10 +1,10 @@
 import StarShape from 'lucide-react-native/icons/star';
 
 import type { ShopProduct } from '@/core/wire/shop/product';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** What it is, and what its buyers think of it. */
 export function ProductHead({ data }: { data: ShopProduct }) {

@@ -1,6 +1,6 @@
 import PackageX from 'lucide-react-native/icons/package-x';
 
-import { Empty } from '@/kit/states';
+import { Empty } from '@/kit/data/states';
 
 import { Devices } from './Devices';
 import { GovernoratePicker } from './GovernoratePicker';

@@ -2,12 +2,12 @@ import Play from 'lucide-react-native/icons/play';
 
 import { media as address, thumb } from '@/core/media';
 import type { ShopReview } from '@/core/wire/shop/product';
-import { Icon } from '@/kit/Icon';
-import { openExternal } from '@/kit/links';
-import { Scroll, Tap } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { compactStyle } from '@/kit/scale';
-import { colors, radius } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { openExternal } from '@/kit/frames/links';
+import { Icon } from '@/kit/look/Icon';
+import { Scroll, Tap } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
+import { colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 /** A buyer's pictures and films. */

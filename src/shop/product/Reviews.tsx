@@ -4,14 +4,14 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 
 import { commerce } from '@/core/commerceApi';
 import type { ShopReview } from '@/core/wire/shop/product';
-import { Button } from '@/kit/Button';
-import { Choice, Choices } from '@/kit/Choice';
-import { Icon } from '@/kit/Icon';
-import { About, Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Choice, Choices } from '@/kit/controls/Choice';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Icon } from '@/kit/look/Icon';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

@@ -1,5 +1,5 @@
 import { commerce } from '@/core/commerceApi';
-import { FormSheet } from '@/kit/FormSheet';
+import { FormSheet } from '@/kit/forms/FormSheet';
 import { plainItems } from '@/lib/collections';
 
 import { governorateItems } from './GovernoratePicker';

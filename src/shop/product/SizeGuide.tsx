@@ -1,7 +1,7 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { SizeTable } from './SizeTable';
 

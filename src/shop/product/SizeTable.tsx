@@ -1,7 +1,7 @@
 import type { SizeChart } from '@/core/wire/studio/commerce';
-import { Box, Scroll } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone } from '@/kit/theme';
+import { Box, Scroll } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone } from '@/kit/look/theme';
 
 /** Which size has which measures. A wide one is moved sideways. */
 export const SizeTable = ({ columns, rows }: Pick<SizeChart, 'columns' | 'rows'>) => (

@@ -1,7 +1,7 @@
 import { money } from '@/core/amounts';
 import { saveStudio } from '@/core/documents';
 import type { ShopOffer } from '@/core/wire/shop/offer';
-import { FormSheet } from '@/kit/FormSheet';
+import { FormSheet } from '@/kit/forms/FormSheet';
 import { joined } from '@/locale/joined';
 
 import { governorateItems } from './GovernoratePicker';

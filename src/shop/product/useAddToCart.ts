@@ -1,5 +1,5 @@
 import type { ShopOffer } from '@/core/wire/shop/offer';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { useSignedIn } from '@/kit/data/useSignedIn';
 
 import { addToCart } from '../cart';
 import type { ProductPage } from './page';

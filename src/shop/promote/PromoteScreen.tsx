@@ -3,11 +3,11 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { readListingPayment } from '@/core/wire/payments';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Screen } from '@/kit/Screen';
-import { Empty, Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { DIGITAL_OFF, DIGITAL_PURCHASES } from '../amounts';
 import { PromotionOffer } from './PromotionOffer';

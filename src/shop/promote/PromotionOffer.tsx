@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { dayText, momentText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { dayText, momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

@@ -3,15 +3,15 @@ import Video from 'lucide-react-native/icons/video';
 import X from 'lucide-react-native/icons/x';
 
 import { media as address } from '@/core/media';
-import { isVideo } from '@/kit/attachments';
-import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { RetryImage } from '@/kit/RetryImage';
-import { Text } from '@/kit/Text';
-import { colors, radius, shadow } from '@/kit/theme';
-import { UploadProgress } from '@/kit/UploadProgress';
+import { isVideo } from '@/kit/content/attachments';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Button } from '@/kit/controls/Button';
+import { removal } from '@/kit/data/removal';
+import { UploadProgress } from '@/kit/data/UploadProgress';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius, shadow } from '@/kit/look/theme';
 
 const MOST_FILMS = 2;
 

@@ -1,8 +1,8 @@
 import { readCheckin, readSpin, type ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { readJoinedGroup, type ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 

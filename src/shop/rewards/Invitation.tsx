@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import type { ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Field } from '@/kit/Field';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';

@@ -1,12 +1,12 @@
 import { money } from '@/core/amounts';
 import { useCapabilities } from '@/core/capabilities';
 import type { ShopperProfile } from '@/core/wire/shopper';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Section } from '@/kit/content/Section';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';

@@ -4,11 +4,11 @@ import type { ReactNode } from 'react';
 import { money } from '@/core/amounts';
 import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
-import { Button } from '@/kit/Button';
-import { About, Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

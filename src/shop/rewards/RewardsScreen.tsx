@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { readJoinedGroup, type ShopperProfile } from '@/core/wire/shopper';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useShopper, type Shopper } from '../useShopper';
 import { Daily } from './Daily';

@@ -2,11 +2,11 @@ import { memo } from 'react';
 
 import { money } from '@/core/amounts';
 import type { TradeinInfo } from '@/core/wire/tradeIn';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Choices } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { choicesOf } from '@/lib/collections';
 import { say } from '@/locale/say';
 

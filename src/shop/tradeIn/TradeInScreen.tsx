@@ -3,15 +3,15 @@ import type { ScrollView } from 'react-native';
 
 import { commerce } from '@/core/commerceApi';
 import { readTradeinInfo } from '@/core/wire/tradeIn';
-import { Button } from '@/kit/Button';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { tones } from '@/kit/tones';
-import { useResource } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 
 import { Condition, Model } from './Device';
 import { Offers } from './Offers';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { Id } from '@/core/wire/id';
 import { readTradeinOffers, type TradeinInfo, type TradeinOffer } from '@/core/wire/tradeIn';
-import { useAction } from '@/kit/useAction';
+import { useAction } from '@/kit/data/useAction';
 
 export type Quote = ReturnType<typeof useQuote>;
 

@@ -2,13 +2,13 @@ import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
 import { Api } from '@/core/marketApi';
 import { readApplicants, type ApplicantEntry } from '@/core/wire/applicants';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useAction } from '@/kit/useAction';
-import { useResource, type ResourceState } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { Choices } from '@/kit/controls/Choice';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useResource, type ResourceState } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Text } from '@/kit/look/Text';
 
 import { APPLICANT_STATUSES } from './statuses';
 

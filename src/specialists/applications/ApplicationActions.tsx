@@ -4,10 +4,10 @@ import { openResume } from '@/core/privateFiles';
 import { vtPost } from '@/core/topics';
 import type { JobApplication } from '@/core/wire/specialists/hiring';
 import { readTalkStarted } from '@/core/wire/talent';
-import { Button } from '@/kit/Button';
-import { openExternal } from '@/kit/links';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { useInFront } from '@/kit/useInFront';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { openExternal } from '@/kit/frames/links';
+import { useInFront } from '@/kit/frames/useInFront';
 import { fileTitle } from '@/locale/fileTitle';
 
 import { openAppointment } from '../appointments/form';

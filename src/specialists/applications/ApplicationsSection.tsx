@@ -1,8 +1,8 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Empty } from '@/kit/states';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Empty } from '@/kit/data/states';
 import { plainItems } from '@/lib/collections';
 
 import { CardList } from '../CardList';

@@ -1,5 +1,5 @@
 import type { JobApplication } from '@/core/wire/specialists/hiring';
-import type { FormField } from '@/kit/formModel';
+import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';

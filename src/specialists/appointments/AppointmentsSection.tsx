@@ -1,14 +1,14 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
-import { isMeant } from '@/kit/Alert';
-import { Card } from '@/kit/Card';
-import { momentText } from '@/kit/format';
-import { Pill } from '@/kit/Pill';
-import { Empty } from '@/kit/states';
-import { StepButtons } from '@/kit/StepButtons';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { StepButtons } from '@/kit/controls/StepButtons';
+import { Empty } from '@/kit/data/states';
+import { isMeant } from '@/kit/frames/Alert';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { entryOf } from '@/lib/collections';
 import { stepsFor } from '@/lib/steps';
 import { counted } from '@/locale/counted';

@@ -4,15 +4,15 @@ import UserRoundSearch from 'lucide-react-native/icons/user-round-search';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import { confirm } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
-import { useFormOver } from '@/kit/FormOver';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { MenuSection } from '@/kit/menu';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty, Feedback, Loaded } from '@/kit/states';
-import type { LiveDocument } from '@/kit/useDocument';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Button } from '@/kit/controls/Button';
+import { MenuSection } from '@/kit/controls/menu';
+import { Empty, Feedback, Loaded } from '@/kit/data/states';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { useFormOver } from '@/kit/forms/FormOver';
+import { confirm } from '@/kit/frames/Alert';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { translate } from '@/locale/translate';
 
 import { useSpecialists } from '../useSpecialists';

@@ -1,9 +1,9 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { openExternal } from '@/kit/links';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { openExternal } from '@/kit/frames/links';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

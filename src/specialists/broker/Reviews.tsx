@@ -1,13 +1,13 @@
 import type { BrokerProfile, ReviewableAppointment } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { momentText } from '@/kit/format';
-import { FormFields } from '@/kit/FormFields';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import type { LiveDocument } from '@/kit/useDocument';
-import { useForm } from '@/kit/useForm';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
 
 type Send = LiveDocument<SpecialistsState>['send'];
 

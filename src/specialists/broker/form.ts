@@ -1,8 +1,8 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import { anyForm, type PageForm } from '@/kit/FormOver';
-import type { LiveDocument } from '@/kit/useDocument';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 /** What an advertiser says about their business; a new one begins with the name of the account. */
 export const brokerForm = (

@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 
 import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { CvProfile } from '@/core/wire/specialists/hiring';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { ScreenBody } from '@/kit/Screen';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { share } from '@/platform/share';
 
 import { lines } from '../fields';

@@ -1,8 +1,8 @@
 import Smartphone from 'lucide-react-native/icons/smartphone';
 
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';

@@ -1,5 +1,5 @@
 import type { DeviceReport, SpecialistOffer } from '@/core/wire/specialists/devices';
-import type { FormField } from '@/kit/formModel';
+import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
 

@@ -1,10 +1,10 @@
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { dayText } from '@/kit/format';
-import { openExternal } from '@/kit/links';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { openExternal } from '@/kit/frames/links';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 export function Profile({ profile }: { profile: EmployerProfile }) {
   const { name, industry, size, about, locations, benefits, teamSize, website, updatedAt } =

@@ -1,8 +1,8 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import type { SessionUser } from '@/core/wire/user';
-import { anyForm, type PageForm } from '@/kit/FormOver';
-import type { LiveDocument } from '@/kit/useDocument';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { ownTeams } from '../jobs/forms';
 

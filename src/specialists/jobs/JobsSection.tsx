@@ -1,9 +1,9 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import { useState } from 'react';
 
-import { FormSheet } from '@/kit/FormSheet';
-import { SmallButton } from '@/kit/SmallButton';
-import { Empty } from '@/kit/states';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Empty } from '@/kit/data/states';
+import { FormSheet } from '@/kit/forms/FormSheet';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';

@@ -1,6 +1,6 @@
 import type { HiringTeam, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
-import type { FormField } from '@/kit/formModel';
+import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';

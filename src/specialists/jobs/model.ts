@@ -1,6 +1,6 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
-import type { FormRecord } from '@/kit/formModel';
+import type { FormRecord } from '@/kit/forms/formModel';
 import { choicesOf, plainItems } from '@/lib/collections';
 import { finder } from '@/locale/finder';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';

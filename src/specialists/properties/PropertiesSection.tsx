@@ -1,11 +1,11 @@
 import Building from 'lucide-react-native/icons/building';
 
 import type { SavedArea } from '@/core/wire/specialists/listings';
-import { Picker } from '@/kit/Picker';
-import { SmallButton } from '@/kit/SmallButton';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Picker } from '@/kit/controls/Picker';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { finder } from '@/locale/finder';
 import { matchesArea } from '@/locale/geometry';
 import { joined } from '@/locale/joined';

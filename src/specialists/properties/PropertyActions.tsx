@@ -2,9 +2,9 @@ import { useRouter } from 'expo-router';
 
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import { Button } from '@/kit/Button';
-import { openExternal } from '@/kit/links';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { openExternal } from '@/kit/frames/links';
 import { uniqueBy } from '@/lib/collections';
 import { mapUrl } from '@/lib/mapUrl';
 

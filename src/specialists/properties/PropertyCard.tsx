@@ -1,12 +1,12 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import { Card } from '@/kit/Card';
-import { momentText, num } from '@/kit/format';
-import { openExternal } from '@/kit/links';
-import { Box } from '@/kit/primitives';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { openExternal } from '@/kit/frames/links';
+import { momentText, num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 

@@ -1,8 +1,8 @@
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import { num } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 
 import { propertyCost } from './costs';

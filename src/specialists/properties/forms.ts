@@ -1,7 +1,7 @@
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import type { FormField } from '@/kit/formModel';
+import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';

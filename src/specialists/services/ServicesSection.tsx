@@ -1,7 +1,7 @@
 import Wrench from 'lucide-react-native/icons/wrench';
 
-import { Button } from '@/kit/Button';
-import { Empty } from '@/kit/states';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
 
 import { CardList } from '../CardList';
 import { useWorkspace } from '../workspace';

@@ -1,7 +1,7 @@
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
-import { num } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { num } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { entryOf } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';

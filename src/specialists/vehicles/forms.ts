@@ -1,8 +1,8 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
-import { anyForm, type PageForm } from '@/kit/FormOver';
-import type { LiveDocument } from '@/kit/useDocument';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { numberOf } from '@/lib/digits';
 
 import { CHECK_RESULTS, checkLabel, VEHICLE_CHECKS } from '../checks';

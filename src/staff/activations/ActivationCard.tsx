@@ -1,10 +1,10 @@
 import type { ActivationEntry } from '@/core/wire/staff';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, fgTone } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, fgTone } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';

@@ -3,14 +3,14 @@ import { useState } from 'react';
 
 import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
-import { Choices } from '@/kit/Choice';
-import { message } from '@/kit/errors';
-import { Box } from '@/kit/primitives';
-import { Loading } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, fgTone } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { usePoll } from '@/kit/usePoll';
+import { Choices } from '@/kit/controls/Choice';
+import { message } from '@/kit/data/errors';
+import { Loading } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { usePoll } from '@/kit/data/usePoll';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { useBriefly } from '../useBriefly';

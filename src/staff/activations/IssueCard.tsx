@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 const PURPOSES = [
   { value: 'register', label: 'تسجيل' },

@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import type { AdminBox as BoxElement } from '@/core/wire/staffPage';
-import { Box, Tap } from '@/kit/primitives';
+import { Box, Tap } from '@/kit/look/primitives';
 
 import { AdminContext } from './context';
 import { frame } from './looks';

@@ -1,11 +1,11 @@
 import { memo, use } from 'react';
 
 import type { AdminElement } from '@/core/wire/staffPage';
-import { Choice } from '@/kit/Choice';
-import { Chevron } from '@/kit/menu';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Choice } from '@/kit/controls/Choice';
+import { Chevron } from '@/kit/controls/menu';
+import { Box, Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { AdminBox } from './AdminBox';
 import { Btn } from './Btn';

@@ -4,16 +4,16 @@ import { FlatList, type ScrollView } from 'react-native';
 
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
-import { Alert, confirm } from '@/kit/Alert';
-import { message } from '@/kit/errors';
-import { FocusReport } from '@/kit/focusReport';
-import { useKeyboardScroll } from '@/kit/keyboardScroll';
-import { orCatchUp } from '@/kit/orCatchUp';
-import { Box } from '@/kit/primitives';
-import { compactStyle } from '@/kit/scale';
-import { Screen } from '@/kit/Screen';
-import { Loading } from '@/kit/states';
-import { useAction } from '@/kit/useAction';
+import { message } from '@/kit/data/errors';
+import { orCatchUp } from '@/kit/data/orCatchUp';
+import { Loading } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { FocusReport } from '@/kit/forms/focusReport';
+import { Alert, confirm } from '@/kit/frames/Alert';
+import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
+import { Screen } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
 import { onDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 

@@ -3,9 +3,9 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 
 import type { AdminDetails } from '@/core/wire/staffPage';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { colors } from '@/kit/theme';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { colors } from '@/kit/look/theme';
 
 import { frame } from './looks';
 import type { HolderProps } from './node';

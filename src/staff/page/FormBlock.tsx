@@ -1,9 +1,9 @@
 import { use, useState } from 'react';
 
 import type { AdminButton, AdminElement, AdminForm } from '@/core/wire/staffPage';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { Btn } from './Btn';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 import type { AdminDocument } from '@/core/wire/staffPage';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { AdminNode } from './AdminNode';

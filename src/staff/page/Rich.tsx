@@ -1,8 +1,8 @@
 import { use } from 'react';
 
 import type { RichRun } from '@/core/wire/staffPage';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten, hasArabic, ltr } from '@/lib/ltr';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';

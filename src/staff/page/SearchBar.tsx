@@ -4,10 +4,10 @@ import Search from 'lucide-react-native/icons/search';
 import { use } from 'react';
 
 import type { AdminButton, AdminForm, AdminInput } from '@/core/wire/staffPage';
-import { Icon } from '@/kit/Icon';
-import { Box, Input, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors, fonts, radius } from '@/kit/theme';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Input, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors, fonts, radius } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 

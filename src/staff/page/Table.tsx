@@ -1,7 +1,7 @@
 import type { AdminElement, AdminTable, RichRun } from '@/core/wire/staffPage';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 
 import { frame, isShort } from './looks';
 import type { DrawsNode, HolderProps } from './node';

@@ -1,6 +1,6 @@
-import { Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { radius } from '@/kit/theme';
+import { Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { radius } from '@/kit/look/theme';
 
 /** What came of a form: "ok" is green, anything else red. */
 export interface Said {

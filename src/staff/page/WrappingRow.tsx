@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Box } from '@/kit/primitives';
+import { Box } from '@/kit/look/primitives';
 
 /** Elements side by side, as far as they fit; none grows wider than the row. */
 export function WrappingRow({ spread, children }: { spread?: boolean; children: ReactNode[] }) {

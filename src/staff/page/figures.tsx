@@ -2,13 +2,13 @@ import { use, type ReactNode } from 'react';
 
 import { media } from '@/core/media';
 import type { AdminElement } from '@/core/wire/staffPage';
-import { fitting } from '@/kit/fitting';
-import { Chevron } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { compactStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Chevron } from '@/kit/controls/menu';
+import { fitting } from '@/kit/look/fitting';
+import { Box, Tap } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 import { layoutDirection } from '@/platform/direction';
 

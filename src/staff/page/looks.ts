@@ -1,5 +1,5 @@
 import type { RichRun } from '@/core/wire/staffPage';
-import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { bgTone, colors, fgTone, radius } from '@/kit/look/theme';
 
 interface Look {
   surface: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AdminApi } from '@/core/staffApi';
 import { readAdminDocument, type AdminDocument } from '@/core/wire/staffPage';
-import { useResource } from '@/kit/useResource';
+import { useResource } from '@/kit/data/useResource';
 
 import { inStaffWords } from './wording';
 

@@ -1,6 +1,6 @@
-import { Field } from '@/kit/Field';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { Step, Tip } from './parts';
 import { CAPTION_MAX, type StoryDraft } from './useStoryDraft';

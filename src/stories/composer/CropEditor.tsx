@@ -5,11 +5,11 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { StoryCrop } from '@/core/wire/story';
-import { Icon } from '@/kit/Icon';
-import { IconButton } from '@/kit/IconButton';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { IconButton } from '@/kit/controls/IconButton';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { clampCrop, DEFAULT_CROP, ZOOM_MAX, type Size } from '../crop';

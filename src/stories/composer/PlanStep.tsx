@@ -1,7 +1,7 @@
 import type { StoryFeed } from '@/core/wire/story';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 

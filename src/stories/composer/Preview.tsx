@@ -1,11 +1,11 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { CroppedImage } from '../CroppedImage';

@@ -1,11 +1,11 @@
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import type { ReactNode } from 'react';
 
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { tones } from '@/kit/look/tones';
 
 /** A numbered part of the form. */
 export function Step({

@@ -4,7 +4,7 @@ import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { readListingPageData, type ListingRecord } from '@/core/wire/listing';
 import type { StoryCrop, StoryFeed } from '@/core/wire/story';
-import { useResource } from '@/kit/useResource';
+import { useResource } from '@/kit/data/useResource';
 import type { PickedFile } from '@/platform/pickers/types';
 
 import { DEFAULT_CROP } from '../crop';

@@ -2,13 +2,13 @@ import Plus from 'lucide-react-native/icons/plus';
 import { Image } from 'react-native';
 
 import { thumb } from '@/core/media';
-import { Avatar } from '@/kit/Avatar';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { compactStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { useLowScreen } from '@/kit/useLowScreen';
+import { Avatar } from '@/kit/content/Avatar';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { compactStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { useLowScreen } from '@/kit/look/useLowScreen';
 
 interface RingProps {
   label: string;

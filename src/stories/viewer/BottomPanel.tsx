@@ -4,11 +4,11 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Story } from '@/core/wire/story';
-import { gradient } from '@/kit/gradient';
-import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { Text } from '@/kit/Text';
+import { gradient } from '@/kit/look/gradient';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Tap } from '@/kit/look/primitives';
+import { naturalStyle } from '@/kit/look/scale';
+import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 

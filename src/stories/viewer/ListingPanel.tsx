@@ -6,12 +6,12 @@ import { ActivityIndicator } from 'react-native';
 
 import { useSave } from '@/catalog/useSave';
 import type { Story } from '@/core/wire/story';
-import { num } from '@/kit/format';
-import { Icon } from '@/kit/Icon';
-import { SaveMark } from '@/kit/marks';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, fgTone } from '@/kit/theme';
+import { num } from '@/kit/look/format';
+import { Icon } from '@/kit/look/Icon';
+import { SaveMark } from '@/kit/look/marks';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 

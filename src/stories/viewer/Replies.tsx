@@ -6,12 +6,12 @@ import { ActivityIndicator } from 'react-native';
 
 import { startChat } from '@/core/contact';
 import type { Story } from '@/core/wire/story';
-import { Icon } from '@/kit/Icon';
-import { Box, Input, Scroll, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { fonts } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { useAction } from '@/kit/data/useAction';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { Icon } from '@/kit/look/Icon';
+import { Box, Input, Scroll, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { fonts } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 

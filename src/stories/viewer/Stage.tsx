@@ -4,10 +4,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { thumb } from '@/core/media';
 import type { Story } from '@/core/wire/story';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { Text } from '@/kit/Text';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 
 import { STORY_RATIO } from '../crop';
 import { CroppedImage } from '../CroppedImage';

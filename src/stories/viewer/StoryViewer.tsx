@@ -7,7 +7,7 @@ import { createStore } from 'zustand/vanilla';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { useReducedMotion } from '@/kit/motion';
+import { useReducedMotion } from '@/kit/look/motion';
 import { translate } from '@/locale/translate';
 import { appActivity } from '@/platform/appState';
 import { layoutDirection } from '@/platform/direction';

@@ -1,6 +1,6 @@
 import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
 
-import { useNativeDriver } from '@/kit/motion';
+import { useNativeDriver } from '@/kit/look/motion';
 
 import type { Direction } from './position';
 import { meaningOf } from './touch';

@@ -1,8 +1,8 @@
 import { setBlocked } from '@/core/contact';
 import { Api } from '@/core/marketApi';
-import { confirm, type ConfirmOptions } from '@/kit/Alert';
-import { useAction } from '@/kit/useAction';
-import { useSignedIn } from '@/kit/useSignedIn';
+import { useAction } from '@/kit/data/useAction';
+import { useSignedIn } from '@/kit/data/useSignedIn';
+import { confirm, type ConfirmOptions } from '@/kit/frames/Alert';
 
 import { forgetStories } from '../loaded';
 import type { Engage } from './engage';

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCapabilities } from '@/core/capabilities';
 import { get } from '@/core/requests';
 import { readPaymentMethods, type PaymentMethods } from '@/core/wire/payments';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Choices } from '@/kit/controls/Choice';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 /** The order is only played through. */
 export const NOT_PAID = '';

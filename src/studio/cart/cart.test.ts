@@ -1,6 +1,6 @@
 import { readOffer } from '@/core/wire/studio/catalogue';
 import { readCommerceView } from '@/core/wire/studio/commerce';
-import { readForm } from '@/kit/formModel';
+import { readForm } from '@/kit/forms/formModel';
 
 import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';

@@ -1,7 +1,7 @@
 import { companyItems } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
-import type { Entries } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { Entries } from '@/kit/forms/formModel';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';

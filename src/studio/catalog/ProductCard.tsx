@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { PurchaseReview } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/Card';
-import { About, Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { About, Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';

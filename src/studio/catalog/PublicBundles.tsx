@@ -1,6 +1,6 @@
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Text } from '@/kit/Text';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
 
 import { offerTitle, useStudio } from '../studio';
 

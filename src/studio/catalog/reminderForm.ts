@@ -1,4 +1,4 @@
-import type { PageForm } from '@/kit/FormOver';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { inDays } from '@/lib/dates';
 
 import type { Studio } from '../studio';

@@ -1,14 +1,14 @@
 import { companyPlans, planOf, type PlanKey } from '@/core/companies';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 import type { StudioCompany } from '@/core/wire/studio/companies';
-import { Button } from '@/kit/Button';
-import { Box } from '@/kit/primitives';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 
 import { useStudio } from '../studio';

@@ -1,7 +1,7 @@
 import type { StudioStore } from '@/core/wire/studio/companies';
-import { dayText } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useStudio } from '../studio';
 import { BrandImages } from './BrandImages';

@@ -1,14 +1,14 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { CompanyMember, StudioCompany } from '@/core/wire/studio/companies';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { ScreenBody } from '@/kit/Screen';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { removal } from '@/kit/data/removal';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

@@ -1,9 +1,9 @@
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { dayText } from '@/kit/format';
-import { ScreenBody } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useStudio } from '../studio';
 

@@ -2,14 +2,14 @@ import Store from 'lucide-react-native/icons/store';
 
 import type { StudioStore } from '@/core/wire/studio/companies';
 import type { StoreQuality } from '@/core/wire/studio/orders';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { Box } from '@/kit/primitives';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { useStudio } from '../studio';

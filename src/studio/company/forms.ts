@@ -1,7 +1,7 @@
 import { TEAM_ROLES } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
-import type { PageForm } from '@/kit/FormOver';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import type { Studio } from '../studio';

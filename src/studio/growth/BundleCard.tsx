@@ -1,7 +1,7 @@
 import type { GrowthBundle } from '@/core/wire/studio/growth';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Text } from '@/kit/Text';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
 
 import { useStudio } from '../studio';
 import { periodText } from './period';

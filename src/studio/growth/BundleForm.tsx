@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { FormFields } from '@/kit/FormFields';
-import type { FormField } from '@/kit/formModel';
-import { FormPage } from '@/kit/FormPage';
-import { OverPage } from '@/kit/OverPage';
-import { SearchField } from '@/kit/SearchField';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { SearchField } from '@/kit/controls/SearchField';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { FormField } from '@/kit/forms/formModel';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { OverPage } from '@/kit/frames/OverPage';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';

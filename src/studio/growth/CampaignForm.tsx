@@ -1,7 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { FormPage } from '@/kit/FormPage';
-import { OverPage } from '@/kit/OverPage';
-import { useForm } from '@/kit/useForm';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { OverPage } from '@/kit/frames/OverPage';
 import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';

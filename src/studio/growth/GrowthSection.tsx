@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { ADMIN, standsFor } from '@/core/companies';
 import type { Growth } from '@/core/wire/studio/growth';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
-import { ScreenBody } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useStudio } from '../studio';
 import { BundleCard } from './BundleCard';

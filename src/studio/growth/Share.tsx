@@ -1,5 +1,5 @@
-import { Box } from '@/kit/primitives';
-import { bgTone, colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { bgTone, colors } from '@/kit/look/theme';
 
 /** A part of a whole as a bar. The words beside it say the same. */
 export function Share({ of, whole }: { of: number; whole: number }) {

@@ -1,12 +1,12 @@
 import { shareFile } from '@/core/privateFiles';
 import type { StoreReport } from '@/core/wire/studio/orders';
-import { Button } from '@/kit/Button';
-import { CardList } from '@/kit/CardList';
-import { notifyError } from '@/kit/errors';
-import { dayText } from '@/kit/format';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { CardList } from '@/kit/content/CardList';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

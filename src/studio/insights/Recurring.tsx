@@ -1,9 +1,9 @@
 import type { RecurringOrder } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/Card';
-import { dayText } from '@/kit/format';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

@@ -1,9 +1,9 @@
 import { money } from '@/core/amounts';
 import type { StoreReport } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/Card';
-import { dayText } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 
 import { useStudio } from '../studio';

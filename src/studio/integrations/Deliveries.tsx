@@ -1,11 +1,11 @@
 import type { IntegrationsState } from '@/core/wire/integrations';
-import { Button } from '@/kit/Button';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import type { LiveDocument } from '@/kit/useDocument';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { hasKey } from '@/lib/collections';
 
 interface DeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {

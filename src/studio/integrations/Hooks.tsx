@@ -1,15 +1,15 @@
 import type { IntegrationsState } from '@/core/wire/integrations';
-import { Button } from '@/kit/Button';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Section } from '@/kit/Section';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { LiveDocument } from '@/kit/useDocument';
-import { useForm } from '@/kit/useForm';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { removal } from '@/kit/data/removal';
+import { Feedback } from '@/kit/data/states';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 interface HooksProps extends Pick<IntegrationsState, 'hooks'> {

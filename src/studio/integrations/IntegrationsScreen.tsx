@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { integrations } from '@/core/documents';
-import { Button } from '@/kit/Button';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useDocument } from '@/kit/useDocument';
+import { Button } from '@/kit/controls/Button';
+import { AuthGate, Feedback, Loaded } from '@/kit/data/states';
+import { useDocument } from '@/kit/data/useDocument';
+import { Screen, ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { Deliveries } from './Deliveries';
 import { Hooks } from './Hooks';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import type { BranchWorkItem } from '@/core/wire/studio/orders';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 import { money } from '@/core/amounts';
 import { studio } from '@/core/documents';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { OverPage } from '@/kit/OverPage';
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { OverPage } from '@/kit/frames/OverPage';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 import { fullTitle, useStudio } from '../studio';

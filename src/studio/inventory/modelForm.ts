@@ -1,5 +1,5 @@
-import { typedIn, type FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import { typedIn, type FormField } from '@/kit/forms/formModel';
+import type { PageForm } from '@/kit/forms/FormOver';
 
 import type { Studio } from '../studio';
 import { componentFields, numericSpec, specsFrom } from './specs';

@@ -1,7 +1,7 @@
 import { readOffer } from '@/core/wire/studio/catalogue';
 import { readStudio } from '@/core/wire/studio/document';
 import { readUser } from '@/core/wire/user';
-import { entriesOf, readForm, type Entries } from '@/kit/formModel';
+import { entriesOf, readForm, type Entries } from '@/kit/forms/formModel';
 
 import { offerForm } from './offerForm';
 

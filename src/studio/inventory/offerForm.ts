@@ -1,6 +1,6 @@
 import { companyItems, holdsRole, STOCK } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import type { PageForm } from '@/kit/FormOver';
+import type { PageForm } from '@/kit/forms/FormOver';
 
 import { CONDITIONS, type Studio } from '../studio';
 

@@ -5,12 +5,12 @@ import type { ReactNode } from 'react';
 
 import { money } from '@/core/amounts';
 import type { CommerceOrder, OrderCommerceBlock } from '@/core/wire/studio/orders';
-import { Button } from '@/kit/Button';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Button } from '@/kit/controls/Button';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';

@@ -1,8 +1,8 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { isMeant } from '@/kit/Alert';
-import type { PageForm } from '@/kit/FormOver';
-import { StepButtons } from '@/kit/StepButtons';
-import { Text } from '@/kit/Text';
+import { StepButtons } from '@/kit/controls/StepButtons';
+import type { PageForm } from '@/kit/forms/FormOver';
+import { isMeant } from '@/kit/frames/Alert';
+import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 
 import { useStudio } from '../studio';

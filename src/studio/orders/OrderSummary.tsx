@@ -1,7 +1,7 @@
 import { money } from '@/core/amounts';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';

@@ -1,8 +1,8 @@
 import PackageOpen from 'lucide-react-native/icons/package-open';
 
-import { Button } from '@/kit/Button';
-import { CardList } from '@/kit/CardList';
-import { Empty } from '@/kit/states';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
 
 import { useStudio } from '../studio';
 import { OrderCard } from './OrderCard';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import type { Shipment } from '@/core/wire/payments';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { statusOf } from '@/shop/hub/statuses';

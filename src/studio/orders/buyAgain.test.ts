@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { studio } from '@/core/documents';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { useDocument } from '@/kit/useDocument';
+import { useDocument } from '@/kit/data/useDocument';
 import { showHook, wait } from '@/testing/showScreen';
 
 import { buyAgain } from './buyAgain';

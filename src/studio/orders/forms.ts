@@ -1,8 +1,8 @@
 import { money } from '@/core/amounts';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import type { Entries } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { Entries } from '@/kit/forms/formModel';
+import type { PageForm } from '@/kit/forms/FormOver';
 
 import { readWhole } from '@/lib/digits';
 import { refundFor } from '@/shop/rules/dueBack';

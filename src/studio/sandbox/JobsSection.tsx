@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
 
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Field } from '@/kit/Field';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
 import { market } from '@/core/documents';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { ScreenBody } from '@/kit/Screen';
-import type { SectionTable } from '@/kit/Sections';
-import { Feedback, Loaded } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { useDocument } from '@/kit/useDocument';
-import { useSection } from '@/kit/useSection';
+import { Tabs, tabsOf } from '@/kit/controls/Tabs';
+import { Feedback, Loaded } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { useDocument } from '@/kit/data/useDocument';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import type { SectionTable } from '@/kit/frames/Sections';
+import { useSection } from '@/kit/frames/useSection';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { DiscoverSection } from './DiscoverSection';
 import { ExtrasContext, type Extras } from './extras';

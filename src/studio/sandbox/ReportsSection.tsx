@@ -1,8 +1,8 @@
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
-import { num } from '@/kit/format';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { num } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
 import { share } from '@/platform/share';
 
 import { useExtras } from './extras';

@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 
 import { useSession } from '@/core/SessionProvider';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { dayText } from '@/kit/format';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { dayText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';

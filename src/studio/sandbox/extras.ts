@@ -1,6 +1,6 @@
 import type { MarketState } from '@/core/wire/market';
-import type { FieldProps } from '@/kit/Field';
-import { shared } from '@/kit/shared';
+import { shared } from '@/kit/data/shared';
+import type { FieldProps } from '@/kit/forms/Field';
 
 /** What the sections share; each reads it with `useExtras`. */
 export interface Extras {

@@ -1,8 +1,8 @@
 import { standsFor, STOCK } from '@/core/companies';
-import { Button } from '@/kit/Button';
-import type { PageForm } from '@/kit/FormOver';
-import { removal } from '@/kit/removal';
-import { ScreenBody } from '@/kit/Screen';
+import { Button } from '@/kit/controls/Button';
+import { removal } from '@/kit/data/removal';
+import type { PageForm } from '@/kit/forms/FormOver';
+import { ScreenBody } from '@/kit/frames/Screen';
 import { translate } from '@/locale/translate';
 import { SizeTable } from '@/shop/product/SizeTable';
 

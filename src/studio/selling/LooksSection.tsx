@@ -1,8 +1,8 @@
 import { money } from '@/core/amounts';
-import { Button } from '@/kit/Button';
-import { ScreenBody } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { lookForm } from './lookForm';

@@ -1,14 +1,14 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import type { PageForm } from '@/kit/FormOver';
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Empty } from '@/kit/data/states';
+import type { PageForm } from '@/kit/forms/FormOver';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 
 import { useSelling } from './selling';

@@ -1,7 +1,7 @@
 import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
-import { removal } from '@/kit/removal';
-import { ScreenBody } from '@/kit/Screen';
+import { removal } from '@/kit/data/removal';
+import { ScreenBody } from '@/kit/frames/Screen';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';

@@ -1,8 +1,8 @@
 import Palette from 'lucide-react-native/icons/palette';
 
 import { money } from '@/core/amounts';
-import { CardList } from '@/kit/CardList';
-import { Empty } from '@/kit/states';
+import { CardList } from '@/kit/content/CardList';
+import { Empty } from '@/kit/data/states';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 import { STATUS } from '@/shop/requestStates';

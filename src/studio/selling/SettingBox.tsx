@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { Card } from '@/kit/Card';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 export interface SettingBoxProps {

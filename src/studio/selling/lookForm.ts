@@ -1,7 +1,7 @@
 import { money } from '@/core/amounts';
 import { uploadCatalogPhoto } from '@/core/privateFiles';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import type { PageForm } from '@/kit/FormOver';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { asWritten } from '@/lib/ltr';
 
 import { fullTitle } from '../studio';

@@ -1,8 +1,8 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras, SizeChart } from '@/core/wire/studio/commerce';
 import type { CompanyBranch } from '@/core/wire/studio/companies';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/forms/formModel';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { DAY, MINUTE } from '@/lib/durations';
 
 import { areCounts, numbersIn } from './lines';

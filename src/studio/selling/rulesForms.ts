@@ -5,8 +5,8 @@ import type {
   StoreRules,
 } from '@/core/wire/studio/commerce';
 import type { CompanyBranch } from '@/core/wire/studio/companies';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/forms/formModel';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { asciiDigits } from '@/lib/digits';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 

@@ -4,8 +4,8 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
-import type { OpenForm } from '@/kit/FormOver';
-import { shared } from '@/kit/shared';
+import { shared } from '@/kit/data/shared';
+import type { OpenForm } from '@/kit/forms/FormOver';
 
 /** What the sections of the seller tools share; each reads it with `useSelling`. */
 export interface Selling {

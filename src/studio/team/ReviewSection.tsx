@@ -1,13 +1,13 @@
 import { useRouter } from 'expo-router';
 
 import type { ReviewCase } from '@/core/wire/studio/team';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { momentText } from '@/kit/format';
-import { ScreenBody } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

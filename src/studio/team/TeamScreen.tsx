@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { studio, type ActionClient } from '@/core/documents';
 import type { StudioState } from '@/core/wire/studio/document';
-import { useFormOver } from '@/kit/FormOver';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Sections, type SectionTable } from '@/kit/Sections';
-import { useDocument } from '@/kit/useDocument';
-import { useRouteParams } from '@/kit/useRouteParams';
-import { useSection } from '@/kit/useSection';
+import { useDocument } from '@/kit/data/useDocument';
+import { useFormOver } from '@/kit/forms/FormOver';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Sections, type SectionTable } from '@/kit/frames/Sections';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { useSection } from '@/kit/frames/useSection';
 
 import { InboxSection } from './inbox/InboxSection';
 import { LoyaltySection } from './LoyaltySection';

@@ -1,8 +1,8 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { ReviewCase } from '@/core/wire/studio/team';
-import { dayText } from '@/kit/format';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
+import { dayText } from '@/kit/look/format';
 import { inDays } from '@/lib/dates';
 import { say } from '@/locale/say';
 

@@ -1,7 +1,7 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import type { OpenForm } from '@/kit/FormOver';
-import { shared } from '@/kit/shared';
-import type { LiveDocument } from '@/kit/useDocument';
+import { shared } from '@/kit/data/shared';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import type { OpenForm } from '@/kit/forms/FormOver';
 
 /** What the sections of the team's desk share; each reads it with `useTeam`. */
 export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {

@@ -1,8 +1,8 @@
 import type { ReviewedCompany } from '@/core/wire/studio/companies';
-import { Card } from '@/kit/Card';
-import { Pill } from '@/kit/Pill';
-import { Text } from '@/kit/Text';
-import type { Tone } from '@/kit/tones';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { Text } from '@/kit/look/Text';
+import type { Tone } from '@/kit/look/tones';
 import { hasKey } from '@/lib/collections';
 
 /** How a company's request stands, and what the staff said to it. */

@@ -1,14 +1,14 @@
 import type { ReviewedCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { FormFields } from '@/kit/FormFields';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import type { LiveDocument } from '@/kit/useDocument';
-import { useForm } from '@/kit/useForm';
+import { Card } from '@/kit/content/Card';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 interface QueueProps {
   state: StudioState;

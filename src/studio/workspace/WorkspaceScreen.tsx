@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { studio } from '@/core/documents';
-import { useFormOver } from '@/kit/FormOver';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Sections } from '@/kit/Sections';
-import { useDocument } from '@/kit/useDocument';
-import { useSection } from '@/kit/useSection';
+import { useDocument } from '@/kit/data/useDocument';
+import { useFormOver } from '@/kit/forms/FormOver';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Sections } from '@/kit/frames/Sections';
+import { useSection } from '@/kit/frames/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 

@@ -1,4 +1,4 @@
-import type { SectionTable } from '@/kit/Sections';
+import type { SectionTable } from '@/kit/frames/Sections';
 
 import { AuctionsSection } from './auctions/AuctionsSection';
 import { ContractsSection } from './contracts/ContractsSection';

@@ -1,7 +1,7 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import type { OpenForm } from '@/kit/FormOver';
-import { shared } from '@/kit/shared';
-import type { LiveDocument } from '@/kit/useDocument';
+import { shared } from '@/kit/data/shared';
+import type { LiveDocument } from '@/kit/data/useDocument';
+import type { OpenForm } from '@/kit/forms/FormOver';
 
 import type { Prices } from './tools/profit';
 

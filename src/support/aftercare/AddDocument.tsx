@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import { pickAssetDocument } from '@/core/privateFiles';
 import type { AssetDocument } from '@/core/wire/privateFiles';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
-import { DateField } from '@/kit/DateField';
-import { Field } from '@/kit/Field';
-import { Text } from '@/kit/Text';
-import { useAction } from '@/kit/useAction';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { useAction } from '@/kit/data/useAction';
+import { DateField } from '@/kit/forms/DateField';
+import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Text } from '@/kit/look/Text';
 import { choicesOf } from '@/lib/collections';
 
 import { DOCUMENT_KINDS, documentMetadata, type DocumentKind } from './metadata';

@@ -4,15 +4,15 @@ import { useState } from 'react';
 
 import { get } from '@/core/requests';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
-import { Button } from '@/kit/Button';
-import { InOrder } from '@/kit/InOrder';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { Box } from '@/kit/primitives';
-import { SearchField } from '@/kit/SearchField';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { Button } from '@/kit/controls/Button';
+import { SearchField } from '@/kit/controls/SearchField';
+import { InOrder } from '@/kit/data/InOrder';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { AddDocument } from './AddDocument';
 import { DocumentCard } from './DocumentCard';

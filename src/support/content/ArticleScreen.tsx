@@ -2,15 +2,15 @@ import { useRouter } from 'expo-router';
 
 import { Api } from '@/core/marketApi';
 import { readArticlePage, type ArticlePage } from '@/core/wire/content';
-import { Button } from '@/kit/Button';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Button } from '@/kit/controls/Button';
+import { Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { articleLine } from './articleLine';

@@ -4,15 +4,15 @@ import { useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { readArticles, type ListedArticle } from '@/core/wire/content';
-import { Choices } from '@/kit/Choice';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Choices } from '@/kit/controls/Choice';
+import { card } from '@/kit/controls/menu';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { choicesOf, hasKey } from '@/lib/collections';
 
 import { ARTICLE_KINDS, articleLine, type ArticleKind } from './articleLine';

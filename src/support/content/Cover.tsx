@@ -1,10 +1,10 @@
 import Newspaper from 'lucide-react-native/icons/newspaper';
 
 import { thumb } from '@/core/media';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
-import { colors } from '@/kit/theme';
+import { RetryImage } from '@/kit/content/RetryImage';
+import { Icon } from '@/kit/look/Icon';
+import { Box } from '@/kit/look/primitives';
+import { colors } from '@/kit/look/theme';
 
 /** The picture of an article, or a newspaper in its place. */
 export function Cover({ path }: { path: string | undefined }) {

@@ -1,6 +1,6 @@
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { Tips } from '../Tips';
 import { blocksOf, type MarkupLine } from './markup';

@@ -1,6 +1,6 @@
 import { Api } from '@/core/marketApi';
 import { readCmsPage, type CmsPage } from '@/core/wire/content';
-import { useLookup } from '@/kit/useLookup';
+import { useLookup } from '@/kit/data/useLookup';
 
 export type PageSlug = 'safety' | 'faq' | 'about' | 'privacy' | 'terms';
 

@@ -2,16 +2,16 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 
 import { ApiError } from '@/core/api';
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { MemberScreen } from '@/kit/MemberScreen';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty } from '@/kit/states';
-import { useAction } from '@/kit/useAction';
-import { useLeave } from '@/kit/useLeave';
-import { useRouteParams } from '@/kit/useRouteParams';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { Empty } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useLeave } from '@/kit/frames/useLeave';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';

@@ -7,15 +7,15 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, ViewProps } from 'react-native';
 
-import { Button } from '@/kit/Button';
-import { IntroCard } from '@/kit/IntroCard';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { card } from '@/kit/controls/menu';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import {

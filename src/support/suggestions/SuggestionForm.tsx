@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { readSuggestionList, type UserSuggestion } from '@/core/wire/suggestion';
-import { Alert } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { useAction } from '@/kit/useAction';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Button } from '@/kit/controls/Button';
+import { Choices } from '@/kit/controls/Choice';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Alert } from '@/kit/frames/Alert';
 import { choicesOf } from '@/lib/collections';
 
 import {

@@ -1,10 +1,10 @@
 import type { UserSuggestion } from '@/core/wire/suggestion';
-import { Card } from '@/kit/Card';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

@@ -2,11 +2,11 @@ import Lightbulb from 'lucide-react-native/icons/lightbulb';
 
 import { Api } from '@/core/marketApi';
 import { readSuggestionList } from '@/core/wire/suggestion';
-import { IntroCard } from '@/kit/IntroCard';
-import { Screen } from '@/kit/Screen';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
-import { useResource } from '@/kit/useResource';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { AuthGate, Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { Screen } from '@/kit/frames/Screen';
 
 import { SuggestionForm } from './SuggestionForm';
 import { SuggestionRow } from './SuggestionRow';

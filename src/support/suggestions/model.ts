@@ -1,4 +1,4 @@
-import type { Tone } from '@/kit/tones';
+import type { Tone } from '@/kit/look/tones';
 import { hasKey } from '@/lib/collections';
 
 export const SUGGESTION_TOPICS = {

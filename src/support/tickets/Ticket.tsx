@@ -1,9 +1,9 @@
 import type { SupportTicket } from '@/core/wire/support';
-import { SupportAttachment } from '@/kit/attachments';
-import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { SupportAttachment } from '@/kit/content/attachments';
+import { Card } from '@/kit/content/Card';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { fileName } from './attach';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { COMMON_TRIMS } from '@/catalog/carMakes';
 import { MakeModel } from '@/catalog/MakeModel';
 import { numIn } from '@/core/amounts';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { LabelledPicker } from '@/kit/Picker';
-import { Section } from '@/kit/Section';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { Field } from '@/kit/forms/Field';
 import { plainItems } from '@/lib/collections';
 
 interface AddCarProps {

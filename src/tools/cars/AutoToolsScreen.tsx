@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { CarLoanCalculator } from '../loans/CarLoanCalculator';
 import { ToolSections } from '../ToolSections';

@@ -1,11 +1,11 @@
 import type { GarageCar } from '@/core/wire/autos';
-import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { removal } from '@/kit/removal';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { card } from '@/kit/controls/menu';
+import { removal } from '@/kit/data/removal';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface CarCardProps {

@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import { vtGet } from '@/core/topics';
 import { readPartsResult, type PartsResult } from '@/core/wire/autos';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
-import { Answer } from '@/kit/Answer';
+import { Answer } from '@/kit/forms/Answer';
 import { PartsList } from './PartsList';
 
 /** A part by the number that stands on it. */

@@ -4,16 +4,16 @@ import { MakeModel } from '@/catalog/MakeModel';
 import { egp, fmt, numIn } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useAction } from '@/kit/useAction';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/Answer';
+import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { verdictColor } from './verdict';
 

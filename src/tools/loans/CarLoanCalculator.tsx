@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { numIn } from '@/core/amounts';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
 
 import { LoanCard } from './LoanCard';
 import { loanPlan, type LoanQuery } from './loanPlan';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { numIn } from '@/core/amounts';
-import { Field } from '@/kit/Field';
+import { Field } from '@/kit/forms/Field';
 
 import { LoanCard } from './LoanCard';
 import { loanPlan } from './loanPlan';

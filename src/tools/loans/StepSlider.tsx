@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';

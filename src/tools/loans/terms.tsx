@@ -1,4 +1,4 @@
-import { Field } from '@/kit/Field';
+import { Field } from '@/kit/forms/Field';
 import { counted } from '@/locale/counted';
 
 import { StepSlider } from './StepSlider';

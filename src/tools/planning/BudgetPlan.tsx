@@ -1,12 +1,12 @@
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { card } from '@/kit/menu';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Pill } from '@/kit/content/Pill';
+import { card } from '@/kit/controls/menu';
+import { Feedback } from '@/kit/data/states';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import type { PlanProps } from './InspectionPlan';

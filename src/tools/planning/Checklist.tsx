@@ -1,7 +1,7 @@
-import { Card } from '@/kit/Card';
-import { CheckRow } from '@/kit/CheckRow';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { CheckRow } from '@/kit/controls/CheckRow';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { toggled } from '@/lib/collections';
 
 interface ChecklistProps {

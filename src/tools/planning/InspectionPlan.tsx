@@ -1,6 +1,6 @@
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { SectionTitle } from '@/kit/SectionTitle';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Choices } from '@/kit/controls/Choice';
+import { Field } from '@/kit/forms/Field';
 
 import { Checklist } from './Checklist';
 import { inspectionLists, type InspectionList } from './lists';

@@ -1,5 +1,5 @@
-import { Field, type FieldProps } from '@/kit/Field';
-import { SectionTitle } from '@/kit/SectionTitle';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Field, type FieldProps } from '@/kit/forms/Field';
 
 import { Checklist } from './Checklist';
 import type { PlanProps } from './InspectionPlan';

@@ -4,15 +4,15 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Truck from 'lucide-react-native/icons/truck';
 import type { ReactNode } from 'react';
 
-import { Button } from '@/kit/Button';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { IntroCard } from '@/kit/IntroCard';
-import { Screen } from '@/kit/Screen';
-import { Empty, Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
-import { useRouteParams } from '@/kit/useRouteParams';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { IntroCard } from '@/kit/content/IntroCard';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Feedback } from '@/kit/data/states';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Screen } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Icon, type Glyph } from '@/kit/look/Icon';
+import { Text } from '@/kit/look/Text';
+import { colors, radius } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 
 import { BudgetPlan } from './BudgetPlan';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAction } from '@/kit/useAction';
+import { useAction } from '@/kit/data/useAction';
 
 import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
 

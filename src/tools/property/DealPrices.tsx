@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { fmt } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readDealReferences, type DealReferences } from '@/core/wire/propertyMarket';
-import { Button } from '@/kit/Button';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/Answer';
+import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 

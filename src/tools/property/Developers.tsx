@@ -10,13 +10,13 @@ import {
   type DeveloperEntry,
   type DeveloperPage,
 } from '@/core/wire/propertyMarket';
-import { Button } from '@/kit/Button';
-import { Section } from '@/kit/Section';
-import { Empty, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { Empty, Loaded } from '@/kit/data/states';
+import { useResource } from '@/kit/data/useResource';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

@@ -3,19 +3,19 @@ import { useState } from 'react';
 import { egp, fmt, numIn } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { LabelledPicker } from '@/kit/Picker';
-import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { Section } from '@/kit/content/Section';
+import { Button } from '@/kit/controls/Button';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { Feedback } from '@/kit/data/states';
+import { useAction } from '@/kit/data/useAction';
+import { Field } from '@/kit/forms/Field';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { plainItems } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/Answer';
+import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 

@@ -2,11 +2,11 @@ import { useRouter } from 'expo-router';
 
 import { egp } from '@/core/amounts';
 import type { ProjectPage } from '@/core/wire/propertyMarket';
-import { Button } from '@/kit/Button';
-import { Section } from '@/kit/Section';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Section } from '@/kit/content/Section';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/kit/useRouteParams';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { AffordabilityCalculator } from '../loans/AffordabilityCalculator';
 import { MortgageCalculator } from '../loans/MortgageCalculator';

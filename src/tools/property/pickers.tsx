@@ -1,6 +1,6 @@
 import { useSession } from '@/core/SessionProvider';
 import type { MetaSubcategory } from '@/core/wire/catalog';
-import { LabelledPicker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/controls/Picker';
 
 interface KindPickerProps {
   label: string;

@@ -1,11 +1,11 @@
 import type { OwnStay, StayBooking } from '@/core/wire/stay';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { Pill } from '@/kit/content/Pill';
+import { Button } from '@/kit/controls/Button';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 
 import { rangeText } from './rangeText';

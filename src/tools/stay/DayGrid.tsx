@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import type { StayCalendar } from '@/core/wire/stay';
-import { card } from '@/kit/menu';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { card } from '@/kit/controls/menu';
+import { Box, Tap } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { isDay } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import type { StayCalendar } from '@/core/wire/stay';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
-import { Section } from '@/kit/Section';
-import { SectionTitle } from '@/kit/SectionTitle';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { useForm } from '@/kit/useForm';
-import { useUnsaved } from '@/kit/useUnsaved';
+import { Section } from '@/kit/content/Section';
+import { SectionTitle } from '@/kit/content/SectionTitle';
+import { Button } from '@/kit/controls/Button';
+import { Field } from '@/kit/forms/Field';
+import { FormFields } from '@/kit/forms/FormFields';
+import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { BookingCard } from './BookingCard';
 import { rangeOf } from './days';

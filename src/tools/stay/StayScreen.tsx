@@ -1,10 +1,10 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import CalendarOff from 'lucide-react-native/icons/calendar-off';
 
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/data/states';
+import { Screen, ScreenBody } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Text } from '@/kit/look/Text';
 
 import { DayGrid } from './DayGrid';
 import { GuestView } from './GuestView';

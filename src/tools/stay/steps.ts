@@ -1,4 +1,4 @@
-import { standingIn, type Standing } from '@/kit/standing';
+import { standingIn, type Standing } from '@/kit/content/standing';
 import { stepsFor, type Step } from '@/lib/steps';
 
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { vtGet, vtPost } from '@/core/topics';
 import type { Id } from '@/core/wire/id';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
-import { isMeant } from '@/kit/Alert';
-import { useDocument } from '@/kit/useDocument';
+import { useDocument } from '@/kit/data/useDocument';
+import { isMeant } from '@/kit/frames/Alert';
 
 import type { Picked } from './days';
 import type { StayStep } from './steps';

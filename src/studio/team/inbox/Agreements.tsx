@@ -1,9 +1,9 @@
 import { money } from '@/core/amounts';
 import type { TeamThread } from '@/core/wire/studio/team';
-import { Button } from '@/kit/Button';
-import { momentText } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { asWritten, ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 

@@ -1,7 +1,7 @@
 import type { TeamThread } from '@/core/wire/studio/team';
-import { Button } from '@/kit/Button';
-import { Field } from '@/kit/Field';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { Field } from '@/kit/forms/Field';
 
 import { useTeam } from '../team';
 

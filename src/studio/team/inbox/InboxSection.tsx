@@ -4,13 +4,13 @@ import { useState } from 'react';
 
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { TeamThread } from '@/core/wire/studio/team';
-import { Button } from '@/kit/Button';
-import { Reachable } from '@/kit/Reachable';
-import { ScreenBody } from '@/kit/Screen';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useRouteParams } from '@/kit/useRouteParams';
+import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
+import { Reachable } from '@/kit/forms/Reachable';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useTeam } from '../team';
 import { ThreadCard } from './ThreadCard';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { TeamThread } from '@/core/wire/studio/team';
-import { momentText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors, fgTone, radius } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { momentText } from '@/kit/look/format';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors, fgTone, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { useTeam } from '../team';
 

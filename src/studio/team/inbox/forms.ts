@@ -1,6 +1,6 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { inDays } from '@/lib/dates';
 
 import { salesStaff } from '../rights';

@@ -2,11 +2,11 @@ import Handshake from 'lucide-react-native/icons/handshake';
 
 import { money } from '@/core/amounts';
 import type { MilestoneContract } from '@/core/wire/studio/hub';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { Empty } from '@/kit/states';
-import { StepButtons } from '@/kit/StepButtons';
-import { Text } from '@/kit/Text';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { StepButtons } from '@/kit/controls/StepButtons';
+import { Empty } from '@/kit/data/states';
+import { Text } from '@/kit/look/Text';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 

@@ -1,4 +1,4 @@
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { LONG } from '../texts';
 

@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import { companyItems } from '@/core/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
-import { Button } from '@/kit/Button';
-import { CardList } from '@/kit/CardList';
-import { Choice } from '@/kit/Choice';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { Choice } from '@/kit/controls/Choice';
+import { Picker } from '@/kit/controls/Picker';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { useWorkspace } from '../workspace';
 import { TaskCard } from './TaskCard';

@@ -1,10 +1,10 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
-import { Card } from '@/kit/Card';
-import { momentText } from '@/kit/format';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 

@@ -1,14 +1,14 @@
 import { ADMIN, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
-import { mayLeave } from '@/kit/Alert';
-import { FormFields } from '@/kit/FormFields';
-import type { Entries, FormField } from '@/kit/formModel';
-import { FormPage } from '@/kit/FormPage';
-import { OverPage } from '@/kit/OverPage';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useForm } from '@/kit/useForm';
+import { FormFields } from '@/kit/forms/FormFields';
+import type { Entries, FormField } from '@/kit/forms/formModel';
+import { FormPage } from '@/kit/forms/FormPage';
+import { useForm } from '@/kit/forms/useForm';
+import { mayLeave } from '@/kit/frames/Alert';
+import { OverPage } from '@/kit/frames/OverPage';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { inDays, localMoment } from '@/lib/dates';
 
 import { SHORT } from '../texts';

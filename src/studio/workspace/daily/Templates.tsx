@@ -1,7 +1,7 @@
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { notifyError } from '@/kit/errors';
-import { Text } from '@/kit/Text';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { notifyError } from '@/kit/data/errors';
+import { Text } from '@/kit/look/Text';
 import { share } from '@/platform/share';
 
 import { LONG, SHORT } from '../texts';

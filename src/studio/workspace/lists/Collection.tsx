@@ -1,11 +1,11 @@
 import type { StudioState } from '@/core/wire/studio/document';
 import type { OfferCollection } from '@/core/wire/studio/hub';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { ui } from '@/kit/ui';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 
 import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';

@@ -1,10 +1,10 @@
-import { Button } from '@/kit/Button';
-import { CardList } from '@/kit/CardList';
-import { Box } from '@/kit/primitives';
-import { SmallButton } from '@/kit/SmallButton';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton } from '@/kit/controls/SmallButton';
+import { Box } from '@/kit/look/primitives';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';

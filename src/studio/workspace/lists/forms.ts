@@ -1,5 +1,5 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { fullTitle } from '../../studio';
 import { SHORT } from '../texts';

@@ -1,9 +1,9 @@
 import { money } from '@/core/amounts';
 import type { QuoteRequest, SupplierQuote } from '@/core/wire/studio/hub';
-import { Button } from '@/kit/Button';
-import { momentText } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Button } from '@/kit/controls/Button';
+import { momentText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 

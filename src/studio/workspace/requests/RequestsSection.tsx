@@ -2,14 +2,14 @@ import FileText from 'lucide-react-native/icons/file-text';
 
 import { money } from '@/core/amounts';
 import type { QuoteRequest } from '@/core/wire/studio/hub';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { CardList } from '@/kit/CardList';
-import { momentText, untilText } from '@/kit/format';
-import { SmallButton, SmallButtons } from '@/kit/SmallButton';
-import { Empty } from '@/kit/states';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { CardList } from '@/kit/content/CardList';
+import { Button } from '@/kit/controls/Button';
+import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { Empty } from '@/kit/data/states';
+import { momentText, untilText } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 

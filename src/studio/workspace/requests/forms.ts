@@ -1,4 +1,4 @@
-import type { PageForm } from '@/kit/FormOver';
+import type { PageForm } from '@/kit/forms/FormOver';
 import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { openExternal } from '@/kit/links';
-import { LabelledPicker } from '@/kit/Picker';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { LabelledPicker } from '@/kit/controls/Picker';
+import { openExternal } from '@/kit/frames/links';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { TintedBox } from '../../TintedBox';
 import { accessoryChecks } from './compatibility';

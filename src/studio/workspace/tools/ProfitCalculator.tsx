@@ -1,8 +1,8 @@
-import { Card } from '@/kit/Card';
-import { Field } from '@/kit/Field';
-import { num } from '@/kit/format';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Field } from '@/kit/forms/Field';
+import { num } from '@/kit/look/format';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 import { useWorkspace } from '../workspace';

@@ -1,8 +1,8 @@
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { ScreenBody } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { Card } from '@/kit/content/Card';
+import { Button } from '@/kit/controls/Button';
+import { ScreenBody } from '@/kit/frames/Screen';
+import { Text } from '@/kit/look/Text';
+import { colors } from '@/kit/look/theme';
 
 import { useWorkspace } from '../workspace';
 import { AccessoryCheck } from './AccessoryCheck';

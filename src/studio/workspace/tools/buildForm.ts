@@ -1,6 +1,6 @@
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
-import type { FormField } from '@/kit/formModel';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/forms/formModel';
+import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { SHORT } from '../texts';
 

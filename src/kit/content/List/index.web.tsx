@@ -1,0 +1,40 @@
+import type { Ref } from 'react';
+import { Dimensions, FlatList, View } from 'react-native';
+
+import { compactStyle } from '../../look/scale';
+import type { ListProps } from './types';
+
+/** What is seen first comes first; then three screens on either side, in small steps. */
+const TALL_ROWS = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 7 };
+
+function shortRows(rowHeight: number) {
+  const screenful = Math.ceil(Dimensions.get('window').height / rowHeight);
+  return { initialNumToRender: screenful, maxToRenderPerBatch: screenful, windowSize: 3 };
+}
+
+/** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
+export function List<Item>({
+  ref,
+  style,
+  contentContainerStyle,
+  numColumns = 1,
+  rowHeight,
+  renderItem,
+  ...rest
+}: ListProps<Item>) {
+  const cell = { width: `${100 / numColumns}%` } as const;
+  return (
+    <FlatList
+      {...(rowHeight ? shortRows(rowHeight) : TALL_ROWS)}
+      {...rest}
+      key={numColumns}
+      ref={ref as Ref<FlatList<Item>>}
+      style={compactStyle(style)}
+      contentContainerStyle={compactStyle(contentContainerStyle)}
+      numColumns={numColumns}
+      renderItem={
+        numColumns > 1 ? (info) => <View style={cell}>{renderItem(info)}</View> : renderItem
+      }
+    />
+  );
+}

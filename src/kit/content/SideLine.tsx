@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+
+import { Scroll } from '../look/primitives';
+
+/** Several things in one line of a page, which is moved sideways: from edge to edge of the screen. */
+export const SideLine = ({ gap = 8, children }: { gap?: number; children: ReactNode }) => (
+  <Scroll
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    style={styles.line}
+    contentContainerStyle={[styles.content, { gap }]}
+  >
+    {children}
+  </Scroll>
+);
+
+const styles = {
+  // Past the page's own padding.
+  line: { marginHorizontal: -20 },
+  content: { paddingHorizontal: 20 },
+} as const;

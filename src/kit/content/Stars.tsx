@@ -1,0 +1,74 @@
+import StarShape from 'lucide-react-native/icons/star';
+
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { Icon } from '../look/Icon';
+import { Box, Tap } from '../look/primitives';
+import { colors } from '../look/theme';
+
+interface StarsProps {
+  /** 0 to 5; shown to the nearest half star. */
+  value: number;
+  /** Lets the user choose. */
+  onChange?: (value: number) => void;
+  size?: number;
+  /** What is rated, where a screen reader couldn't tell. */
+  label?: string;
+}
+
+export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: StarsProps) {
+  const shown = Math.round(value * 2) / 2;
+  const stars = [1, 2, 3, 4, 5].map((star) => {
+    const drawn = <Star key={star} size={size} share={shown - star + 1} />;
+    if (!onChange) return drawn;
+    return (
+      <Tap
+        key={star}
+        userContent
+        accessibilityLabel={
+          label
+            ? `${translate(label)} ${say(`${star} من 5`, `${star} of 5`)}`
+            : translate(starsLabel(star))
+        }
+        selected={star <= value}
+        onPress={() => onChange(star)}
+        style={styles.choice}
+      >
+        {drawn}
+      </Tap>
+    );
+  });
+  if (onChange) return <Box style={styles.row}>{stars}</Box>;
+  return (
+    <Box
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={translate(starsLabel(value))}
+      style={styles.row}
+    >
+      {stars}
+    </Box>
+  );
+}
+
+/** One star, filled as far as it was given. */
+function Star({ size, share }: { size: number; share: number }) {
+  const full = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
+  if (share >= 1) return full;
+  return (
+    <Box>
+      <Icon of={StarShape} size={size} color={colors.ink3} fill="none" />
+      {share > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{full}</Box> : null}
+    </Box>
+  );
+}
+
+const starsLabel = (value: number) => `${Math.round(value * 10) / 10} من 5 نجوم`;
+
+const styles = {
+  row: { flexDirection: 'row', gap: 2 },
+  /** From where the line begins, in either direction. */
+  half: { position: 'absolute', top: 0, start: 0, overflow: 'hidden', alignItems: 'flex-start' },
+  choice: { alignItems: 'center' },
+} as const;

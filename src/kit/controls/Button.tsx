@@ -1,0 +1,56 @@
+import { ActivityIndicator } from 'react-native';
+
+import { Tap } from '../look/primitives';
+import { Text } from '../look/Text';
+import { bgTone, colors } from '../look/theme';
+import { ui } from '../look/ui';
+
+export interface ButtonProps {
+  title: string;
+  /** Where the title alone doesn't say enough to somebody who can't see the screen. */
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  /** Shows that its work is under way; presses are ignored. */
+  busy?: boolean;
+  /** The quieter of two buttons. */
+  outline?: boolean;
+  disabled?: boolean;
+}
+
+export function Button({
+  title,
+  accessibilityLabel = title,
+  onPress,
+  busy,
+  outline = false,
+  disabled,
+}: ButtonProps) {
+  const color = outline ? colors.navy : '#fff';
+  return (
+    <Tap
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      busy={busy}
+      disabled={disabled}
+      style={outline ? styles.outline : ui.button}
+    >
+      {busy ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <Text weight="bold" size={16} color={color} style={styles.title}>
+          {title}
+        </Text>
+      )}
+    </Tap>
+  );
+}
+
+const styles = {
+  outline: {
+    ...ui.button,
+    backgroundColor: bgTone('#fff'),
+    borderWidth: 1,
+    borderColor: colors.navy,
+  },
+  title: { textAlign: 'center' },
+} as const;

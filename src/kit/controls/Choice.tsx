@@ -1,0 +1,224 @@
+import { useRef } from 'react';
+import type { LayoutRectangle, ScrollView } from 'react-native';
+
+import { itemText } from '@/locale/itemText';
+import { layoutDirection } from '@/platform/direction';
+
+import { Icon, type Glyph } from '../look/Icon';
+import { useReducedMotion } from '../look/motion';
+import { Box, Scroll, Tap, type TapProps } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { ui } from '../look/ui';
+
+interface ChoiceProps extends Pick<
+  TapProps,
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'onLongPress'
+  | 'onLayout'
+  | 'disabled'
+  | 'userContent'
+> {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+  icon?: Glyph;
+  /** It fills its line in a list, whose labels all begin at one edge. */
+  wide?: boolean;
+}
+
+export function Choice({ label, selected, icon, wide, ...press }: ChoiceProps) {
+  const words = press.userContent ? label : itemText(label);
+  return (
+    <Tap
+      accessibilityLabel={label}
+      {...press}
+      selected={selected}
+      style={[styles.choice, selected ? styles.selected : ui.chip, icon && styles.withIcon]}
+    >
+      {icon ? <Icon of={icon} size={18} color={colors.navy} /> : null}
+      <Box style={styles.label}>
+        <Text
+          userContent={press.userContent}
+          weight={selected ? 'bold' : 'regular'}
+          color={selected ? colors.navy : colors.ink}
+        >
+          {words}
+        </Text>
+        {/* As wide as when it is chosen: then nothing around it moves. */}
+        {selected || wide ? null : (
+          <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
+            {words}
+          </Text>
+        )}
+      </Box>
+    </Tap>
+  );
+}
+
+export interface ChoicesProps<T> {
+  label?: string;
+  value: T;
+  items: readonly { value: T; label: string; disabled?: boolean }[];
+  onChange: (value: T) => void;
+  /** Where height is dear: the line is moved sideways. */
+  oneLine?: boolean;
+  /** Small and all of one size, in columns: as the ways to pay. */
+  even?: boolean;
+  /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
+  toEdges?: boolean;
+  /** The labels are somebody's own words, in their language. */
+  userContent?: boolean;
+}
+
+/** One of a few, all in sight; for many there is `Picker`. */
+export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>) {
+  return (
+    <Box style={styles.column}>
+      {label ? (
+        <Text userContent={choices.userContent} weight="medium">
+          {label}
+        </Text>
+      ) : null}
+      {oneLine ? (
+        <Line {...choices} />
+      ) : even ? (
+        <Grid {...choices} />
+      ) : (
+        <Box style={styles.row}>
+          <Each {...choices} />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'even'> {
+  onPlace?: (value: T, place: LayoutRectangle) => void;
+}
+
+function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>) {
+  return items.map((item) => (
+    <Choice
+      key={String(item.value)}
+      userContent={userContent}
+      label={item.label}
+      selected={item.value === value}
+      disabled={item.disabled}
+      onPress={() => onChange(item.value)}
+      onLayout={onPlace && (({ nativeEvent }) => onPlace(item.value, nativeEvent.layout))}
+    />
+  ));
+}
+
+function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
+  const cell = items.some(({ label }) => label.length > 16) ? styles.half : styles.third;
+  return (
+    <Box style={styles.grid}>
+      {items.map((item) => {
+        const selected = item.value === value;
+        return (
+          <Box key={String(item.value)} style={cell}>
+            <Tap
+              accessibilityLabel={item.label}
+              userContent={userContent}
+              selected={selected}
+              disabled={item.disabled}
+              onPress={() => onChange(item.value)}
+              style={[selected ? styles.selected : ui.chip, styles.tile]}
+            >
+              <Text
+                userContent={userContent}
+                size={13}
+                weight={selected ? 'bold' : 'regular'}
+                color={selected ? colors.navy : colors.ink}
+                style={styles.centred}
+              >
+                {userContent ? item.label : itemText(item.label)}
+              </Text>
+            </Tap>
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+/** Opens where the chosen one can be seen, and moves on to one that is pressed at the edge. */
+function Line<T>({ toEdges = false, onChange, ...choices }: EachProps<T>) {
+  const view = useRef<ScrollView>(null);
+  const still = useReducedMotion();
+  const line = useRef({ whole: 0, shown: 0, fromStart: 0, opened: false });
+  const places = useRef(new Map<T, LayoutRectangle>());
+
+  function show(value: T, animated: boolean): void {
+    const { whole, shown, fromStart } = line.current;
+    const place = places.current.get(value);
+    if (!place) return;
+    const before = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
+    if (before >= fromStart && before + place.width <= fromStart + shown) return;
+    const room = Math.max(0, whole - shown);
+    const middle = before - (shown - place.width) / 2;
+    const x = layoutDirection.scrollX(Math.min(room, Math.max(0, middle)), room);
+    view.current?.scrollTo({ x, animated });
+  }
+
+  function learn(part: Partial<typeof line.current>): void {
+    const { opened, whole, shown } = Object.assign(line.current, part);
+    if (opened || !whole || !shown || !places.current.has(choices.value)) return;
+    line.current.opened = true;
+    show(choices.value, false);
+  }
+
+  return (
+    <Scroll
+      ref={view}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={toEdges && styles.past}
+      onContentSizeChange={(whole) => learn({ whole })}
+      onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
+      onScroll={({ nativeEvent }) => {
+        const { whole, shown } = line.current;
+        // The way there is also the way back.
+        const fromStart = layoutDirection.scrollX(nativeEvent.contentOffset.x, whole - shown);
+        line.current.fromStart = fromStart;
+      }}
+      scrollEventThrottle={32}
+      contentContainerStyle={[styles.line, toEdges && styles.ends]}
+    >
+      <Each
+        {...choices}
+        onChange={(value) => {
+          onChange(value);
+          show(value, !still);
+        }}
+        onPlace={(value, place) => {
+          places.current.set(value, place);
+          learn({});
+        }}
+      />
+    </Scroll>
+  );
+}
+
+const styles = {
+  // A long label runs over several lines, not out of its box.
+  choice: { maxWidth: '100%' },
+  selected: { ...ui.chip, ...ui.selected },
+  withIcon: { flexDirection: 'row', gap: 8 },
+  label: { flexShrink: 1, alignSelf: 'flex-start', alignItems: 'center' },
+  room: { height: 0, opacity: 0 },
+  column: { gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -3 },
+  third: { width: '33.3%', padding: 3 },
+  half: { width: '49.9%', padding: 3 },
+  tile: { flexGrow: 1, paddingVertical: 2, paddingHorizontal: 4 },
+  centred: { textAlign: 'center' },
+  line: { gap: 8 },
+  past: { marginHorizontal: -20 },
+  ends: { paddingHorizontal: 20 },
+} as const;

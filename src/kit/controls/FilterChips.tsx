@@ -1,0 +1,62 @@
+import { badgeText } from '../content/CountBadge';
+import { Scroll, Tap } from '../look/primitives';
+import { naturalLength } from '../look/scale';
+import { Text } from '../look/Text';
+import { bgTone, colors } from '../look/theme';
+
+interface FilterChipsProps<T> {
+  value: T;
+  /** `count`: how many wait there. */
+  items: readonly { value: T; label: string; count?: number }[];
+  onChange: (value: T) => void;
+}
+
+/** The views of a list, above it. The line is moved sideways, and runs from edge to edge. */
+export const FilterChips = <T,>({ value, items, onChange }: FilterChipsProps<T>) => (
+  <Scroll
+    horizontal
+    accessibilityRole="tablist"
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.chips}
+  >
+    {items.map(({ value: own, label, count = 0 }) => {
+      const selected = own === value;
+      return (
+        <Tap
+          key={String(own)}
+          accessibilityRole="tab"
+          selected={selected}
+          onPress={() => onChange(own)}
+          style={[styles.chip, selected && styles.selected]}
+        >
+          <Text weight={selected ? 'bold' : 'medium'} color={selected ? '#fff' : colors.ink}>
+            {label}
+          </Text>
+          {count > 0 ? (
+            <Text userContent size={12} weight="bold" color={selected ? '#fff' : colors.ok}>
+              {badgeText(count)}
+            </Text>
+          ) : null}
+        </Tap>
+      );
+    })}
+  </Scroll>
+);
+
+const styles = {
+  // Past the padding of the page.
+  strip: { flexGrow: 0, marginHorizontal: -16 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  chip: {
+    flexDirection: 'row',
+    gap: 6,
+    minHeight: naturalLength(44),
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: bgTone('#E1E8EB'),
+    backgroundColor: bgTone('#fff'),
+    paddingHorizontal: 16,
+  },
+  selected: { backgroundColor: colors.primary, borderColor: colors.primary },
+} as const;

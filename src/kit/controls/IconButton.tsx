@@ -1,0 +1,30 @@
+import { Icon, type Glyph } from '../look/Icon';
+import { Tap, type TapProps } from '../look/primitives';
+import { colors } from '../look/theme';
+
+interface IconButtonProps extends Omit<TapProps, 'accessibilityLabel' | 'children'> {
+  of: Glyph;
+  /** What it does, in Arabic: the only words a screen reader has. */
+  label: string;
+  size?: number;
+  color?: string;
+}
+
+export function IconButton({
+  of,
+  label,
+  size = 24,
+  color = colors.ink,
+  style,
+  ...rest
+}: IconButtonProps) {
+  return (
+    <Tap {...rest} accessibilityLabel={label} style={[styles.button, style]}>
+      <Icon of={of} size={size} color={color} />
+    </Tap>
+  );
+}
+
+const styles = {
+  button: { alignItems: 'center', justifyContent: 'center' },
+} as const;

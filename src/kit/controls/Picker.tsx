@@ -1,0 +1,129 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+
+import { finder } from '@/locale/finder';
+import { itemText } from '@/locale/itemText';
+import { translate } from '@/locale/translate';
+
+import { List } from '../content/List';
+import { Empty } from '../data/states';
+import { FieldName } from '../forms/Field';
+import { OverPage } from '../frames/OverPage';
+import { Icon } from '../look/Icon';
+import { Box, Tap } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { ui } from '../look/ui';
+import { Choice } from './Choice';
+import { IconButton } from './IconButton';
+import { SearchField } from './SearchField';
+
+export interface PickerItem<T = unknown> {
+  value: T;
+  label: string;
+}
+
+export interface PickerProps<T> {
+  label: string;
+  /** Stands there while nothing is chosen, in place of the label. */
+  placeholder?: string;
+  value: T;
+  items: readonly PickerItem<T>[];
+  onChange: (value: T) => void;
+}
+
+/** One of many: a field that opens a searchable list. */
+export function Picker<T>({ label, placeholder = label, value, items, onChange }: PickerProps<T>) {
+  const [open, setOpen] = useState(false);
+  const chosen = items.find((item) => item.value === value)?.label;
+  return (
+    <>
+      <Tap
+        accessibilityLabel={label}
+        accessibilityValue={chosen ? { text: translate(chosen) } : undefined}
+        expanded={open}
+        onPress={() => setOpen(true)}
+        style={[ui.field, ui.row]}
+      >
+        <Text size={16} color={value ? colors.ink : colors.ink3} style={styles.chosen}>
+          {chosen ? itemText(chosen) : placeholder}
+        </Text>
+        <Icon of={ChevronDown} size={20} color={colors.ink3} />
+      </Tap>
+      {open ? (
+        <PickerList
+          label={label}
+          value={value}
+          items={items}
+          onChange={onChange}
+          onClose={() => setOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** The same with its name above it: with "all of them" chosen, the field alone wouldn't say of what. */
+export const LabelledPicker = <T,>(props: PickerProps<T>) => (
+  <Box style={styles.labelled}>
+    <FieldName>{props.label}</FieldName>
+    <Picker {...props} />
+  </Box>
+);
+
+function PickerList<T>({
+  label,
+  value,
+  items,
+  onChange,
+  onClose,
+}: PickerProps<T> & { onClose: () => void }) {
+  const [search, setSearch] = useState('');
+  const holds = finder(search);
+  const found = items.filter(({ label: name }) => holds(name));
+  return (
+    <OverPage
+      title={label}
+      onClose={onClose}
+      action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
+    >
+      <Box style={styles.search}>
+        <SearchField value={search} onChange={setSearch} />
+      </Box>
+      <Box style={styles.list}>
+        <List
+          data={found}
+          rowHeight={54}
+          extraData={value}
+          keyExtractor={(item) => String(item.value)}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.rows}
+          ListEmptyComponent={Empty}
+          renderItem={({ item }) => (
+            <Box style={styles.row}>
+              <Choice
+                wide
+                label={item.label}
+                selected={item.value === value}
+                onPress={() => {
+                  onChange(item.value);
+                  onClose();
+                }}
+              />
+            </Box>
+          )}
+        />
+      </Box>
+    </OverPage>
+  );
+}
+
+const styles = {
+  labelled: { gap: 6 },
+  chosen: { flex: 1 },
+  search: { paddingHorizontal: 20, paddingVertical: 12 },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: 20, paddingBottom: 32 },
+  row: { paddingBottom: 10 },
+} as const;

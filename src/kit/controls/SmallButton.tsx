@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { Box, Tap, type TapProps } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { ui } from '../look/ui';
+import { Chevron } from './menu';
+
+interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
+  title: string;
+  onPress: () => void;
+  /** Where the title alone doesn't say what it is about. */
+  accessibilityLabel?: string;
+  /** It leads to another page. */
+  leads?: boolean;
+  /** It deletes something, or ends it for good. */
+  danger?: boolean;
+}
+
+/** One of several things to do with a card, beside its main button. */
+export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps) {
+  const color = danger ? colors.red : colors.navy;
+  return (
+    <Tap accessibilityLabel={title} {...press} style={[styles.button, danger && styles.danger]}>
+      <Text size={14} weight="medium" color={color} style={styles.title}>
+        {title}
+      </Text>
+      {press.busy ? <ActivityIndicator size="small" color={color} /> : null}
+      {leads && !press.busy ? <Chevron size={16} color={color} /> : null}
+    </Tap>
+  );
+}
+
+/** Several of them: a row that wraps. */
+export const SmallButtons = ({ children }: { children: ReactNode }) => (
+  <Box style={styles.row}>{children}</Box>
+);
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: {
+    ...ui.chip,
+    flexDirection: 'row',
+    gap: 6,
+    borderRadius: 12,
+    paddingHorizontal: 12,
+    maxWidth: '100%',
+  },
+  danger: { borderColor: `${colors.red}66` },
+  title: { flexShrink: 1 },
+} as const;

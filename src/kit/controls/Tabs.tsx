@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+
+import { mayChangePart } from '../forms/useUnsaved';
+import { Box } from '../look/primitives';
+import { Choices, type ChoicesProps } from './Choice';
+
+interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
+  /** What stays in sight with them. */
+  children?: ReactNode;
+}
+
+/** The parts of a screen, above whichever is open: they stay while it scrolls. */
+export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
+  async function open(part: T) {
+    if (part !== choices.value && (await mayChangePart())) onChange(part);
+  }
+  return (
+    <Box style={styles.bar}>
+      <Choices oneLine toEdges {...choices} onChange={(part) => void open(part)} />
+      {children}
+    </Box>
+  );
+}
+
+/** The tabs of parts that stand in a table, in its order; some tell how many things they hold. */
+export const tabsOf = <Key extends string>(
+  parts: Readonly<Record<Key, { label: string }>>,
+  counts: Partial<Record<Key, number>> = {},
+) =>
+  (Object.keys(parts) as Key[]).map((value) => {
+    const { label } = parts[value];
+    const count = counts[value];
+    return { value, label: count === undefined ? label : `${label} (${count})` };
+  });
+
+const styles = {
+  bar: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },
+} as const;

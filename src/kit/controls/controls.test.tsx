@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { press, showScreen, write } from '@/testing/showScreen';
+
+import { AuthGate, Loaded } from '../data/states';
+import type { ResourceState } from '../data/useResource';
+import { Field, PasswordField } from '../forms/Field';
+import { correction } from '../frames/keyboardScroll';
+import { Text } from '../look/Text';
+import { Picker } from './Picker';
+
+test.each([
+  ['phone-pad', '٠١٠ ۱۲-3'],
+  ['decimal-pad', '١٢٫٥'],
+  ['default', 'شقة ٣ غرف'],
+] as const)('a %s keyboard', (keyboardType, typed) => {
+  const change = jest.fn();
+  render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
+  write('الهاتف', typed);
+  const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
+  expect(change).toHaveBeenCalledWith(expected[keyboardType]);
+});
+
+test('a password stays hidden until asked for, whatever the form passes', () => {
+  render(<PasswordField secureTextEntry={false} />);
+  const field = () => screen.getByLabelText('كلمة المرور');
+  expect(field().props.secureTextEntry).toBe(true);
+  fireEvent.press(screen.getByLabelText('إظهار كلمة المرور'));
+  expect(field().props.secureTextEntry).toBe(false);
+});
+
+const cities = [
+  { value: 1, label: 'القاهرة' },
+  { value: 2, label: 'الإسكندرية' },
+];
+
+test.each([
+  ['ar', 'قاهره', 'القاهرة', 'الإسكندرية'],
+  ['en', 'CAIR', 'Cairo', 'Alexandria'],
+] as const)(
+  'a picker finds by the words people see, however they are spelled (%s)',
+  async (language, typed, found, other) => {
+    const choose = jest.fn();
+    await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {
+      language,
+    });
+    fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
+    expect(screen.getByLabelText(other)).toBeTruthy();
+    write(language === 'en' ? 'Search' : 'بحث', typed);
+    expect(screen.queryByLabelText(other)).toBeNull();
+    fireEvent.press(screen.getByLabelText(found));
+    expect(choose).toHaveBeenCalledWith(1);
+    expect(screen.queryByLabelText(found)).toBeNull();
+  },
+);
+
+test('the sign-in wall waits until it knows who is there', async () => {
+  const { address, session, signIn } = await showScreen(
+    <AuthGate>
+      <Text>حسابي</Text>
+    </AuthGate>,
+  );
+  act(() => session.setState({ ready: false }));
+  expect(screen.queryByText('تسجيل الدخول')).toBeNull();
+  expect(screen.queryByText('حسابي')).toBeNull();
+
+  act(() => session.setState({ ready: true }));
+  await press('تسجيل الدخول');
+  expect(address()).toBe('/auth');
+  await signIn('buyer');
+  expect(screen.getByText('حسابي', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('somebody whose account has not been read yet is no guest', async () => {
+  const { session } = await showScreen(
+    <AuthGate>
+      <Text>حسابي</Text>
+    </AuthGate>,
+    { as: 'buyer' },
+  );
+  act(() => session.setState({ user: null, checking: false, error: 'لا يوجد اتصال.' }));
+  expect(screen.queryByText('تسجيل الدخول')).toBeNull();
+  await press('إعادة المحاولة');
+  screen.getByText('حسابي');
+});
+
+test.each<[string, Partial<ResourceState<string[]>>, string[]]>([
+  ['nothing yet', {}, []],
+  ['a failure', { error: 'الخادم مشغول.', loading: false }, ['الخادم مشغول.', 'إعادة المحاولة']],
+  ['an empty list', { data: [], loading: false }, ['لا إعلانات']],
+  ['content', { data: ['سيارة'], loading: false }, ['سيارة']],
+  ['content that loads again', { data: ['سيارة'] }, ['سيارة']],
+  [
+    'content whose reload failed',
+    { data: ['سيارة'], error: 'الخادم مشغول.', loading: false },
+    ['سيارة', 'الخادم مشغول.', 'إعادة المحاولة'],
+  ],
+])('a screen shows %s', (_state, part, texts) => {
+  const resource: ResourceState<string[]> = {
+    data: null,
+    error: '',
+    loading: true,
+    setData: () => {},
+    reload: async () => {},
+    ...part,
+  };
+  render(
+    <Loaded of={resource} empty={<Text>لا إعلانات</Text>}>
+      {(cars) => cars.map((car) => <Text key={car}>{car}</Text>)}
+    </Loaded>,
+  );
+  const all = ['سيارة', 'لا إعلانات', 'الخادم مشغول.', 'إعادة المحاولة'];
+  expect(all.filter((text) => screen.queryByText(text))).toEqual(
+    all.filter((text) => texts.includes(text)),
+  );
+});
+
+// A view from 100 to 700, the keyboard's top at 500: fields stay between 112 and 476.
+test.each([
+  [200, 50, 0],
+  [426, 50, 0],
+  [450, 50, 24],
+  [105, 50, -7],
+  [112, 50, 0],
+])('a field at %i, %i high, is scrolled by %i', (top, height, by) => {
+  expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
+});
+
+test('a block that is too tall shows its beginning', () => {
+  expect(correction({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
+});

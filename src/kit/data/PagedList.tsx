@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { List } from '../content/List';
+import type { ListProps } from '../content/List/types';
+import { Button } from '../controls/Button';
+import { Box } from '../look/primitives';
+import { cycleKey, type Identified } from './cycles';
+import type { Paged } from './paging';
+import { Empty, ErrorState, Loading } from './states';
+import { useLater } from './useLater';
+
+interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
+  ListProps<Row>,
+  OwnParts
+> {
+  /** What `usePaged` gives. */
+  of: Paged<Item>;
+  /** What is drawn, where that isn't the items one by one. Needs a `keyExtractor`. */
+  rows?: readonly Row[];
+  /** How many stand side by side. */
+  columns?: number;
+  /** A pull does this in place of `of.refresh`. */
+  onPull?: () => void;
+  /** Nobody looks: no further page is asked for. */
+  paused?: boolean;
+  /** Stands in for the first page while it loads. */
+  placeholder?: ReactNode;
+  /** Shown when there is nothing to list. */
+  empty?: ReactNode;
+  /** Shown under the items while nothing loads. */
+  end?: ReactNode;
+}
+
+type OwnParts =
+  | 'data'
+  | 'numColumns'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent';
+
+/** What `usePaged` loads, in each of its states: pull it to refresh, reach its end for more. */
+export function PagedList<Item extends Identified, Row = Item>({
+  of,
+  rows,
+  columns = 1,
+  onPull,
+  paused = false,
+  placeholder = LOADING,
+  empty = NOTHING,
+  end,
+  onScroll,
+  ...rest
+}: PagedListProps<Item, Row>) {
+  function loadMore() {
+    if (!paused && !of.error && !of.stuck) void of.next();
+  }
+
+  function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    onScroll?.(event);
+    // The list tells of its end only once for each length; a page may have come too early to count.
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    if (left < layoutMeasurement.height / 2) loadMore();
+  }
+
+  return (
+    <List
+      key={columns}
+      keyExtractor={(row) => cycleKey(row as Identified)}
+      {...rest}
+      data={rows ?? (of.items as readonly unknown[] as readonly Row[])}
+      numColumns={columns}
+      refreshing={of.pulled}
+      onRefresh={onPull ?? (() => void of.refresh({ pulled: true }))}
+      onScroll={scrolled}
+      scrollEventThrottle={16}
+      onEndReachedThreshold={0.5}
+      onEndReached={loadMore}
+      ListFooterComponent={<Foot of={of} placeholder={placeholder} empty={empty} end={end} />}
+    />
+  );
+}
+
+const LOADING = <Loading />;
+const NOTHING = <Empty />;
+
+function Foot<Item>({
+  of: { items, loading, more, stuck, error, next, retry },
+  placeholder,
+  empty,
+  end,
+}: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
+  // The first rows come a few at a time: below them the end would seem to be reached.
+  const drawn = useLater(items.length > 0);
+  if (error) return <ErrorState error={error} retry={retry} />;
+  if (loading) return placeholder;
+  if (more) return <Loading />;
+  return (
+    <>
+      {items.length ? drawn && end : empty}
+      {stuck ? (
+        <Box style={styles.more}>
+          <Button outline title="عرض المزيد" onPress={() => void next()} />
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const styles = { more: { padding: 16, alignItems: 'center' } } as const;

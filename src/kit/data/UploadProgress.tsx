@@ -1,0 +1,33 @@
+import { translate } from '@/locale/translate';
+
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+
+interface UploadProgressProps {
+  /** From 0 to 1. */
+  share: number;
+  /** Stands before the percentage. */
+  doing?: string;
+}
+
+/** How much of a file has arrived. */
+export function UploadProgress({ share, doing = 'رفع الملف:' }: UploadProgressProps) {
+  const percent = Math.round(share * 100);
+  return (
+    <Box accessibilityRole="progressbar" aria-valuenow={percent} style={styles.column}>
+      <Text userContent size={13} weight="medium">
+        {`${translate(doing)} ${percent}%`}
+      </Text>
+      <Box style={styles.track}>
+        <Box style={[styles.part, { width: `${percent}%` }]} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 6 },
+  track: { height: 6, borderRadius: 3, backgroundColor: colors.g3, overflow: 'hidden' },
+  part: { height: 6, borderRadius: 3, backgroundColor: colors.accent },
+} as const;

@@ -1,0 +1,30 @@
+import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
+import { confirm } from '../frames/Alert';
+import { message } from './errors';
+
+let mockShown: { buttons: AlertButton[]; options: AlertOptions };
+jest.mock('@/platform/alerts', () => ({
+  showAlert: (_title: string, _text: string, buttons: AlertButton[], options: AlertOptions) => {
+    mockShown = { buttons, options };
+  },
+}));
+
+test('tells our own sentences, never what an engine says', () => {
+  const fallback = 'تعذّر إتمام العملية. حاول مجددًا.';
+  expect(message(new Error('اختر دولة صحيحة.'))).toBe('اختر دولة صحيحة.');
+  expect(message(new TypeError("Cannot read property 'id' of undefined"))).toBe(fallback);
+  expect(message(new Error(' '))).toBe(fallback);
+  expect(message({ message: 'نص' })).toBe(fallback);
+});
+
+test('a question is answered by its button; every other way out means no', async () => {
+  const press = (index: number) => mockShown.buttons[index]?.onPress?.();
+  const yes = confirm('حذف الإعلان؟', undefined, { action: 'حذف', danger: true });
+  expect(mockShown.buttons[1]).toMatchObject({ text: 'حذف', style: 'destructive' });
+  press(1);
+  const no = confirm('حذف الإعلان؟');
+  press(0);
+  const dismissed = confirm('حذف الإعلان؟');
+  mockShown.options.onDismiss?.();
+  expect(await Promise.all([yes, no, dismissed])).toEqual([true, false, false]);
+});

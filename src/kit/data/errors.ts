@@ -1,0 +1,24 @@
+import { ApiError } from '@/core/api';
+
+import { Alert, confirm } from '../frames/Alert';
+
+/** What to tell a person about a failure. Only the app's own sentences: never an engine's English. */
+export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
+  const text = failure instanceof Error ? failure.message.trim() : '';
+  const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
+  return text && ours ? text : otherwise;
+}
+
+export function notifyError(failure: unknown): void {
+  Alert.alert(NOT_DONE, message(failure));
+}
+
+/** As `notifyError`, and asks whether to try once more. */
+export const wantsRetry = (failure: unknown): Promise<boolean> =>
+  confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
+
+const NOT_DONE = 'لم تكتمل العملية';
+
+export function unavailable(title: string): void {
+  Alert.alert(title, 'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.');
+}

@@ -1,0 +1,67 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+
+import { dateText, isDay } from '@/lib/dates';
+import { asciiDigits } from '@/lib/digits';
+import { say } from '@/locale/say';
+import { appLocale, translate } from '@/locale/translate';
+import { pickDate } from '@/platform/datePicker';
+
+import { Icon } from '../look/Icon';
+import { Box, Tap } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { Field, type FieldProps } from './Field';
+
+interface DateFieldProps extends FieldProps {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** With a time of day. */
+  moment?: boolean;
+}
+
+/** A date that is typed, or chosen in the phone's own calendar. */
+export function DateField({
+  moment = false,
+  placeholder = moment ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD',
+  style,
+  ...field
+}: DateFieldProps) {
+  const { label, value, onChangeText } = field;
+  // Between day and time stands what the placeholder has there; both can be read.
+  const shown = value.replace('T', placeholder[10] ?? 'T');
+  return (
+    <Box>
+      <Field {...field} placeholder={placeholder} value={shown} style={[style, styles.input]} />
+      <Text userContent size={13} color={colors.ink2} style={styles.weekday}>
+        {weekdayOf(value)}
+      </Text>
+      <Tap
+        userContent
+        accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
+        onPress={() =>
+          pickDate(
+            moment ? 'moment' : 'date',
+            asciiDigits(value.trim()).replace(' ', 'T'),
+            onChangeText,
+          )
+        }
+        style={styles.button}
+      >
+        <Icon of={CalendarDays} size={21} color={colors.navy} />
+      </Tap>
+    </Box>
+  );
+}
+
+/** People check an appointment by the day of the week. */
+function weekdayOf(typed: string): string {
+  const day = asciiDigits(typed.trim()).slice(0, 10);
+  return isDay(day) ? dateText(`${day}T12:00`, appLocale(), { weekday: 'long' }) : '';
+}
+
+const styles = {
+  input: { paddingEnd: 54 },
+  weekday: { position: 'absolute', bottom: 16, end: 54, pointerEvents: 'none' },
+  button: { position: 'absolute', bottom: 0, end: 3, width: 48, height: 52, alignItems: 'center' },
+} as const;

@@ -1,0 +1,128 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { asciiDigits } from '@/lib/digits';
+import { isEnglish } from '@/locale/language';
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+import { LETTER_RISE } from '@/platform/fonts/rise';
+
+import { Icon } from '../look/Icon';
+import { Box, Input, Tap } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { ui } from '../look/ui';
+import { FocusReport } from './focusReport';
+
+export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
+  label?: string;
+}
+
+/** A text input with its label. Number keyboards always give ASCII digits. */
+export function Field({
+  label,
+  placeholder,
+  style,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ref,
+  ...rest
+}: FieldProps) {
+  const large = usePreferences((preferences) => preferences.largeText);
+  const reportFocus = use(FocusReport);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
+
+  return (
+    <Box style={styles.column}>
+      {label ? <FieldName>{label}</FieldName> : null}
+      <Input
+        accessibilityLabel={translate(label ?? placeholder ?? '')}
+        placeholderTextColor={colors.ink3}
+        // A zero gives way to the number that is typed.
+        selectTextOnFocus={numeric && rest.value === '0'}
+        {...rest}
+        ref={input}
+        placeholder={placeholder && translate(placeholder)}
+        onChangeText={(text) => onChangeText?.(numeric ? asciiDigits(text) : text)}
+        onFocus={(event) => {
+          reportFocus(input.current);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          reportFocus(null);
+          onBlur?.(event);
+        }}
+        style={[
+          ui.field,
+          styles.input,
+          isEnglish() ? styles.english : !rest.value && styles.empty,
+          large && styles.large,
+          rest.multiline && styles.multiline,
+          style,
+        ]}
+      />
+    </Box>
+  );
+}
+
+/** The words over a field. A screen reader has them from the field itself: once is enough. */
+export const FieldName = ({ children }: { children: string }) => (
+  <Text aria-hidden weight="medium">
+    {children}
+  </Text>
+);
+
+export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
+  const [shown, setShown] = useState(false);
+  const verb = isEnglish() ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
+  return (
+    <Box style={styles.column}>
+      <FieldName>{label}</FieldName>
+      <Box>
+        <Field
+          accessibilityLabel={translate(label)}
+          {...rest}
+          secureTextEntry={!shown}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[style, styles.password]}
+        />
+        <Tap
+          userContent
+          accessibilityLabel={`${verb} ${translate(label)}`}
+          selected={shown}
+          onPress={() => setShown(!shown)}
+          hitSlop={2}
+          style={styles.eye}
+        >
+          <Icon of={shown ? EyeOff : Eye} size={21} color={colors.navy} />
+        </Tap>
+      </Box>
+    </Box>
+  );
+}
+
+const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
+  'numeric',
+  'phone-pad',
+  'number-pad',
+  'decimal-pad',
+]);
+
+const styles = {
+  column: { gap: 6 },
+  input: { paddingTop: 10 + 20 * LETTER_RISE, paddingBottom: 10 - 20 * LETTER_RISE },
+  // Inputs know no "start": their sides are the real ones.
+  english: { textAlign: 'left' },
+  // What is typed finds its own direction; a browser has none yet for a hint like "8 أحرف".
+  empty: { writingDirection: 'rtl' },
+  large: { fontSize: 18.4 },
+  multiline: { minHeight: 115, lineHeight: 25, textAlignVertical: 'top' },
+  password: { paddingEnd: 54 },
+  eye: { position: 'absolute', top: 0, bottom: 0, end: 3, width: 48, alignItems: 'center' },
+} as const;

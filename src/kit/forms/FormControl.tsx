@@ -1,0 +1,176 @@
+import { use } from 'react';
+
+import type { LocalFile } from '@/core/requests';
+import { digitsIn } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
+
+import { CheckRow } from '../controls/CheckRow';
+import { Choice, Choices } from '../controls/Choice';
+import { OptionCards } from '../controls/OptionCards';
+import { LabelledPicker } from '../controls/Picker';
+import { SwitchRow } from '../controls/SwitchRow';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { DateField } from './DateField';
+import { Field, PasswordField, type FieldProps } from './Field';
+import { FirstField } from './firstField';
+import { isBlank, type DrawnField, type FieldKind } from './formModel';
+import { PhotoField } from './PhotoField';
+import { TermsAccept } from './TermsAccept';
+
+interface FormControlProps {
+  field: DrawnField;
+  entry: unknown;
+  faulty: boolean;
+  /** A panel opens with the keyboard on it. */
+  first: boolean;
+  onChange: (entry: unknown) => void;
+  onEnter?: () => void;
+}
+
+/** What a field of each kind looks like. */
+export function FormControl(props: FormControlProps) {
+  const { field, entry, faulty, onChange } = props;
+  const { kind = 'text', label, hint } = field;
+  const note = typeof hint === 'function' ? hint(entry) : hint;
+  switch (kind) {
+    case 'choice':
+      return <OneOf {...props} />;
+    case 'choices':
+      return <SomeOf {...props} />;
+    case 'toggle':
+      return <CheckRow label={label} checked={entry === true} onToggle={() => onChange(!entry)} />;
+    case 'switch':
+      return <SwitchRow title={label} hint={note} on={entry === true} onChange={onChange} />;
+    case 'terms':
+      return <TermsAccept accepted={entry === true} onToggle={() => onChange(!entry)} />;
+    case 'photo':
+      return (
+        <PhotoField
+          label={label}
+          hint={note}
+          uri={(entry as LocalFile | null)?.uri}
+          faulty={faulty}
+          onPick={onChange}
+        />
+      );
+    default:
+      return <Typed {...props} />;
+  }
+}
+
+function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
+  const { label, placeholder, items = [], required } = field;
+  if (items.some(({ note }) => note)) {
+    return (
+      <OptionCards label={label} value={entry} items={items} faulty={faulty} onChange={onChange} />
+    );
+  }
+  // Where an item stands for nothing, it is the way back.
+  const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
+  if (items.length <= FEW) {
+    return (
+      <Choices
+        label={label}
+        value={entry}
+        items={items}
+        // Pressed again, a choice that nobody has to make is taken back.
+        onChange={(next) => onChange(next === entry && canClear ? null : next)}
+      />
+    );
+  }
+  return (
+    <LabelledPicker
+      label={label}
+      placeholder={placeholder}
+      value={entry}
+      items={canClear ? [NOTHING, ...items] : items}
+      onChange={onChange}
+    />
+  );
+}
+
+const FEW = 5;
+
+/** The way back in a long list, where pressing again is how people leave it. */
+const NOTHING = { value: null, label: 'غير محدد' };
+
+function SomeOf({ field, entry, onChange }: FormControlProps) {
+  const { label, items = [], max = Infinity } = field;
+  const chosen = (entry as unknown[] | null) ?? [];
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{label}</Text>
+      <Box style={styles.row}>
+        {items.map(({ value, label: name }) => {
+          const selected = chosen.includes(value);
+          const others = chosen.filter((other) => other !== value);
+          return (
+            <Choice
+              key={String(value)}
+              label={name}
+              selected={selected}
+              onPress={() => {
+                if (selected) onChange(others);
+                else if (chosen.length < max) onChange([...chosen, value]);
+              }}
+            />
+          );
+        })}
+      </Box>
+    </Box>
+  );
+}
+
+function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlProps) {
+  const { kind = 'text', label, placeholder, maxLength, keyboard } = field;
+  const firstField = use(FirstField);
+  const multiline = kind === 'lines' || kind === 'rows';
+  const input = {
+    label,
+    ...(placeholder && { placeholder }),
+    maxLength,
+    value: String(entry ?? ''),
+    onChangeText: onChange,
+    ...(!multiline && onEnter && { onSubmitEditing: onEnter, returnKeyType: 'go' as const }),
+    ...KEYBOARDS[kind],
+    ...keyboard,
+    ref: first ? firstField : undefined,
+    style: [kind === 'code' && styles.code, faulty && styles.faulty],
+  };
+  if (kind === 'password') return <PasswordField {...input} />;
+  if (kind === 'date' || kind === 'moment')
+    return <DateField {...input} moment={kind !== 'date'} />;
+  if (kind === 'digits' || kind === 'code') {
+    const most = maxLength ?? (kind === 'code' ? CODE_LENGTH : undefined);
+    // Cut after the digits are picked out: a pasted "12 34 56" is whole.
+    const type = (text: string) => onChange(digitsIn(text).slice(0, most));
+    return <Field {...input} maxLength={undefined} onChangeText={type} />;
+  }
+  return <Field {...input} multiline={multiline} />;
+}
+
+const CODE_LENGTH = 6;
+
+const LINK = ltr('https://');
+
+const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  link: { keyboardType: 'url', autoCapitalize: 'none', autoComplete: 'url', placeholder: LINK },
+  password: { autoComplete: 'current-password' },
+  digits: { keyboardType: 'number-pad' },
+  code: { keyboardType: 'number-pad', autoComplete: 'one-time-code', placeholder: '••••••' },
+  factor: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
+  whole: { keyboardType: 'number-pad' },
+  decimal: { keyboardType: 'decimal-pad' },
+  money: { keyboardType: 'decimal-pad' },
+};
+
+const styles = {
+  column: { gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  code: { fontSize: 24, letterSpacing: 10, textAlign: 'center' },
+  faulty: { borderColor: colors.red },
+} as const;

@@ -1,0 +1,88 @@
+import { Fragment, memo, type ReactNode } from 'react';
+
+import { Text } from '../look/Text';
+import { colors } from '../look/theme';
+import { FormControl } from './FormControl';
+import { drawnField, isShown, type DrawnField } from './formModel';
+import { Reachable, type ReachableProps } from './Reachable';
+import type { Form } from './useForm';
+
+export interface FormFieldsProps {
+  form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> & Partial<Pick<Form, 'refusals'>>;
+  /** The keys of the fields to draw here, where others stand elsewhere on the page. */
+  only?: readonly string[];
+  /** By the key of a field: what stands right under it. */
+  under?: Readonly<Record<string, ReactNode>>;
+  /** What the keyboard's own button does in the last field. */
+  onEnter?: () => void;
+}
+
+/** The fields of a form, each with what is wrong with it. */
+export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
+  const { entries, faults } = form;
+  const shown = form.fields.filter(
+    (field) => isShown(field, entries) && (!only || only.includes(field.key)),
+  );
+  const [firstFault] = Object.keys(faults);
+  const single = shown.length === 1;
+
+  return shown.map((field) => (
+    <Fragment key={field.key}>
+      <FieldRow
+        field={drawnField(field, entries)}
+        entry={entries[field.key]}
+        fault={faults[field.key]}
+        first={single}
+        wanted={field.key === firstFault}
+        asked={form.refusals}
+        set={form.set}
+        onEnter={field === shown.at(-1) ? onEnter : undefined}
+      />
+      {under?.[field.key]}
+    </Fragment>
+  ));
+}
+
+interface FieldRowProps extends Omit<ReachableProps, 'children'> {
+  field: DrawnField;
+  entry: unknown;
+  fault: string | undefined;
+  first: boolean;
+  set: Form['set'];
+  onEnter: (() => void) | undefined;
+}
+
+const FieldRow = memo(function FieldRow({
+  field,
+  entry,
+  fault,
+  first,
+  set,
+  onEnter,
+  ...reach
+}: FieldRowProps) {
+  const { key, hint, kind } = field;
+  const note = typeof hint === 'function' ? hint(entry) : hint;
+  return (
+    <Reachable {...reach}>
+      <FormControl
+        field={field}
+        entry={entry}
+        faulty={Boolean(fault)}
+        first={first}
+        onChange={(next) => set(key, next)}
+        onEnter={onEnter}
+      />
+      {note && kind !== 'switch' && kind !== 'photo' ? (
+        <Text size={13} color={colors.ink2}>
+          {note}
+        </Text>
+      ) : null}
+      {fault ? (
+        <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
+          {fault}
+        </Text>
+      ) : null}
+    </Reachable>
+  );
+});

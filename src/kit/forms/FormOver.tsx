@@ -1,0 +1,127 @@
+import { useState } from 'react';
+
+import { media } from '@/core/media';
+import { pickCatalogPhoto } from '@/core/privateFiles';
+
+import { RetryImage } from '../content/RetryImage';
+import { Button } from '../controls/Button';
+import { Alert, mayLeave } from '../frames/Alert';
+import { OverPage } from '../frames/OverPage';
+import { Box } from '../look/primitives';
+import { Text } from '../look/Text';
+import { colors, radius } from '../look/theme';
+import { ui } from '../look/ui';
+import { FormFields } from './FormFields';
+import type { Entries, FormField, FormRecord } from './formModel';
+import { FormPage } from './FormPage';
+import { useForm, type Form } from './useForm';
+
+/** One of a workspace's many forms, as data. */
+export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
+  title: string;
+  /** A few words over the fields. */
+  intro?: string;
+  fields: Fields;
+  record?: Partial<FormRecord<Fields>>;
+  /** The words of the button, where they say more than that it saves. */
+  action?: string;
+  /** Hears what was typed when somebody leaves without saving. */
+  leave?: (typed: Entries) => void;
+  /** The page closes once this has gone through. */
+  save: (record: FormRecord<Fields>) => unknown;
+  /** A title and a sentence to say then, where the page itself shows nothing new. */
+  done?: readonly [title: string, message: string];
+}
+
+export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+
+/** The forms of a page: `open` puts one over it, and `over` is what the page draws for that. */
+export function useFormOver(photos?: FormOverProps['photos']) {
+  const [form, setForm] = useState<PageForm>();
+  const open: OpenForm = (next) => setForm(anyForm(next));
+  const over = form ? (
+    <FormOver form={form} photos={photos} onClose={() => setForm(undefined)} />
+  ) : null;
+  return { open, over };
+}
+
+/** For whoever keeps an open form: which fields it has no longer matters. */
+export const anyForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) =>
+  form as unknown as PageForm;
+
+interface FormOverProps {
+  form: PageForm;
+  /** Fields that hold a public picture's address, each with the button that fills it. */
+  photos?: readonly { key: string; label: string }[];
+  onClose: () => void;
+}
+
+/** A form over the page that it belongs to. */
+function FormOver({
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, done },
+  photos = [],
+  onClose,
+}: FormOverProps) {
+  const form = useForm(fields, record);
+  async function cancel() {
+    if (!(await mayLeave(form.changed && !leave))) return;
+    leave?.(form.entries);
+    onClose();
+  }
+  return (
+    <OverPage title={title} onClose={() => void cancel()}>
+      <FormPage
+        form={form}
+        action={action}
+        save={async (filled) => {
+          await save(filled);
+          onClose();
+          if (done) Alert.alert(...done);
+        }}
+        onCancel={() => void cancel()}
+      >
+        {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
+        <FormFields
+          form={form}
+          under={Object.fromEntries(
+            photos.map(({ key, label }) => [
+              key,
+              <PublicPhoto key={key} label={label} field={key} form={form} />,
+            ]),
+          )}
+        />
+      </FormPage>
+    </OverPage>
+  );
+}
+
+interface PublicPhotoProps {
+  label: string;
+  field: string;
+  form: Pick<Form, 'entries' | 'set' | 'run' | 'busy'>;
+}
+
+/** Fills a field with the address of a picture, and shows which one it is. */
+function PublicPhoto({ label, field, form: { entries, set, run, busy } }: PublicPhotoProps) {
+  const address = String(entries[field] ?? '');
+  const pick = () =>
+    void run(async () => {
+      const path = await pickCatalogPhoto();
+      if (path) set(field, path);
+    });
+  return (
+    <Box style={ui.row}>
+      {address ? (
+        <RetryImage source={media(address)} contentFit="cover" style={styles.photo} />
+      ) : null}
+      <Box style={styles.pick}>
+        <Button outline title={label} disabled={busy} onPress={pick} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  photo: { width: 48, height: 48, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+  pick: { flex: 1 },
+} as const;

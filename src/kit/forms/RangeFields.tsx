@@ -1,0 +1,85 @@
+import { useState, type Ref } from 'react';
+import type { TextInput } from 'react-native';
+
+import { asciiDigits, digitsIn } from '@/lib/digits';
+import { say } from '@/locale/say';
+
+import { Box } from '../look/primitives';
+import { Field } from './Field';
+
+interface NumberRange {
+  min?: number;
+  max?: number;
+}
+
+interface RangeFieldsProps extends NumberRange {
+  /** Hears the bound that was typed, undefined when its field is empty. */
+  onChange: (change: NumberRange) => void;
+  decimal?: boolean;
+  /** Of the first of the two fields. */
+  ref?: Ref<TextInput>;
+}
+
+/** From … to …: either may stay open. */
+export function RangeFields({ min, max, onChange, decimal, ref }: RangeFieldsProps) {
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.half}>
+        <NumberField
+          ref={ref}
+          label={say('من', 'From')}
+          value={min}
+          decimal={decimal}
+          onChange={(bound) => onChange({ min: bound })}
+        />
+      </Box>
+      <Box style={styles.half}>
+        <NumberField
+          label={say('إلى', 'To')}
+          value={max}
+          decimal={decimal}
+          onChange={(bound) => onChange({ max: bound })}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+interface NumberFieldProps {
+  label: string;
+  value: number | undefined;
+  onChange: (value: number | undefined) => void;
+  decimal?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+/** A field that holds a number or nothing. What can't belong to one isn't taken. */
+export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
+  const [typed, setTyped] = useState('');
+  // "12." is a number on its way to 12.5; anything else follows the value.
+  const shown = numberOf(typed) === value ? typed : String(value ?? '');
+
+  function type(text: string): void {
+    const plain = decimal ? asciiDigits(text).replace('٫', '.') : digitsIn(text);
+    if (!/^(\d+\.?\d*)?$/.test(plain)) return;
+    setTyped(plain);
+    onChange(numberOf(plain));
+  }
+
+  return (
+    <Field
+      ref={ref}
+      label={label}
+      value={shown}
+      maxLength={MAX_DIGITS}
+      keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
+      onChangeText={type}
+    />
+  );
+}
+
+const MAX_DIGITS = 15;
+
+const numberOf = (text: string) => (text ? Number(text) : undefined);
+
+const styles = { row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } } as const;

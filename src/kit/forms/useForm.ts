@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import { notifyError } from '../data/errors';
+import { useAction, type Action } from '../data/useAction';
+import {
+  entriesOf,
+  readForm,
+  type Entries,
+  type Faults,
+  type FormField,
+  type FormRecord,
+} from './formModel';
+
+export interface Form<Fields extends readonly FormField[] = readonly FormField[]> extends Pick<
+  Action,
+  'run' | 'busy' | 'error' | 'notice'
+> {
+  fields: Fields;
+  entries: Entries;
+  faults: Faults;
+  /** Something was written that isn't saved yet, also while a save is on its way. */
+  changed: boolean;
+  /** Grows each time the form is refused: its first fault then comes into sight. */
+  refusals: number;
+  set: (key: string, entry: unknown) => void;
+  /** Starts anew, with the values of a record to edit. */
+  fill: (record?: Partial<FormRecord<Fields>>) => void;
+  /**
+   * Hands over the record, or shows what is wrong with it: then nothing is sent. False unless it
+   * went through. `done` is the sentence shown after a success.
+   */
+  submit: (save: (record: FormRecord<Fields>) => unknown, done?: string) => Promise<boolean>;
+}
+
+/**
+ * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button; anywhere else
+ * `FormFields` draws the fields, and a button calls `form.submit(save)`:
+ * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`.
+ * With `alerts`, refusals and failures open the error alert.
+ */
+export function useForm<const Fields extends readonly FormField[]>(
+  fields: Fields,
+  record: Partial<FormRecord<Fields>> = {},
+  { alerts = false } = {},
+): Form<Fields> {
+  const [entries, setEntries] = useState(() => entriesOf(fields, record));
+  const [faults, setFaults] = useState<Faults>({});
+  /** What stood in the fields when the form was filled or last saved. */
+  const [kept, setKept] = useState(entries);
+  const [refusals, setRefusals] = useState(0);
+  const { run, busy, error, notice } = useAction({ alerts });
+  // Always the same function: a field isn't drawn again for what is typed in another.
+  const set = (key: string, entry: unknown) => {
+    setEntries((now) => ({ ...now, [key]: entry }));
+    setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
+  };
+  return {
+    fields,
+    entries,
+    faults,
+    changed: entries !== kept,
+    refusals,
+    run,
+    busy,
+    error,
+    notice,
+    set,
+    fill(next = {}) {
+      const filled = entriesOf(fields, next);
+      setEntries(filled);
+      setKept(filled);
+      setFaults({});
+    },
+    async submit(save, done) {
+      const found = readForm(fields, entries);
+      setFaults(found.faults);
+      const [fault] = Object.values(found.faults);
+      if (fault) {
+        setRefusals(refusals + 1);
+        // An action of nothing: how the last one went is no longer what is wrong.
+        void run(() => {});
+        if (alerts) notifyError(new Error(fault));
+        return false;
+      }
+      const saved = await run(() => save(found.record as FormRecord<Fields>), done);
+      // Unless saving has filled the form anew.
+      if (saved) setKept((now) => (now === kept ? entries : now));
+      return saved;
+    },
+  };
+}

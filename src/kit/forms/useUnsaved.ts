@@ -1,0 +1,38 @@
+import { useNavigation } from 'expo-router';
+import { usePreventRemove } from 'expo-router/react-navigation';
+import { useEffect, useEffectEvent } from 'react';
+
+import { onLastBack } from '@/platform/backButton';
+
+import { mayLeave } from '../frames/Alert';
+import { useLeave } from '../frames/useLeave';
+
+/** What people write in now. Each tells whether it is in front, with something unsaved. */
+const open = new Set<() => boolean>();
+
+/** Whether the open part of the screen in front may make room for another one. */
+export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
+
+/** While something on this screen isn't saved, whoever goes back or to another tab is asked first. */
+export function useUnsaved(unsaved: boolean): void {
+  const navigation = useNavigation();
+  usePreventRemove(unsaved, async ({ data: { action } }) => {
+    // Some browsers tell of their back button only once the address has changed.
+    const gone = action.type === 'RESET';
+    if (await mayLeave(!gone)) navigation.dispatch(action);
+  });
+
+  const leave = useLeave();
+  const isUnsaved = useEffectEvent(() => unsaved && navigation.isFocused());
+  const goBack = useEffectEvent(() => {
+    if (!isUnsaved()) return false;
+    leave();
+    return true;
+  });
+  useEffect(() => onLastBack(() => goBack()), []);
+  useEffect(() => {
+    const entry = () => isUnsaved();
+    open.add(entry);
+    return () => void open.delete(entry);
+  }, []);
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+import { useReducedMotion } from '../look/motion';
+import { Screen } from './Screen';
+import { OverTabBar } from './tabBar';
+
+interface OverPageProps {
+  title: string;
+  /** Also asked for by the phone's own back button. */
+  onClose: () => void;
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page over this one, which stays as it was behind it. Its children bring their own scrolling. */
+export function OverPage({ title, onClose, action, children }: OverPageProps) {
+  const still = useReducedMotion();
+  return (
+    <Modal
+      animationType={still ? 'none' : 'slide'}
+      onRequestClose={onClose}
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      {/* It covers the tab bar, too. */}
+      <OverTabBar value={false}>
+        <Screen title={title} scroll={false} onBack={onClose} action={action}>
+          {children}
+        </Screen>
+      </OverTabBar>
+    </Modal>
+  );
+}

@@ -1,0 +1,190 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import {
+  createContext,
+  use,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { layoutDirection } from '@/platform/direction';
+import { onDrag } from '@/platform/keyboardDismiss';
+
+import { IconButton } from '../controls/IconButton';
+import { DataBanner } from '../data/DataBanner';
+import { pageMoves, PageMoves } from '../data/Near';
+import { FocusReport, inSight } from '../forms/focusReport';
+import { Box, Scroll } from '../look/primitives';
+import { naturalLength } from '../look/scale';
+import { Text } from '../look/Text';
+import { bgTone, statusBarStyle } from '../look/theme';
+import { ui } from '../look/ui';
+import { useKeyboardScroll } from './keyboardScroll';
+import { ScreenStatusBar } from './ScreenStatusBar';
+import { OverTabBar } from './tabBar';
+import { useLeave } from './useLeave';
+
+interface ScreenProps {
+  title: string;
+  children?: ReactNode;
+  /** Without it the children bring their own list. */
+  scroll?: boolean;
+  /** The bar under the body; it stays above the keyboard. */
+  footer?: ReactNode;
+  /** Stands at the end of the header. */
+  action?: ReactNode;
+  onBack?: () => void;
+  /** False for screens that nothing leads back from. */
+  back?: boolean;
+  scrollRef?: RefObject<ScrollView | null>;
+}
+
+/** The frame of a page. */
+export function Screen({
+  title,
+  children,
+  scroll = true,
+  footer,
+  action,
+  onBack,
+  back = true,
+  scrollRef,
+}: ScreenProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingBottom = use(OverTabBar) ? 0 : bottom;
+  return (
+    <Box style={ui.page}>
+      <ScreenStatusBar style={statusBarStyle} />
+      <View style={[styles.fill, { paddingTop: top, paddingBottom }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <Box style={[ui.between, styles.header, title ? styles.edge : null]}>
+            {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
+            <Text
+              accessibilityRole="header"
+              weight="medium"
+              size={20}
+              numberOfLines={2}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+            <Box style={styles.slot}>{action}</Box>
+          </Box>
+          {scroll ? (
+            <ScreenBody scrollRef={scrollRef} footer={footer}>
+              {children}
+            </ScreenBody>
+          ) : (
+            <OwnBody footer={footer}>{children}</OwnBody>
+          )}
+        </KeyboardAvoidingView>
+      </View>
+    </Box>
+  );
+}
+
+/** The banner is the page's own, unless a `ScreenBody` further inside shows it above a footer there. */
+function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
+  const [bodies, setBodies] = useState(0);
+  const [show] = useState(() => () => {
+    setBodies((now) => now + 1);
+    return () => setBodies((now) => now - 1);
+  });
+  return (
+    <>
+      <BannerShown value={show}>{children}</BannerShown>
+      {bodies ? null : <DataBanner />}
+      <Footer>{footer}</Footer>
+    </>
+  );
+}
+
+/** Told by a body that shows the banner. */
+const BannerShown = createContext<(() => () => void) | null>(null);
+
+/** What scrolls, and the bar under it. A `<Screen scroll={false}>` takes one from further inside. */
+export function ScreenBody({
+  scrollRef,
+  footer,
+  children,
+}: Pick<ScreenProps, 'scrollRef' | 'footer' | 'children'>) {
+  const own = useRef<ScrollView>(null);
+  const view = scrollRef ?? own;
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const [moves] = useState(pageMoves);
+  const showBanner = use(BannerShown);
+  useLayoutEffect(() => showBanner?.(), [showBanner]);
+  return (
+    <>
+      <Scroll
+        ref={view}
+        style={styles.fill}
+        contentContainerStyle={ui.content}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={onDrag}
+        scrollEventThrottle={16}
+        onScroll={(event) => {
+          onScroll(event);
+          moves.tell();
+        }}
+        onLayout={onLayout}
+        onContentSizeChange={moves.tell}
+      >
+        <FocusReport value={reportFocus}>
+          <BannerShown value={null}>
+            <PageMoves value={moves}>{children}</PageMoves>
+          </BannerShown>
+        </FocusReport>
+      </Scroll>
+      <DataBanner />
+      <Footer>{footer}</Footer>
+    </>
+  );
+}
+
+/** The bar under what scrolls, for bodies that are lists. */
+export function Footer({ children }: { children: ReactNode }) {
+  return children ? (
+    <Box style={styles.footer}>
+      <FocusReport value={inSight}>{children}</FocusReport>
+    </Box>
+  ) : null;
+}
+
+function BackButton({ onPress }: { onPress?: () => void }) {
+  const leave = useLeave();
+  return (
+    <IconButton
+      of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
+      label="رجوع"
+      onPress={onPress ?? leave}
+    />
+  );
+}
+
+const styles = {
+  fill: { flex: 1 },
+  header: { padding: 16, minHeight: 68 },
+  // Where the page slides under its title.
+  edge: { borderBottomWidth: 1, borderBottomColor: bgTone('#F0F2F5') },
+  title: { flex: 1, textAlign: 'center' },
+  // As large as the back button opposite: the title stays in the middle, on every screen.
+  slot: {
+    minWidth: naturalLength(44),
+    minHeight: naturalLength(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    gap: 10,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+  },
+} as const;

@@ -1,0 +1,18 @@
+import { StatusBar } from 'react-native';
+
+import { statusBarStyle } from '../look/theme';
+
+interface ScreenStatusBarProps {
+  /** "light" over a photo; the theme's own over the page. */
+  style?: 'light' | 'dark';
+  animated?: boolean;
+}
+
+export function ScreenStatusBar({ style = statusBarStyle, animated }: ScreenStatusBarProps) {
+  return (
+    <StatusBar
+      barStyle={style === 'light' ? 'light-content' : 'dark-content'}
+      animated={animated}
+    />
+  );
+}

@@ -1,0 +1,159 @@
+import ImageIcon from 'lucide-react-native/icons/image';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { gradient } from '../../look/gradient';
+import { Icon } from '../../look/Icon';
+import { Box } from '../../look/primitives';
+import { Text } from '../../look/Text';
+import { colors } from '../../look/theme';
+import { TOP_BAR } from './FloatingBar';
+import { SHEET_OVERLAP } from './HeroPage';
+import { PhotoRow } from './PhotoRow';
+import { PhotoViewer } from './PhotoViewer';
+
+interface HeroGalleryProps {
+  photos: readonly string[];
+  /** False while there may be more: they aren't counted yet. */
+  complete: boolean;
+  /** Of the listing. */
+  title: string;
+  height: number;
+  /** Stands where there are none. */
+  none?: string;
+  /** Lies over the photo. */
+  children?: ReactNode;
+}
+
+/** The photos at the head of a listing. A press shows them on the whole screen. */
+export function HeroGallery({
+  photos,
+  complete,
+  title,
+  height,
+  none = 'لا توجد صور',
+  children,
+}: HeroGalleryProps) {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [turnedTo, setIndex] = useState(0);
+  const [open, setOpen] = useState(false);
+  const count = photos.length;
+  const index = Math.max(0, Math.min(turnedTo, count - 1));
+  if (!count) {
+    return (
+      <NoPhotos height={height} said={none}>
+        {children}
+      </NoPhotos>
+    );
+  }
+
+  const row = { photos, index, onTurn: setIndex };
+  const clear = Math.min(45, Math.round(((top + TOP_BAR + 30) / height) * 100));
+  const scrim = gradient(
+    `linear-gradient(rgba(8,22,34,.6), rgba(8,22,34,0) ${clear}%, rgba(8,22,34,0) 70%, rgba(8,22,34,.45))`,
+  );
+  return (
+    <View style={[styles.hero, { height }]}>
+      <PhotoRow {...row} width={width} height={height} fit="cover" onPress={() => setOpen(true)} />
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, scrim]}>
+        {count > 1 ? <Dots count={count} index={index} /> : null}
+        {complete ? <Counter count={count} index={index} /> : null}
+        {children}
+      </View>
+      {complete ? (
+        <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
+      ) : null}
+    </View>
+  );
+}
+
+const MOST_DOTS = 10;
+
+function Dots({ count, index }: { count: number; index: number }) {
+  return (
+    <View style={styles.dots}>
+      {Array.from({ length: Math.min(count, MOST_DOTS) }, (_, at) => (
+        <View key={at} style={at === index ? styles.currentDot : styles.dot} />
+      ))}
+    </View>
+  );
+}
+
+function Counter({ count, index }: { count: number; index: number }) {
+  return (
+    <View style={styles.counter}>
+      <Icon of={ImageIcon} size={14} color="#fff" />
+      <Text natural userContent size={12} weight="bold" color="#fff" leftToRight>
+        {`${index + 1} / ${count}`}
+      </Text>
+    </View>
+  );
+}
+
+interface NoPhotosProps {
+  height: number;
+  said: string;
+  children: ReactNode;
+}
+
+function NoPhotos({ height, said, children }: NoPhotosProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.none, { height, paddingTop: top + TOP_BAR }]}>
+      <Box style={styles.circle}>
+        <Icon of={ImageIcon} size={28} color="#fff" />
+      </Box>
+      <Text weight="medium" color="#fff">
+        {said}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const aboveSheet = SHEET_OVERLAP + 12;
+
+const styles = {
+  hero: { overflow: 'hidden', backgroundColor: '#0B2036' },
+  dots: {
+    position: 'absolute',
+    bottom: aboveSheet + 4,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 5,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
+  currentDot: { width: 18, height: 6, borderRadius: 3, backgroundColor: '#fff' },
+  counter: {
+    position: 'absolute',
+    bottom: aboveSheet,
+    end: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 26,
+    paddingHorizontal: 9,
+    borderRadius: 13,
+    backgroundColor: 'rgba(8,22,34,0.6)',
+  },
+  /** Read from left to right in every language. */
+  none: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingBottom: SHEET_OVERLAP,
+    backgroundColor: colors.primary,
+  },
+  circle: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255,255,255,0.14)',
+  },
+} as const;

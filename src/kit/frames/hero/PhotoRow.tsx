@@ -1,0 +1,94 @@
+import { useLayoutEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { media, thumb } from '@/core/media';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import { RetryImage } from '../../content/RetryImage';
+import { useReducedMotion } from '../../look/motion';
+import { photoMotion } from './motion';
+
+interface PhotoRowProps {
+  photos: readonly string[];
+  index: number;
+  onTurn: (index: number) => void;
+  width: number;
+  height: number;
+  /** Cropped to fill their place, or shown whole. */
+  fit: 'cover' | 'contain';
+  onPress?: () => void;
+  /** Lets a photo be pulled down to close it. */
+  onClose?: () => void;
+}
+
+/** Photos side by side that turn under the finger, one in sight. */
+export function PhotoRow({
+  photos,
+  index,
+  onTurn,
+  width,
+  height,
+  fit,
+  onPress,
+  onClose,
+}: PhotoRowProps) {
+  const [motion] = useState(photoMotion);
+  const still = useReducedMotion();
+  const rtl = layoutDirection.isRtl();
+  const count = photos.length;
+  useLayoutEffect(() => motion.show({ index, count, width, rtl, still, onTurn, onClose }));
+
+  const place = `${translate('صورة')} ${index + 1} / ${count}`;
+  const press = {
+    accessibilityRole: 'imagebutton',
+    accessibilityLabel: `${place} — ${translate('اضغط لعرض الصور بملء الشاشة')}`,
+    onPress: () => !motion.wasDragged() && onPress?.(),
+  } as const;
+  const picture = {
+    accessible: true,
+    accessibilityRole: 'image',
+    accessibilityLabel: place,
+  } as const;
+  return (
+    <View
+      {...motion.touches}
+      style={[StyleSheet.absoluteFill, styles.row, onClose ? styles.everyWay : styles.sideways]}
+    >
+      <Animated.View
+        style={{
+          width,
+          height,
+          transform: [{ translateX: motion.across }, { translateY: motion.down }],
+        }}
+      >
+        {photos.map((photo, at) =>
+          // The neighbours are loaded by the time somebody turns to them.
+          Math.abs(at - index) <= 1 ? (
+            <RetryImage
+              key={at}
+              source={media(photo)}
+              placeholder={thumb(photo)}
+              contentFit={fit}
+              placeholderContentFit={fit}
+              transition={180}
+              accessible={false}
+              style={{ position: 'absolute', top: 0, start: at * width, width, height }}
+            />
+          ) : null,
+        )}
+      </Animated.View>
+      {/* Over the photos: a browser would drag them away as files. */}
+      <Pressable {...(onPress ? press : picture)} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+/** A browser would take these drags for its own. */
+const dragged = (touchAction: string) => ({ touchAction }) as ViewStyle;
+
+const styles = {
+  sideways: dragged('pan-y'),
+  everyWay: dragged('none'),
+  row: { overflow: 'hidden', userSelect: 'none' },
+} as const;

@@ -1,0 +1,215 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useRef, useState } from 'react';
+import { Modal, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { thumb } from '@/core/media';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import { RetryImage } from '../../content/RetryImage';
+import { gradient } from '../../look/gradient';
+import { Icon, type Glyph } from '../../look/Icon';
+import { Text } from '../../look/Text';
+import { ScreenStatusBar } from '../ScreenStatusBar';
+import { PhotoRow } from './PhotoRow';
+
+interface PhotoViewerProps {
+  photos: readonly string[];
+  index: number;
+  onTurn: (index: number) => void;
+  visible: boolean;
+  onClose: () => void;
+  /** What the photos show. */
+  title?: string;
+}
+
+/** Photos on the whole screen. They turn sideways, and close when pulled down. */
+export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
+  return (
+    <Modal
+      transparent
+      visible={visible && rest.photos.length > 0}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={rest.onClose}
+    >
+      <Photos {...rest} />
+    </Modal>
+  );
+}
+
+function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps, 'visible'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const count = photos.length;
+  const rtl = layoutDirection.isRtl();
+  const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
+
+  return (
+    <View style={styles.layer}>
+      <ScreenStatusBar style="light" />
+      <View style={styles.stage} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+        <PhotoRow
+          photos={photos}
+          index={index}
+          onTurn={onTurn}
+          width={width}
+          height={height}
+          fit="contain"
+          onClose={onClose}
+        />
+        {index < count - 1 ? (
+          <Disc
+            of={on}
+            label="الصورة التالية"
+            onPress={() => onTurn(index + 1)}
+            style={[styles.beside, { end: 10 }]}
+          />
+        ) : null}
+        {index > 0 ? (
+          <Disc
+            of={back}
+            label="الصورة السابقة"
+            onPress={() => onTurn(index - 1)}
+            style={[styles.beside, { start: 10 }]}
+          />
+        ) : null}
+      </View>
+      <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
+        <Disc of={X} label="إغلاق" onPress={onClose} />
+        <Text natural userContent size={15} weight="bold" color="#fff" leftToRight>
+          {`${index + 1} / ${count}`}
+        </Text>
+        {title ? (
+          <Text userContent numberOfLines={1} color="rgba(255,255,255,0.8)" style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+      </View>
+      {count > 1 ? (
+        <View style={[styles.strip, { marginBottom: bottom + 12 }]}>
+          <Thumbnails photos={photos} index={index} onTurn={onTurn} width={width - 2 * EDGE} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const EDGE = 12;
+const THUMB = 56;
+const STEP = THUMB + 6;
+
+function Thumbnails({
+  photos,
+  index,
+  onTurn,
+  width,
+}: Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> & { width: number }) {
+  const strip = useRef<ScrollView>(null);
+  const room = Math.max(0, photos.length * STEP - (STEP - THUMB) - width);
+  useEffect(() => {
+    const fromStart = Math.min(room, Math.max(0, index * STEP - 120));
+    strip.current?.scrollTo({ x: layoutDirection.scrollX(fromStart, room), animated: true });
+  }, [index, room]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.thumbs}
+    >
+      {photos.map((photo, at) => (
+        <Pressable
+          key={at}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`${translate('صورة')} ${at + 1}`}
+          aria-selected={at === index}
+          onPress={() => onTurn(at)}
+          style={at === index ? styles.currentThumb : styles.thumb}
+        >
+          <RetryImage
+            source={thumb(photo, 320)}
+            contentFit="cover"
+            accessible={false}
+            style={styles.picture}
+          />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Disc({
+  of,
+  label,
+  onPress,
+  style,
+}: {
+  of: Glyph;
+  label: string;
+  onPress: () => void;
+  style?: React.ComponentProps<typeof View>['style'];
+}) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={translate(label)}
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => [styles.disc, pressed && styles.pressedDisc, style]}
+    >
+      <Icon of={of} size={24} color="#fff" />
+    </Pressable>
+  );
+}
+
+const thumbnail = {
+  width: THUMB,
+  height: THUMB,
+  borderRadius: 10,
+  borderWidth: 2,
+  overflow: 'hidden',
+} as const;
+
+const styles = {
+  // Black in every appearance: nothing beside the photo.
+  layer: { flex: 1, backgroundColor: '#000' },
+  stage: { flex: 1 },
+  beside: { position: 'absolute', top: '50%', marginTop: -22 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: EDGE,
+    paddingBottom: 16,
+    // On its side the phone has no room above the photo.
+    ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
+  },
+  title: { flex: 1 },
+  strip: { marginTop: 8, marginHorizontal: EDGE },
+  thumbs: { gap: STEP - THUMB },
+  thumb: { ...thumbnail, borderColor: 'transparent', opacity: 0.55 },
+  currentThumb: { ...thumbnail, borderColor: '#fff' },
+  picture: { flex: 1 },
+  disc: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Seen over black and over a pale photo.
+    backgroundColor: 'rgba(118,130,142,0.6)',
+  },
+  pressedDisc: { backgroundColor: 'rgba(170,180,190,0.75)' },
+} as const;

@@ -1,0 +1,230 @@
+import X from 'lucide-react-native/icons/x';
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  type TextInput,
+  useWindowDimensions,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from '../controls/IconButton';
+import { afterPaint } from '../data/afterPaint';
+import { FirstField } from '../forms/firstField';
+import { FocusReport, inSight } from '../forms/focusReport';
+import { useNativeDriver, useReducedMotion } from '../look/motion';
+import { Box, Tap } from '../look/primitives';
+import { compactStyle } from '../look/scale';
+import { Text } from '../look/Text';
+import { bgTone, colors } from '../look/theme';
+import { useKeyboardScroll } from './keyboardScroll';
+
+interface SheetProps {
+  visible: boolean;
+  /** Runs once the panel has slid away; the caller then sets `visible` to false. */
+  onClose: () => void;
+  /** Stands over the body, beside a cross. */
+  title?: string;
+  /** Takes the height of a page, however little there is in it. */
+  tall?: boolean;
+  /** The bar under the body. */
+  footer?: ReactNode;
+  /** The body, or a function that gets the way to close: what is handed to it runs afterwards. */
+  children: ReactNode | ((close: CloseSheet) => ReactNode);
+}
+
+type CloseSheet = (then?: () => void) => void;
+
+/** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
+export function Sheet({ visible, onClose, title, tall, footer, children }: SheetProps) {
+  const firstField = useRef<TextInput>(null);
+  const { mounted, progress, close } = useSheetMotion(visible, onClose, firstField);
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  if (!mounted) return null;
+  // The body scrolls to the very edge unless a footer stands there.
+  const foot = { paddingBottom: bottom + 12 };
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => close()}>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
+        <Animated.View
+          style={[
+            compactStyle([styles.panel, tall && styles.tall, footer ? foot : null]),
+            { transform: [{ translateY }] },
+          ]}
+        >
+          <Box style={styles.handleStrip}>
+            <Box style={styles.handle} />
+          </Box>
+          {title ? (
+            <Box style={styles.header}>
+              <Text accessibilityRole="header" weight="bold" size={18} style={styles.title}>
+                {title}
+              </Text>
+              <IconButton of={X} label="إغلاق" size={22} hitSlop={10} onPress={() => close()} />
+            </Box>
+          ) : null}
+          <Following late={tall}>
+            <Body
+              style={tall ? styles.tallBody : styles.body}
+              contentContainerStyle={footer ? null : compactStyle(foot)}
+            >
+              <FirstField value={firstField}>
+                {typeof children === 'function' ? children(close) : children}
+              </FirstField>
+            </Body>
+            {footer ? (
+              <Box style={styles.footer}>
+                <FocusReport value={inSight}>{footer}</FocusReport>
+              </Box>
+            ) : null}
+          </Following>
+        </Animated.View>
+      </KeyboardAvoidingView>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
+        <Tap
+          accessibilityLabel="إغلاق"
+          pressedColor="transparent"
+          onPress={() => close()}
+          style={styles.fill}
+        />
+      </Animated.View>
+    </Modal>
+  );
+}
+
+/**
+ * Keeps in sight what somebody writes in, and what a form is refused for. A line shows where it slides
+ * under the title.
+ */
+function Body({ children, ...look }: ScrollViewProps) {
+  const scroll = useRef<ScrollView>(null);
+  const { reportFocus, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
+  const [slid, setSlid] = useState(false);
+  return (
+    <>
+      <Box style={[styles.edge, slid && styles.line]} />
+      <ScrollView
+        {...look}
+        {...keepInSight}
+        ref={scroll}
+        onScroll={(event) => {
+          onScroll(event);
+          setSlid(event.nativeEvent.contentOffset.y > 0);
+        }}
+        scrollEventThrottle={32}
+        keyboardShouldPersistTaps="handled"
+      >
+        <FocusReport value={reportFocus}>{children}</FocusReport>
+      </ScrollView>
+    </>
+  );
+}
+
+/** A tall panel answers the finger with its title: it fills in small steps while it slides up. */
+function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
+  const [filled, setFilled] = useState(!late);
+  useEffect(
+    () => (filled ? undefined : afterPaint(() => startTransition(() => setFilled(true)))),
+    [filled],
+  );
+  return filled ? children : null;
+}
+
+/** A picker opened while the panel still goes away freezes touches on some phones. */
+const ACTION_DELAY = 120;
+/** A window that has only just opened gets no keyboard. */
+const KEYBOARD_DELAY = 120;
+
+const STANDING = new Animated.Value(1);
+
+function useSheetMotion(
+  visible: boolean,
+  onClose: () => void,
+  firstField: RefObject<TextInput | null>,
+) {
+  const [mounted, setMounted] = useState(visible);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setMounted(true);
+  }
+  const [progress] = useState(() => new Animated.Value(0));
+  const open = useRef(false);
+  const still = useReducedMotion();
+
+  function move(toValue: number, duration: number, easing: (t: number) => number) {
+    return Animated.timing(progress, {
+      toValue,
+      duration: still ? 0 : duration,
+      easing,
+      useNativeDriver,
+    });
+  }
+
+  const close: CloseSheet = (then) => {
+    if (!open.current) return;
+    open.current = false;
+    move(0, 180, Easing.in(Easing.quad)).start(() => {
+      if (open.current) return;
+      setMounted(false);
+      onClose();
+      if (then) setTimeout(then, ACTION_DELAY);
+    });
+  };
+
+  const follow = useEffectEvent((wanted: boolean) => {
+    if (!wanted) return close();
+    open.current = true;
+    progress.setValue(0);
+    move(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
+      if (finished) setTimeout(() => firstField.current?.focus(), KEYBOARD_DELAY);
+    });
+  });
+  useEffect(() => follow(visible), [visible]);
+
+  // Without movement the panel stands from its first picture on.
+  return { mounted, progress: still ? STANDING : progress, close };
+}
+
+const styles = {
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
+  /** Above the backdrop, yet before it: readers and keyboards reach the choices first. */
+  foot: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
+  panel: {
+    maxHeight: '85%',
+    backgroundColor: bgTone('#fff'),
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+  },
+  handleStrip: { alignItems: 'center', paddingVertical: 8 },
+  handle: { width: 38, height: 4, borderRadius: 2, backgroundColor: colors.g3 },
+  tall: { height: '90%', maxHeight: '90%' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingStart: 20, paddingEnd: 8 },
+  title: { flex: 1 },
+  edge: { height: 1 },
+  line: { backgroundColor: bgTone('#F0F2F5') },
+  body: { flexGrow: 0, flexShrink: 1, outlineColor: 'transparent' },
+  tallBody: { flex: 1, outlineColor: 'transparent' },
+  footer: {
+    paddingHorizontal: 20,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+  },
+} as const;
