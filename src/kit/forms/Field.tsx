@@ -7,6 +7,7 @@ import { asciiDigits } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { Icon } from '../look/Icon';
@@ -47,7 +48,10 @@ export function Field({
         selectTextOnFocus={numeric && rest.value === '0'}
         {...rest}
         ref={input}
-        placeholder={placeholder && translate(placeholder)}
+        placeholder={
+          placeholder &&
+          layoutDirection.directed(translate(placeholder), isEnglish() ? 'ltr' : 'rtl')
+        }
         onChangeText={(text) => onChangeText?.(numeric ? asciiDigits(text) : text)}
         onFocus={(event) => {
           reportFocus(input.current);
