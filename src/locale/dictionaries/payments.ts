@@ -142,6 +142,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
   'اختر طريقة الاستلام.': 'Choose a delivery method.',
   'اختر خطة التقسيط.': 'Choose an instalment plan.',
+  'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.':
+    'The price has changed since you opened this page. Check the total, then pay.',
   'الصفقة غير موجودة.': 'There is no such deal.',
   'لم يختر المشتري شركة الشحن.': 'The buyer did not choose the courier.',
   'اكتب عنوان الاستلام منك بالتفصيل.': 'Enter your full pickup address.',

@@ -12,6 +12,7 @@ import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { EscrowScreen } from './EscrowScreen';
@@ -135,4 +136,23 @@ test('who heard no answer presses again, and comes to the one payment', async ()
   expect(address()).toMatch('/pay?id=');
   const { deals } = readPaymentsOverview(await Pay.overview());
   expect(deals.filter(({ title }) => title === 'مزهرية للتجربة')).toHaveLength(1);
+});
+
+test('nobody pays another sum than the one that was read', async () => {
+  const { marketplace, sent } = await show(lamp);
+  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
+  await Api.offer(id, 800);
+  const { seller } = visitorsOf(marketplace);
+  const { messages } = readThread(await seller.call(`conversations/${id}`));
+  const offer = messages.find(({ kind }) => kind === 'offer')!;
+  await seller.call(`offers/${offer.id}`, { accept: true });
+
+  screen.getByText('٩٦٩ ج.م');
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  screen.getByText('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
+  screen.getByText('٨١٦ ج.م');
+  expect(sent('POST /api/m/payments')).toEqual([]);
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  expect(sent('POST /api/m/payments')).toHaveLength(1);
+  expect(screen.queryByText(/^تغيّر السعر/)).toBeNull();
 });

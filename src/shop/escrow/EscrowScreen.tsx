@@ -41,7 +41,9 @@ function Buy({ listing }: { listing: number }) {
       {(found) => {
         const { escrow } = found;
         if (escrow && !('error' in escrow)) {
-          return <ProtectedPurchase listing={listing} quote={escrow} info={found} />;
+          return (
+            <ProtectedPurchase listing={listing} quote={escrow} info={found} show={info.setData} />
+          );
         }
         return (
           <Empty

@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readBought, type ListingPaymentInfo } from '@/core/wire/payments';
+import { sameSignIn } from '@/core/token';
+import { readBought, readListingPayment, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
@@ -28,10 +29,12 @@ interface ProtectedPurchaseProps {
   listing: number;
   quote: EscrowQuote;
   info: ListingPaymentInfo;
+  /** Puts what holds now in place of `info`. */
+  show: (info: ListingPaymentInfo) => void;
 }
 
 /** The buyer chooses how the goods come and how they are paid for. */
-export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchaseProps) {
+export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
   const inFront = useInFront();
@@ -51,7 +54,19 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
   const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
 
+  /** The seller may have changed the price meanwhile: nobody pays what they haven't read. */
+  async function checkTotal(): Promise<void> {
+    const now = readListingPayment(await Pay.listing(listing));
+    // An error is the server's to judge: after a lost reply the goods are held for this very buyer.
+    if (!now.escrow || 'error' in now.escrow || totalOf(now.escrow, delivery) === total) return;
+    show(now);
+    throw new Error('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
+  }
+
   async function buy(): Promise<void> {
+    const assertCurrent = sameSignIn();
+    await checkTotal();
+    assertCurrent();
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
@@ -77,7 +92,7 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
           <Button
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
-            disabled={!method || (delivered && address.trim().length < 8) || (choosesPlan && !plan)}
+            disabled={!method || (delivered && address.trim().length < 8)}
             onPress={() => void run(buy)}
           />
         </>
