@@ -2,6 +2,7 @@ import { readOffer } from '@/core/wire/studio/catalogue';
 import { readStudio } from '@/core/wire/studio/document';
 import { readUser } from '@/core/wire/user';
 import { entriesOf, readForm, type Entries } from '@/kit/forms/formModel';
+import { fakeServer, json, offline } from '@/testing/server';
 
 import { offerForm } from './offerForm';
 
@@ -27,8 +28,10 @@ const STORED = readOffer({
 const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة', category: 'other' }] });
 const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
 
+beforeEach(() => fakeServer(() => json({ inventory: [STORED] })));
+
 /** What is sent when the form is saved with these fields typed anew. */
-function saved(typed: Entries = {}) {
+async function saved(typed: Entries = {}) {
   const send = jest.fn(async () => undefined);
   const me = readUser({ id: 1, name: 'أحمد' });
   const form = offerForm({ state, me, filter, send }, STORED);
@@ -37,12 +40,12 @@ function saved(typed: Entries = {}) {
     ...typed,
   });
   expect(faults).toEqual({});
-  void form.save(record as Parameters<typeof form.save>[0]);
+  await form.save(record as Parameters<typeof form.save>[0]);
   return send.mock.calls[0] as unknown as [string, Record<string, unknown>];
 }
 
-test('what nobody touched goes back as it was stored', () => {
-  const [action, sent] = saved();
+test('what nobody touched goes back as it was stored', async () => {
+  const [action, sent] = await saved();
   expect(action).toBe('offer.save');
   expect(sent).toMatchObject({
     tiers: STORED.tiers,
@@ -58,11 +61,25 @@ test('what nobody touched goes back as it was stored', () => {
   expect(sent).not.toHaveProperty('previousStock');
 });
 
-test('a change of the first discount leaves the others, and another day is that day', () => {
-  const [, sent] = saved({ tierPercent: '٧', availableFrom: '2026-04-02', price: '12٫75' });
+test('a change of the first discount leaves the others, and another day is that day', async () => {
+  const [, sent] = await saved({ tierPercent: '٧', availableFrom: '2026-04-02', price: '12٫75' });
   expect(sent).toMatchObject({
     tiers: [{ quantity: 3, percent: 7 }, STORED.tiers[1]],
     availableFrom: '2026-04-02',
     price: 1275,
   });
+});
+
+test.each([
+  ['what was sold while the form was open stays sold', { price: '13' }, '7'],
+  ['a number that the seller typed goes as typed', { stock: '20' }, '20'],
+])('%s', async (_name, typed, stock) => {
+  fakeServer(() => json({ inventory: [{ ...STORED, stock: 7 }] }));
+  const [, sent] = await saved(typed);
+  expect(sent).toMatchObject({ stock });
+});
+
+test('nothing is saved while nobody knows what is left', async () => {
+  fakeServer(offline);
+  await expect(saved()).rejects.toThrow(/^تعذّر الاتصال/);
 });

@@ -1,4 +1,5 @@
 import { companyItems, holdsRole, STOCK } from '@/core/companies';
+import { loadStudio } from '@/core/documents';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/forms/FormOver';
 
@@ -36,11 +37,13 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
           fulfillment: 'seller',
           active: true,
         },
-    save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
+    async save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
       // Null where its field is hidden.
       const company = typed.company ?? offer?.company;
       const first =
         tierQuantity === null ? [] : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }];
+      // Some may have been sold since the form was opened: only a number that was typed is a new one.
+      const stock = typed.stock === offer?.stock ? await stockNow(offer) : typed.stock;
       return send('offer.save', {
         image: typed.image,
         availableFrom: sameDay(availableFrom, offer?.availableFrom),
@@ -55,7 +58,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         price: typed.price,
         cost: typed.cost ?? 0,
         shipping: typed.shipping ?? 0,
-        stock: String(typed.stock),
+        stock: String(stock),
         lowStock: String(typed.lowStock),
         deliveryDays: String(typed.deliveryDays),
         defects: typed.defects,
@@ -68,6 +71,11 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
       });
     },
   } satisfies PageForm<typeof fields>;
+}
+
+async function stockNow({ id, stock }: CatalogOffer): Promise<number> {
+  const { inventory } = await loadStudio();
+  return inventory.find((offer) => offer.id === id)?.stock ?? stock;
 }
 
 /** The day that stands in the form has an hour, too, where it was stored with one. */
