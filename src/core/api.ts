@@ -46,9 +46,13 @@ export class ApiError extends Error {
   }
 }
 
+/** Somebody has answered in the server's place, as a proxy does while it restarts. */
+export const isForeign = (failure: unknown): boolean =>
+  failure instanceof ApiError && failure.message === UNAVAILABLE;
+
 /** The server itself says that there is no such thing: asking again would change nothing. */
 export const isMissing = (failure: unknown): boolean =>
-  failure instanceof ApiError && failure.status === 404 && failure.message !== UNAVAILABLE;
+  failure instanceof ApiError && failure.status === 404 && !isForeign(failure);
 
 const TIMEOUT_MS = 15_000;
 export const UPLOAD_TIMEOUT_MS = 120_000;

@@ -44,6 +44,13 @@ describe.each([
     expect((await tried(write, fine)) === first).toBe(kept);
   });
 
+  test.each([403, 404])('keeps its key past a %i that isn’t the server’s', async (status) => {
+    const write = another(send);
+    const first = await tried(write, offline);
+    await tried(write, () => new Response('Not found', { status }));
+    expect(await tried(write, fine)).toBe(first);
+  });
+
   test('is a new one after a later success', async () => {
     const write = another(send);
     const first = await tried(write, offline);
@@ -77,6 +84,13 @@ test('a payment is a new one after a look at the wallet that began when it had e
   fakeServer(fine);
   await Pay.overview();
   expect(await tried(write, fine)).not.toBe(first);
+});
+
+test('an account to be paid to goes out anew each time: the last one counts', async () => {
+  const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
+  const first = await tried(account('A'), offline);
+  await tried(account('B'), offline);
+  expect(await tried(account('A'), fine)).not.toBe(first);
 });
 
 function pending() {

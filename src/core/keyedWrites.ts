@@ -1,7 +1,7 @@
 import { randomPart } from '@/lib/randomPart';
 import { Unreadable } from '@/lib/read';
 
-import { ApiError } from './api';
+import { ApiError, isForeign } from './api';
 
 interface Key {
   key: string;
@@ -78,5 +78,6 @@ export const isLost = (failure: unknown) =>
  */
 export const leavesOpen = (failure: unknown) =>
   isLost(failure) ||
+  isForeign(failure) ||
   failure instanceof Unreadable ||
   (failure instanceof ApiError && [401, 408, 429].includes(failure.status));

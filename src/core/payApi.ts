@@ -15,7 +15,9 @@ export const Pay = {
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Pressed again for want of a reply, a command is charged once. */
   command: (fields: { action: string; [field: string]: unknown }) =>
-    commands.send(fields, async (requestId) => {
+    commands.send(fields, async (key) => {
+      // An account to be paid to only takes the place of the last one: no try repeats an earlier one.
+      const requestId = fields.action === 'payout.profile' ? newKey() : key;
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, live);
       // A reply that can't be read is as good as none: it throws here, so that the key stays.
       readBought(reply);
@@ -28,8 +30,10 @@ export const Pay = {
 
 const live = { live: true };
 
+const newKey = () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`;
+
 const commands = keyedWrites({
-  newKey: () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,
+  newKey,
   keptMs: KEPT_MS,
   // A quick reply may come between two taps, which must not buy twice.
   doubleTapMs: 1000,
