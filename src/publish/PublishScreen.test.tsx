@@ -66,6 +66,22 @@ test('nor is it by somebody who closed the app while waiting for the answer', as
   expect(await published(app)).toBe(1);
 });
 
+test('nor is it where the seller’s listings could not be looked at before', async () => {
+  const app = await comeBack();
+  const unseen = app.marketplace.misbehave({ path: /my\/listings/, how: 'lost' });
+  const lost = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
+  await press('نشر الإعلان');
+  await wait(125_000);
+  screen.getByText(/^تعذّر الاتصال/);
+  unseen();
+  await press('نشر الإعلان');
+  await wait(125_000);
+  lost();
+  await press('نشر الإعلان');
+  screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
+  expect(await published(app)).toBe(1);
+});
+
 test('a listing that was there before is not taken for one whose request was lost', async () => {
   const app = await comeBack();
   const draft = [...texts].find(([uri]) => uri.endsWith('draft.json'))!;

@@ -43,7 +43,7 @@ export async function submitListing({
   ]);
   const before = edited ? null : await unanswered.read();
   // Only who may have published already has to know what is there.
-  const own = edited ? null : await (before ? ownListings() : ownListings().catch(() => null));
+  const own = edited ? null : await (before ? ownListings() : ownListings().catch(unlessLost));
   if (before) {
     const arrived = own && before.about === about && findArrived(form, own, before.ids);
     await unanswered.clear();
@@ -69,6 +69,12 @@ export async function submitListing({
 }
 
 const ownListings = () => Api.myListings().then(readListings);
+
+/** Without a connection nothing has gone out yet; a failure of the server's keeps nobody from publishing. */
+function unlessLost(failure: unknown): null {
+  if (failure instanceof ApiError && failure.status === 0) throw failure;
+  return null;
+}
 
 const readBefore = record({ about: text, ids: rows(number) });
 
