@@ -246,12 +246,14 @@ describe('a page that comes anew', () => {
     await press('أرسل');
     screen.getByText('تم.');
     screen.getByText('ما سبق');
+    expect(screen.getByLabelText('أرسل')).toBeDisabled();
 
     await act(async () => arrive(ticket('11', 'الآن')));
     await wait();
     screen.getByText('الآن');
     screen.getByText('ما سبق');
     expect(typed()).toBe('');
+    expect(screen.getByLabelText('أرسل')).toBeEnabled();
   });
 });
 

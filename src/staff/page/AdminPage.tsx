@@ -82,8 +82,11 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     await run(id, async () => {
       try {
         const send = () => post(Object.fromEntries(fields), () => clearDesk(desk));
-        tell(await orCatchUp(send, reload));
+        const { reply, reloaded } = await orCatchUp(send, reload);
+        tell(reply);
         void refreshAdminNav();
+        // Until then the form stands there as it was sent: a second press would send it again.
+        await reloaded;
       } catch (failure) {
         Alert.alert(FAILED, message(failure));
       }

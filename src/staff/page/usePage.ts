@@ -35,13 +35,17 @@ export function usePage(first: string) {
 
     /**
      * Sends a form of the page; the answer comes back, and takes its place if it is a page. `onAnew`
-     * is told when the page has come anew, even though it may read as before.
+     * is told when the page has come anew, even though it may read as before. Where the form leads back
+     * to its own page, `reloaded` ends with that.
      */
-    async post(fields: object, onAnew: () => void): Promise<AdminDocument> {
+    async post(
+      fields: object,
+      onAnew: () => void,
+    ): Promise<{ reply: AdminDocument; reloaded?: Promise<void> }> {
       const reply = read(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
-      if (redirect === path) void page.reload().then(onAnew);
-      else if (redirect) {
+      if (redirect === path) return { reply, reloaded: page.reload().then(onAnew) };
+      if (redirect) {
         // Only from where the form was sent: somebody may have gone on.
         if (redirect.startsWith('/admin')) {
           setPlace((now) => (now === place ? { path: redirect } : now));
@@ -50,7 +54,7 @@ export function usePage(first: string) {
         page.setData({ path, document: reply });
         onAnew();
       }
-      return reply;
+      return { reply };
     },
   };
 }
