@@ -145,6 +145,7 @@ test('nothing private stays behind, even when one file resists', async () => {
     'tavrio-stock.csv',
     'tavrio-77.pdf',
     'DocumentPicker/salary.pdf',
+    'Audio/recording-1.m4a',
     'tavrio-browse.json',
   ]) {
     mockDisk.set(`file:///cache/${name}`, '');

@@ -198,9 +198,12 @@ const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
 
-/** The phone's pickers copy what is picked here, as earlier versions did with what they opened. */
+/**
+ * The phone's pickers copy what is picked here, its recorder keeps voice notes, and earlier versions left
+ * what they opened.
+ */
 const STRAYS =
-  /^(DocumentPicker$|ImagePicker$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
+  /^(DocumentPicker$|ImagePicker$|Audio$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
 
 /** Grows with each account that leaves. */
 let clearings = 0;
