@@ -36,7 +36,7 @@ test('a seller has an answer sent while away, until it is switched off', async (
   await phone.type('نص الرد', 'أنا في العمل حتى السادسة.');
   await phone.press('حفظ');
   await phone.shows('سيُرسل ردك تلقائيًا عند غيابك.');
-  await phone.press('تفعيل الرد التلقائي');
+  await phone.press('الرد التلقائي مفعّل');
   await phone.press('حفظ');
   await phone.shows('أُوقف الرد التلقائي.');
 

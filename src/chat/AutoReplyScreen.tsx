@@ -54,7 +54,11 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
 }
 
 const FIELDS = [
-  { key: 'enabled', label: 'تفعيل الرد التلقائي', kind: 'switch' },
+  {
+    key: 'enabled',
+    label: ({ enabled }) => (enabled ? 'الرد التلقائي مفعّل' : 'تفعيل الرد التلقائي'),
+    kind: 'switch',
+  },
   {
     key: 'text',
     label: 'نص الرد',
