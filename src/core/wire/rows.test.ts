@@ -1,6 +1,8 @@
 import { readAssetDocuments } from './privateFiles';
+import { readSpecialists } from './specialists/document';
 import { readAdminDocument } from './staffPage';
 import { readStudio } from './studio/document';
+import { readHub } from './studio/hub';
 import { readSuggestionList } from './suggestion';
 import { readSupport } from './support';
 
@@ -27,6 +29,17 @@ test('numbers on staff pages are as good as texts', () => {
     { t: 'tabs', items: [{ x: '2', href: '?page=2' }] },
     { t: 'bars', items: [{ label: '2025', value: 0, pct: 0 }] },
   ]);
+});
+
+test('a subcategory may be a number, and a tender’s numbers may come back as they were typed', () => {
+  const home = { id: 7, title: 'شقة', category: 'real-estate', subcategory: 203 };
+  expect(readSpecialists({ listings: [home] }).listings).toMatchObject([home]);
+  const request = { id: 1, owner: 2, status: 'open', quantity: '500' };
+  const quote = { id: 3, request: 1, total: 100, status: 'pending', days: '14' };
+  expect(readHub({ requests: [request], quotes: [quote] })).toMatchObject({
+    requests: [{ quantity: 500 }],
+    quotes: [{ days: 14 }],
+  });
 });
 
 test('a hidden entry of a staff form may be a list', () => {

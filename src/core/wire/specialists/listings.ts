@@ -11,15 +11,17 @@ import {
   type Read,
 } from '@/lib/read';
 
+import { readId } from '../id';
+
 /** A listing as the specialist workspace knows it. */
 export type SpecialistListing = Read<typeof readListing>;
 const readListing = record({
   id: number,
   title: text,
-  /** Slugs, and the subcategory's name. */
+  /** Slugs, and the subcategory as the server names or numbers it. */
   category: text,
   subSlug: maybe(text),
-  subcategory: maybe(text),
+  subcategory: maybe(readId),
   city: maybe(text),
   /** Whole units of its currency; 0 when none is told. */
   price: or(number, 0),

@@ -1,4 +1,15 @@
-import { flag, list, maybe, number, openRecord, or, record, text, type Read } from '@/lib/read';
+import {
+  asNumber,
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readId } from '../id';
 
@@ -11,7 +22,7 @@ const readRequest = record({
   name: or(text, ''),
   title: or(text, ''),
   description: or(text, ''),
-  quantity: or(number, 1),
+  quantity: or(asNumber, 1),
   budget: or(number, 0),
   currency: or(text, 'EGP'),
   /** No more quotes after it. */
@@ -25,7 +36,7 @@ const readQuote = record({
   request: readId,
   name: or(text, ''),
   total: number,
-  days: or(number, 0),
+  days: or(asNumber, 0),
   details: or(text, ''),
   expires: or(text, ''),
   status: text,
