@@ -86,6 +86,17 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
   screen.getByText(/^أُنشئت الشحنة — رقم التتبع: TVR\d+$/);
 });
 
+test.each([{ shipment: { tracking: '' } }, {}])(
+  'a courier who was booked without a number yet is not booked again',
+  async (reply) => {
+    jest.spyOn(Pay, 'command').mockResolvedValueOnce(reply);
+    await showScreen(<EscrowScreen />, { as: 'seller', params: { deal: '7' } });
+    write('عنوان الاستلام منك بالتفصيل', ADDRESS);
+    await press('أوافق — أنشئ الشحنة');
+    screen.getByText('أُنشئت الشحنة — رقم التتبع: —');
+  },
+);
+
 test('a certified seller delivers to the door, and nowhere else', async () => {
   await show(novel);
   screen.getByText('توصيل من البائع المعتمد للمنزل');

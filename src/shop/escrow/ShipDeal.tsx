@@ -35,7 +35,7 @@ export function ShipDeal({ deal }: { deal: string }) {
   async function ship(): Promise<void> {
     const order = { id: deal, pickupAddress, city };
     const reply = readShipped(await Pay.command({ action: 'shipment.escrow', ...order }));
-    setTracking(reply.shipment?.tracking ?? '—');
+    setTracking(reply.shipment?.tracking || '—');
   }
 
   if (tracking) {

@@ -43,7 +43,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
   };
   async function book() {
     const created = await ship('shipment.order', { id, city });
-    setBooked(`أُنشئت الشحنة — رقم التتبع ${created?.tracking ?? '—'}.`);
+    setBooked(`أُنشئت الشحنة — رقم التتبع ${created?.tracking || '—'}.`);
     setShipment(created);
     await reload();
   }
