@@ -100,17 +100,36 @@ describe('with a photo', () => {
   const photo = { uri: 'file:///cache/a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 12 };
   const JPEG = '/9j/4AAQSkZJRgAB';
 
-  async function pickAndGoOn() {
+  async function pick() {
     texts.set(photo.uri, 'twelve bytes');
-    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
     jest.spyOn(pickers, 'media').mockResolvedValueOnce([photo]);
     await press('رفع صور المنتج');
+  }
+
+  async function pickAndGoOn() {
+    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
+    await pick();
     screen.getByLabelText('حذف الصورة المختارة');
     for (const _step of ['photos', 'price']) {
       await press('متابعة');
       await wait(1000);
     }
   }
+
+  test('one that is removed while others are copied stays away', async () => {
+    await comeBack({ step: 2 });
+    await pick();
+    const { copy } = files;
+    jest.spyOn(files, 'copy').mockImplementationOnce(async (...way) => {
+      await new Promise((done) => setTimeout(done, 1000));
+      return copy(...way);
+    });
+    await pick();
+    await press('حذف الصورة المختارة');
+    expect(screen.queryByLabelText('حذف الصورة المختارة')).toBeNull();
+    await wait(1000);
+    expect(screen.getAllByLabelText('حذف الصورة المختارة')).toHaveLength(1);
+  });
 
   test('a phone that can write nothing publishes all the same', async () => {
     const app = await comeBack({ step: 2 });
@@ -137,6 +156,14 @@ describe('with a photo', () => {
       expect(asked.filter((address) => /image-uploads|api\/listings/.test(address))).toEqual([]);
     },
   );
+});
+
+test('the first step is whole before the studio has answered', async () => {
+  const app = await comeBack({ cat: 'cars', sub: 'cars-sale', step: 2 });
+  app.marketplace.misbehave({ path: '/api/m/studio', how: { delay: 2000 } });
+  await press('رجوع');
+  expect(app.sent('GET /api/m/studio')).toHaveLength(1);
+  screen.getByLabelText('عنوان الإعلان');
 });
 
 test('a draft that cannot be read leaves an empty form, and says why', async () => {

@@ -3,7 +3,7 @@ import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/catalog';
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/controls/Button';
-import { useQuietResource } from '@/kit/data/useResource';
+import { useLookup } from '@/kit/data/useLookup';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -28,9 +28,8 @@ export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const user = useSession((session) => session.user?.id ?? 0);
   const wanted = user > 0 && fields.some(isModelField);
-  const { data: useful } = useQuietResource(
-    async () => wanted && catalogHasBarcodes((await loadStudio()).products, user, cat),
-    [wanted, user, cat],
+  const useful = useLookup(wanted ? `${user} ${cat}` : null, async () =>
+    catalogHasBarcodes((await loadStudio()).products, user, cat),
   );
   return useful ? <Block {...props} user={user} /> : null;
 }

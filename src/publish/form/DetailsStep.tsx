@@ -1,5 +1,4 @@
 import { LabelledPicker } from '@/kit/controls/Picker';
-import { InOrder } from '@/kit/data/InOrder';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -39,52 +38,43 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
         />
       </Mendable>
       <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
-      <InOrder>
-        <BarcodeBlock
-          cat={cat}
-          fields={fields}
-          attrs={attrs}
-          onChange={(attrs) => set({ attrs })}
+      <BarcodeBlock cat={cat} fields={fields} attrs={attrs} onChange={(attrs) => set({ attrs })} />
+      <Mendable field="title">
+        <Field
+          label="عنوان الإعلان"
+          placeholder="اكتب عنوانًا واضحًا لمنتجك"
+          maxLength={120}
+          value={form.title}
+          onChangeText={(title) => set({ title })}
         />
-        <>
-          <Mendable field="title">
-            <Field
-              label="عنوان الإعلان"
-              placeholder="اكتب عنوانًا واضحًا لمنتجك"
-              maxLength={120}
-              value={form.title}
-              onChangeText={(title) => set({ title })}
-            />
-          </Mendable>
-          <Field
-            label="وصف المنتج"
-            multiline
-            maxLength={4000}
-            value={form.body}
-            onChangeText={(body) => set({ body })}
-          />
-          <PublishMarkets
-            value={form.markets}
-            home={setting.home}
-            cat={cat}
-            business={setting.business}
-            govs={setting.meta.govs}
-            onChange={(markets) => set({ markets })}
-          />
-          <PlaceFields
-            country={form.country}
-            gov={form.gov}
-            city={form.city}
-            localCity={form.localCity}
-            region={form.region}
-            govs={setting.meta.govs}
-            set={set}
-            action={action}
-          />
-          <StreetFields attrs={attrs} set={set} />
-          <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
-        </>
-      </InOrder>
+      </Mendable>
+      <Field
+        label="وصف المنتج"
+        multiline
+        maxLength={4000}
+        value={form.body}
+        onChangeText={(body) => set({ body })}
+      />
+      <PublishMarkets
+        value={form.markets}
+        home={setting.home}
+        cat={cat}
+        business={setting.business}
+        govs={setting.meta.govs}
+        onChange={(markets) => set({ markets })}
+      />
+      <PlaceFields
+        country={form.country}
+        gov={form.gov}
+        city={form.city}
+        localCity={form.localCity}
+        region={form.region}
+        govs={setting.meta.govs}
+        set={set}
+        action={action}
+      />
+      <StreetFields attrs={attrs} set={set} />
+      <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
     </>
   );
 }

@@ -25,7 +25,9 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
     const open = () => pickers.media({ kind: 'image', quality: 0.8, limit: room });
     const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
     const fit = picked.filter(isPicture).slice(0, room);
-    const add = (added: typeof fit) => added.length && set({ images: [...images, ...added] });
+    // Some of the others may have gone meanwhile.
+    const add = (added: typeof fit) =>
+      added.length && set(({ images }) => ({ images: [...images, ...added] }));
     const copies = fit.map((image) => (draftScope ? keepDraftImage(draftScope, image) : image));
     await Promise.all(copies).then(add, (failure: unknown) => {
       // Without room for copies they are published from where they were picked.
