@@ -23,7 +23,7 @@ import { ltr } from '@/lib/ltr';
 import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { coordinates } from '@/locale/locationScope';
-import { failureOf, locateMe } from '@/locale/position';
+import { failureOf, LocationFailure, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -108,7 +108,9 @@ const HERE = 'موقعي الحالي (مكان العمل/الدراسة)';
 
 async function here(): Promise<Point> {
   try {
-    return await locateMe();
+    const { stale, ...point } = await locateMe();
+    if (stale) throw new LocationFailure('unavailable');
+    return point;
   } catch (failure) {
     const { kind } = failureOf(failure);
     const refused = kind === 'denied' || kind === 'blocked';

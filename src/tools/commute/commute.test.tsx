@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { deviceLocation, stand } from '@/testing/device';
 import { press, showScreen } from '@/testing/showScreen';
 
 import { CommuteScreen } from './CommuteScreen';
@@ -15,6 +16,22 @@ test('without a place there is nothing to search', async () => {
   await press('استخدم موقعي الحالي');
   screen.getByText('اسمح بالموقع أو افتح البحث من إعلان/مدينة.');
   screen.getByText('حدد مكان عملك أو دراستك.');
+});
+
+test('where the phone was yesterday is not where it is', async () => {
+  await showScreen(<CommuteScreen />, { as: 'buyer' });
+  stand({ lat: 30.04449, lng: 31.23571 });
+  const { lastKnown } = deviceLocation;
+  jest
+    .spyOn(deviceLocation, 'lastKnown')
+    .mockImplementation(async (age) => (age ? null : lastKnown()));
+  const current = jest.spyOn(deviceLocation, 'current').mockRejectedValue(new Error('No signal'));
+  await press('استخدم موقعي الحالي');
+  screen.getByText('تعذّر تحديد موقعك الآن. حاول مجددًا أو اختر المدينة بنفسك.');
+  screen.getByText('حدد مكان عملك أو دراستك.');
+  current.mockRestore();
+  await press('استخدم موقعي الحالي');
+  screen.getByText(/30\.044, 31\.236/);
 });
 
 test('homes near a place that a link names', async () => {
