@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import FileText from 'lucide-react-native/icons/file-text';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { Comms } from '@/core/accountApi';
@@ -27,12 +27,18 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   const action = useActionOn(rentals);
   const draft = useApplication();
   const page = useRef<ScrollView>(null);
+  /** What the page showed when the form was sent: it may fail to load anew. */
+  const [sentOver, setSentOver] = useState<unknown>();
   const { error, notice } = action;
 
   async function apply() {
     const sent = { action: 'apply', listing: id, ...draft.body };
+    const send = async () => {
+      await Comms.rentalAction(sent);
+      setSentOver(rentals.data);
+    };
     // The application takes the form's place: the papers are added there.
-    if (await action.change('apply', () => Comms.rentalAction(sent), APPLIED)) {
+    if (await action.change('apply', send, APPLIED)) {
       page.current?.scrollTo({ y: 0, animated: false });
     }
   }
@@ -41,9 +47,11 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
     <Loaded of={rentals}>
       {({ applications, listing }) => {
         const { eligible = false, mine = false, title = '' } = listing ?? {};
-        const applied = applications.some(
-          ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
-        );
+        const applied =
+          sentOver === rentals.data ||
+          applications.some(
+            ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
+          );
         const applies = eligible && !mine && !applied;
         return (
           <ScreenBody

@@ -47,6 +47,22 @@ test('an application goes as it was typed, and comes back to be mended when it i
   expect(screen.queryByText('إرفاق مستند (PDF أو صورة)')).toBeNull();
 });
 
+test('an application that was sent hides its form, also when the page fails to load after it', async () => {
+  const { marketplace } = await open('buyer');
+  write('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', '2099-01-01');
+  write('الدخل الشهري التقريبي بالجنيه *', '25000');
+  const path = '/api/m/rental-applications';
+  marketplace.misbehave({ method: 'GET', path, how: { status: 503 } });
+  await press('إرسال الطلب');
+  screen.getByText('أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.');
+  expect(screen.queryByText('إرسال الطلب')).toBeNull();
+
+  marketplace.behave();
+  await press('إعادة المحاولة');
+  await press('سحب الطلب');
+  screen.getByText('إرسال الطلب');
+});
+
 test('the owner of a home is led to what others sent for it', async () => {
   const { listing, address } = await open('seller');
   expect(screen.queryByText('إرسال الطلب')).toBeNull();
