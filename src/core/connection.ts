@@ -15,8 +15,16 @@ let pause = SHORTEST_MS;
 /** The loads that wait, each with the function that tries it at once. */
 const waiting = new Map<Run, () => void>();
 
-/** Calls `again` once, after so many milliseconds at the latest, unless a newer run has taken over. */
-export function askLater(run: Run, again: () => unknown, after: number): void {
+/**
+ * Calls `again` once, after so many milliseconds at the latest, unless a newer run has taken over. One
+ * that is `patient` isn't called sooner because another load succeeds.
+ */
+export function askLater(
+  run: Run,
+  again: () => unknown,
+  after: number,
+  { patient = false } = {},
+): void {
   const ask = () => {
     clearTimeout(timer);
     stopListening();
@@ -25,7 +33,7 @@ export function askLater(run: Run, again: () => unknown, after: number): void {
   };
   const timer = setTimeout(() => appActivity.isActive() && ask(), after);
   const stopListening = appActivity.onActive(ask);
-  waiting.set(run, ask);
+  if (!patient) waiting.set(run, ask);
 }
 
 /**

@@ -1,5 +1,7 @@
+import { latest } from '@/lib/latest';
 import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
+import { askUntilItComes } from './connection';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';
 import { createSession, type Session, type SessionLinks } from './session';
@@ -195,6 +197,28 @@ describe('an unreachable server', () => {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(attempts()).toBe(1);
   });
+});
+
+test.each([
+  ['refuses', () => json({}, 401)],
+  ['answers', () => json([])],
+])('a server that fails at the account and %s the screens is spared', async (_name, answer) => {
+  await startSignedIn();
+  await settled();
+  answers['/api/m/me'] = () => json({}, 500);
+  answers['/api/m/favorites'] = answer;
+  const screen = latest();
+  session.store.subscribe(({ revision }, before) => {
+    // A phone takes a moment to draw them.
+    const load = () => askUntilItComes(screen.next(), Api.favorites).catch(() => undefined);
+    if (revision !== before.revision) setTimeout(load, 100);
+  });
+  server.seen.length = 0;
+  await now().reload();
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(server.seen).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(server.seen).toHaveLength(6);
 });
 
 test('after one lost read the server is asked again, and its answer ends the warning', async () => {

@@ -124,6 +124,9 @@ export function createSession(links: SessionLinks): Session {
   /** An account is being deleted: the server then refuses its token, which needs no reaction. */
   let deleting = false;
 
+  /** The server has sent its catalogue; what failed after that is no lack of a connection. */
+  let reached = false;
+
   async function start(): Promise<void> {
     const life = lives.next();
     onSignInRefused(lookAgain);
@@ -175,8 +178,10 @@ export function createSession(links: SessionLinks): Session {
   async function look({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
     await attempt(async (run) => {
+      reached = false;
       const meta = await probeServer();
       if (!run.current) return;
+      reached = true;
       const saved = offlineSnapshot();
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
@@ -187,10 +192,13 @@ export function createSession(links: SessionLinks): Session {
     });
   }
 
-  /** The server refused the token. Asking for the catalogue, too, would make all screens load again. */
+  /**
+   * The server refused the token. Asking for the catalogue, too, would make all screens load again; after
+   * a failure that is planned already.
+   */
   function lookAgain(): void {
-    if (now().checking || deleting) return;
-    void (now().error === null ? attempt(refreshUser) : reload());
+    if (now().checking || deleting || now().error !== null) return;
+    void attempt(refreshUser);
   }
 
   async function connect(origin: string): Promise<void> {
@@ -224,8 +232,9 @@ export function createSession(links: SessionLinks): Session {
     else connected();
   }
 
+  /** Each retry has all screens load again: were their success to bring the next one, it would never end. */
   function retryLater(): void {
-    askLater(reloads.next(), reload, RETRY_MS);
+    askLater(reloads.next(), reload, RETRY_MS, { patient: reached && now().error !== null });
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
