@@ -2,6 +2,7 @@ import { holdsRole, standsFor, STOCK } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { sum } from '@/lib/figures';
 import { eveningOf } from '@/shop/rules/cairo';
 import type { RuleContext } from '@/shop/rules/database';
 import { finishCommerceOrder } from '@/shop/rules/finishOrder';
@@ -108,12 +109,13 @@ function priceOrder(
   const { db, me, now, id } = desk;
   const offers = bought.map(({ offer }) => offer);
   const { seller, company, currency } = bought[0].offer;
-  const lines = bought.map(({ offer, quantity }) => {
-    const unit = Math.min(
+  const unitBeforeTier = ({ offer, quantity }: Bought) =>
+    Math.min(
       commerceUnit(db, offer, context, quantity),
-      unitAfterTier(offer, quantity),
       ownPrice(desk, { offer: offer.id, quantity }) ?? Infinity,
     );
+  const lines = bought.map(({ offer, quantity }) => {
+    const unit = Math.min(unitBeforeTier({ offer, quantity }), unitAfterTier(offer, quantity));
     return {
       offer: offer.id,
       product: offer.product,
@@ -126,9 +128,10 @@ function priceOrder(
       warranty: offer.warranty || undefined,
     };
   });
-  const goods = lines.reduce((sum, { total }) => sum + total, 0);
+  const goods = sum(lines.map(({ total }) => total));
+  const beforeTiers = sum(bought.map((one) => unitBeforeTier(one) * one.quantity));
   const shipping = shippingOf(desk, checkout, earlier, () =>
-    sellerShipping(db, seller, company, offers, goods, sent, me.id),
+    sellerShipping(db, seller, company, offers, beforeTiers, sent, me.id),
   );
   const store = { seller, company, currency };
   const coupon = couponFor(desk, code, store, goods, earlier);

@@ -30,7 +30,7 @@ export function StudioScreen() {
 }
 
 function OwnStudio({ me }: { me: SessionUser }) {
-  const { document, act, send, busy, busyWith, error, forget } = useDocument(studio);
+  const { document, act, send, newest, busy, busyWith, error, forget } = useDocument(studio);
   const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTOS);
@@ -47,6 +47,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
     me,
     act,
     send,
+    newest,
     busy,
     busyWith,
     offers,

@@ -20,7 +20,7 @@ export type SectionKey =
 /** What the sections of the studio share; each reads it with `useStudio`. */
 export interface Studio extends Pick<
   LiveDocument<StudioState>,
-  'act' | 'send' | 'busy' | 'busyWith'
+  'act' | 'send' | 'newest' | 'busy' | 'busyWith'
 > {
   state: StudioState;
   me: SessionUser;

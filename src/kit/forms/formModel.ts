@@ -58,7 +58,7 @@ export interface FormField {
   /** Says more under the field, also about what stands in it. */
   hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
   /** A sentence stands in place of the usual one when the field is left blank. */
-  required?: boolean | string;
+  required?: boolean | string | ((entries: Entries) => boolean);
   /** The same for what can't be read. */
   unreadable?: string;
   /** A rule of its own: the sentence that refuses a value, or nothing. Blanks aren't asked about. */
@@ -185,9 +185,11 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
 }
 
 function faultOf(field: FormField, value: unknown, entries: Entries): string | undefined {
-  const { kind = 'text', required, unreadable, min = -Infinity, max = Infinity } = field;
+  const { kind = 'text', unreadable, min = -Infinity, max = Infinity } = field;
   if (value === undefined) return unreadable ?? UNREADABLE[kind];
   if (isBlank(value) || (value === false && kind !== 'choice')) {
+    const required =
+      typeof field.required === 'function' ? field.required(entries) : field.required;
     return (required && (required === true ? 'هذه الخانة مطلوبة.' : required)) || undefined;
   }
   if (typeof value === 'number' && kind !== 'choice') {

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { studio } from '@/core/documents';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { StudioScreen } from '../StudioScreen';
 
@@ -30,4 +32,31 @@ test('every quick press counts', async () => {
   await wait();
   screen.getByText('4');
   expect((await studio.load()).cart).toMatchObject([{ quantity: 4 }]);
+});
+
+test('a refused order leaves its prices there, with the reason; pounds and riyals make no sum', async () => {
+  const { update, marketplace } = await showScreen(<></>, {
+    as: 'buyer',
+    params: { section: 'cart' },
+  });
+  await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
+  const { buyer } = visitorsOf(marketplace);
+  const asked = { action: 'checkout.quote', method: 'pickup', carrier: 'standard', consent: true };
+  const [order] = (await buyer.call('studio', asked)).quote;
+  const answer = (quote: object[]) => replaceInReplies(marketplace, /studio$/, { quote });
+  answer([order, { ...order, id: 'other', currency: 'SAR' }]);
+
+  await update(<StudioScreen />);
+  await press('مراجعة وإتمام طلب المعاينة');
+  await press('استلام شخصي دون رسوم شحن');
+  await press('حفظ ومتابعة');
+  screen.getByText('راجع السعر النهائي');
+  expect(screen.queryByText(/^إجمالي الطلبات/)).toBeNull();
+
+  // Bought on another phone meanwhile.
+  await buyer.call('studio', { action: 'cart.set', offer: 'espresso-50-1', quantity: 0 });
+  answer([]);
+  await press('تأكيد الطلب التجريبي بالسعر المعروض');
+  screen.getByText('السلة فارغة.');
+  screen.getByText('راجع السعر النهائي');
 });

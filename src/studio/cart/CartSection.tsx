@@ -25,14 +25,14 @@ import { offerTitle, useStudio } from '../studio';
 import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
-import { CheckoutReview } from './CheckoutReview';
+import { CheckoutReview, type Priced } from './CheckoutReview';
 import { missesDeal, sellerBoxes, unitInCart, type SellerBox } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** What is about to be bought, by seller, and the way to the orders. */
 export function CartSection() {
-  const { state, offers, open, send, show, busy } = useStudio();
-  const [pending, setPending] = useState<PendingCheckout>();
+  const { state, offers, open, send, newest, show, busy } = useStudio();
+  const [pending, setPending] = useState<Priced>();
   const [typed, setTyped] = useState<Entries>({});
   const options = useRef<OrderOptions>(null);
   const { cart, companies, commerce } = state;
@@ -51,7 +51,7 @@ export function CartSection() {
   const review = async (wanted: PendingCheckout, told: Told = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
-    setPending(wanted);
+    setPending({ wanted, quote: newest()?.quote ?? [] });
     setTyped({ ...wanted });
   };
   const askAddress = () =>
@@ -98,12 +98,12 @@ export function CartSection() {
           <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(totalOf(box), box.currency)}`}</Text>
         </Card>
       ))}
-      <CashNote currency={boxes[0]?.currency ?? 'EGP'} />
+      <CashNote orders={boxes} />
       <CartExtras handle={options} />
-      {pending && state.quote.length ? (
+      {pending?.quote.length ? (
         <CheckoutReview
-          pending={pending}
-          refresh={() => review(pending)}
+          {...pending}
+          refresh={() => review(pending.wanted)}
           onClose={() => setPending(undefined)}
         />
       ) : null}

@@ -20,10 +20,12 @@ export interface PaymentChoice {
   installment?: string;
 }
 
+type Amounts = readonly { currency: string }[];
+
 interface CheckoutPaymentProps {
   /** Minor units. */
   total: number;
-  currency: string;
+  orders: Amounts;
   /** Null until the ways to pay are known. */
   choice: PaymentChoice | null;
   onChoose: (choice: PaymentChoice | null) => void;
@@ -41,14 +43,15 @@ function Preview({ onChoose }: CheckoutPaymentProps) {
   return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
 }
 
-function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
+function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
+  const online = paysOnline(orders);
   const offered = useResource(
     () =>
       get(`/api/m/payments/methods?amount=${total}`)
         .then(readPaymentMethods)
         .then(withPreview)
-        .then((ways) => (paysOnline(currency) ? ways : withoutOnline(ways))),
-    [total, currency],
+        .then((ways) => (online ? ways : withoutOnline(ways))),
+    [total, online],
   );
   const { data } = offered;
   const chooseFirst = useEffectEvent(() => {
@@ -89,7 +92,7 @@ function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
             <Text size={13} color={colors.ink2}>
               {noteOf(method)}
             </Text>
-            <CashNote currency={currency} />
+            <CashNote orders={orders} />
           </Card>
         );
       }}
@@ -98,9 +101,9 @@ function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
 }
 
 /** For a market whose orders can't be paid in the app. */
-export function CashNote({ currency }: { currency: string }) {
+export function CashNote({ orders }: { orders: Amounts }) {
   const { commerce } = useCapabilities();
-  if (!commerce || paysOnline(currency)) return null;
+  if (!commerce || paysOnline(orders)) return null;
   return (
     <Text size={13} color={colors.ink2}>
       الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.
@@ -108,7 +111,7 @@ export function CashNote({ currency }: { currency: string }) {
   );
 }
 
-const paysOnline = (currency: string) => currency === 'EGP';
+const paysOnline = (orders: Amounts) => orders.every(({ currency }) => currency === 'EGP');
 
 const withoutOnline = ({ methods }: PaymentMethods): PaymentMethods => ({
   installments: [],

@@ -11,6 +11,7 @@ import { useAction } from '@/kit/data/useAction';
 import { OverPage } from '@/kit/frames/OverPage';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
+import { sum } from '@/lib/figures';
 import { useContinuePayment } from '@/shop/pay/useContinuePayment';
 
 import { OrderExtras } from '../orders/OrderExtras';
@@ -21,32 +22,37 @@ import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
 import { quoteTerms } from './quoteTerms';
 
-interface CheckoutReviewProps {
-  pending: PendingCheckout;
+/** What was asked for, and its prices: a refused order leaves both to be read. */
+export interface Priced {
+  wanted: PendingCheckout;
+  quote: StudioState['quote'];
+}
+
+interface CheckoutReviewProps extends Priced {
   /** Asks for the prices of now. */
   refresh: () => Promise<void>;
   onClose: () => void;
 }
 
 /** The last look at the prices, and the one button that orders. */
-export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProps) {
-  const { state, offers, send, show } = useStudio();
-  const { quote } = state;
-  const currency = quote[0]?.currency ?? 'EGP';
-  const total = quote.reduce((sum, order) => sum + order.total, 0);
+export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutReviewProps) {
+  const { offers, send, show } = useStudio();
+  // Amounts in several currencies have no sum to show; the server still compares it.
+  const currencies = new Set(quote.map(({ currency }) => currency));
+  const total = sum(quote.map((order) => order.total));
   // Null until it is known how this can be paid: until then nothing is ordered.
   const [payment, setPayment] = useState<PaymentChoice | null>(null);
   const { run, busyWith, busy, error } = useAction();
   const continuePayment = useContinuePayment();
 
   async function order({ method, installment }: PaymentChoice) {
-    await send('checkout', (newest: StudioState | null) => ({
-      ...pending,
+    await send('checkout', {
+      ...wanted,
       ...(method && { paymentMethod: method }),
       ...(method && installment && { installment }),
-      expectedTerms: quoteTerms(newest?.quote ?? quote),
+      expectedTerms: quoteTerms(quote),
       expectedTotal: total,
-    }));
+    });
     onClose();
     show('orders');
     if (method !== NOT_PAID) void latestPayment().then(continuePayment);
@@ -58,11 +64,13 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
         footer={
           <>
             <Feedback error={error} />
-            <Text weight="bold" style={styles.total}>
-              {quote.length > 1
-                ? `إجمالي الطلبات ${money(total, currency)}`
-                : `الإجمالي ${money(total, currency)}`}
-            </Text>
+            {currencies.size === 1 ? (
+              <Text weight="bold" style={styles.total}>
+                {quote.length > 1
+                  ? `إجمالي الطلبات ${money(total, quote[0]?.currency)}`
+                  : `الإجمالي ${money(total, quote[0]?.currency)}`}
+              </Text>
+            ) : null}
             <Button
               title={
                 isTrial({ payment: payment?.method || 'simulation' })
@@ -85,7 +93,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
           </>
         }
       >
-        <CheckoutPayment total={total} currency={currency} choice={payment} onChoose={setPayment} />
+        <CheckoutPayment total={total} orders={quote} choice={payment} onChoose={setPayment} />
         {quote.map((order) => (
           <Card key={order.id}>
             <Text userContent weight="bold">

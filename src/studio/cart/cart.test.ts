@@ -49,7 +49,7 @@ test('a seller sends one parcel, and counts pieces from the highest discount the
   const commerce = (mine: number) =>
     readCommerceView({
       deals: [{ ...deal, seller: 1, title: 'b', starts: '', ends: '', mine }],
-      rules: [{ key: '1:', seller: 1, shipping: { mode: 'flat', flat: 700, freeAbove: 4600 } }],
+      rules: [{ key: '1:', seller: 1, shipping: { mode: 'flat', flat: 700, freeAbove: 4900 } }],
     });
   expect(sellerBoxes(stores, commerce(0))).toMatchObject([{ goods: 2697 + 1800, shipping: 700 }]);
   expect(sellerBoxes(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
@@ -100,6 +100,10 @@ test('each store with bulky goods is asked for its own day', async () => {
     'slot 1:': 's|2026-03-12',
   };
   expect(readForm(fields, typed).faults).toEqual({ 'slot 2:home': 'اختر موعد التوصيل.' });
+  // Who fetches the goods has neither an address nor a day.
+  const blank = { ...typed, address: '' };
+  expect(Object.keys(readForm(fields, blank).faults)).toEqual(['address', 'slot 2:home']);
+  expect(readForm(fields, { ...blank, method: 'pickup' }).faults).toEqual({});
 
   const { record } = readForm(fields, { ...typed, 'slot 2:home': 'late|2026-03-14' });
   await save(record as Parameters<typeof save>[0]);

@@ -45,14 +45,14 @@ export function checkoutForm({
       label: 'عنوان التسليم / مكان الاستلام',
       kind: 'lines',
       maxLength: 400,
-      required: true,
+      required: isShipped,
     },
     {
       key: 'governorate',
       label: 'محافظة التوصيل',
       kind: 'choice',
       required: 'اختر محافظة التوصيل.',
-      when: ({ method }: Entries) => asksPlace && method === 'shipping',
+      when: (entries: Entries) => asksPlace && isShipped(entries),
       items: GOVERNORATE_ITEMS,
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
@@ -66,7 +66,7 @@ export function checkoutForm({
           kind: 'choice',
           placeholder: 'اختر يومًا وفترة',
           required: 'اختر موعد التوصيل.',
-          when: ({ method }: Entries) => method === 'shipping',
+          when: isShipped,
           items: ({ governorate }: Entries) => days(String(governorate ?? '')),
         }) as const,
     ),
@@ -105,6 +105,8 @@ export function checkoutForm({
       ),
   } satisfies PageForm<typeof fields>;
 }
+
+const isShipped = ({ method }: Entries) => method === 'shipping';
 
 const slotKey = (store: string) => `slot ${store}` as const;
 

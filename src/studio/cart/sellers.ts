@@ -1,5 +1,6 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
+import { sum } from '@/lib/figures';
 import { shippingFee } from '@/shop/rules/shipping';
 import { rulesFor } from '@/shop/rules/stores';
 
@@ -27,11 +28,17 @@ function worthOf(
   commerce?: StoreCommerceView,
 ): Pick<SellerBox, 'goods' | 'shipping'> {
   const [{ offer }] = lines;
-  const goods = goodsValue(lines, commerce?.deals);
+  const deals = commerce?.deals;
+  const goods = sum(
+    lines.map(
+      (line) =>
+        Math.min(unitInCart(line, deals), unitAfterTier(line.offer, line.quantity)) * line.quantity,
+    ),
+  );
   const shipping = shippingFee(
     rulesFor({ commerce }, offer.seller, offer.company)?.shipping,
     lines.map((line) => line.offer),
-    goods,
+    goodsValue(lines, deals),
     commerce?.cart.governorate,
   );
   return { goods, shipping };
@@ -48,11 +55,9 @@ export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boole
 
 type Deals = StoreCommerceView['deals'];
 
+/** What free shipping goes by: quantity discounts take nothing from it. */
 export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =>
-  lines.reduce((sum, line) => {
-    const unit = Math.min(unitInCart(line, deals), unitAfterTier(line.offer, line.quantity));
-    return sum + unit * line.quantity;
-  }, 0);
+  sum(lines.map((line) => unitInCart(line, deals) * line.quantity));
 
 /** One piece of a line: at the shopper's own price, or a flash deal's that has room for all of it. */
 export function unitInCart({ offer, quantity, ownPrice }: StoreLine, deals: Deals = []): number {
