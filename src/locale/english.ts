@@ -63,7 +63,6 @@ interface Template {
   length: number;
   /** "طلب {0}" says nothing by itself: it is for "طلب 12", not for every sentence that begins so. */
   brief: boolean;
-  pattern?: RegExp;
 }
 
 let templates: readonly Template[] | undefined;
@@ -88,10 +87,9 @@ function fromTemplate(key: string): string | null {
   templates ??= allTemplates();
   for (const one of templates) {
     if (!key.includes(one.longest)) continue;
-    one.pattern ??= new RegExp(`^${one.literals.map(escaped).join('(.+?)')}$`);
-    const found = one.pattern.exec(key);
-    if (!found) continue;
-    const pieces = found.slice(1).map(pieceInEnglish);
+    const between = piecesBetween(one.literals, key);
+    if (!between) continue;
+    const pieces = between.map(pieceInEnglish);
     if (one.brief && pieces.some(isArabicStill)) continue;
     const places = one.arabic.match(PLACEHOLDER)!;
     // A replacer function: "$&" in somebody's text is no instruction.
@@ -100,6 +98,25 @@ function fromTemplate(key: string): string | null {
     );
   }
   return null;
+}
+
+/**
+ * What stands in the places of a template, each piece as short as can be. Not a pattern: one with several
+ * places would try all ways to share out a long text, which takes minutes.
+ */
+function piecesBetween(literals: readonly string[], key: string): string[] | null {
+  const last = literals.length - 1;
+  const end = key.length - literals[last]!.length;
+  if (!key.startsWith(literals[0]!) || !key.endsWith(literals[last]!)) return null;
+  const pieces: string[] = [];
+  let from = literals[0]!.length;
+  for (let next = 1; next <= last; next++) {
+    const to = next === last ? end : key.indexOf(literals[next]!, from + 1);
+    if (to <= from) return null;
+    pieces.push(key.slice(from, to));
+    from = to + literals[next]!.length;
+  }
+  return pieces;
 }
 
 const pieceInEnglish = (piece: string) =>
@@ -117,8 +134,6 @@ const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace
 /** One word, or a few that only join others. */
 const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
 const OWN_WORDS = /\u2068[^\u2069]*\u2069/g;
-
-const escaped = (literal: string) => literal.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 
 /** "القاهرة، الجيزة +2": a list of names that are all known. */
 function fromList(key: string): string | null {

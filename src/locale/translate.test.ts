@@ -75,3 +75,9 @@ test('the wording of the stock questions counts for whole texts only', () => {
   expect(toEnglish(text)).toBe(AVAILABILITY_PHRASES[text]);
   expect(toEnglish(`قرب ${text}`)).not.toContain(AVAILABILITY_PHRASES[text]);
 });
+
+test('a long text that resembles a template costs no time', () => {
+  const start = performance.now();
+  toEnglish(`${'كلمة '.repeat(130)} - إعلان رقم 5`);
+  expect(performance.now() - start).toBeLessThan(1000);
+});

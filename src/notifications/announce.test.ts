@@ -1,4 +1,5 @@
 import type { NotificationItem } from '@/core/wire/notification';
+import { settleLanguage } from '@/locale/language';
 import { notifications } from '@/platform/notifications';
 import { broken, texts } from '@/testing/device';
 
@@ -82,6 +83,29 @@ test("while the server's pushes arrive, entries are only remembered", async () =
   await look(items, { show: false });
   await look(items);
   expect(present).not.toHaveBeenCalled();
+});
+
+test('in English, what people wrote stays as it is', async () => {
+  settleLanguage('en');
+  const from = (name: string) => ({ actors: [{ id: 7, name, avatar: '' }] });
+  await look([
+    entry(1, { title: 'هدية', body: 'متاح', kind: 'messages', ...from('هدية') }),
+    entry(2, { title: 'تعليق من علي على إعلانك', body: 'صور', icon: 'comment', ...from('علي') }),
+    entry(3, {
+      title: 'متابع جديد: رشيد',
+      body: 'تظهر الشارة الآن على إعلاناتك.',
+      ...from('رشيد'),
+    }),
+    entry(4, { title: 'حفظ أحدهم إعلانك', body: '2,200 ج.م · غرفة نوم' }),
+  ]);
+  settleLanguage('ar');
+  const said = present.mock.calls.map(([, { title, body }]) => [title, body]);
+  expect(said.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, '')))).toEqual([
+    ['Somebody saved your listing', '2,200 EGP · غرفة نوم'],
+    ['New follower: رشيد', 'The badge now shows on your listings.'],
+    ['New comment on your listing: علي', 'صور'],
+    ['هدية', 'متاح'],
+  ]);
 });
 
 test('quiet hours silence even what is urgent', async () => {

@@ -15,6 +15,7 @@ import { files } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
 
 import { ensureChannels, toneFor } from './channels';
+import { wordsOf } from './words';
 
 /** The first page of the inbox. */
 export async function fetchInbox(origin: string, timeoutMs?: number): Promise<NotificationPage> {
@@ -105,8 +106,7 @@ function isNew(item: NotificationItem, seen: string[], openRoute: string | undef
 async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): Promise<void> {
   const silent = quiet || item.silent === true;
   await notifications.present(`${INBOX_PREFIX}${item.id}`, {
-    title: translate(item.title),
-    body: translate(item.body),
+    ...wordsOf(item),
     color: BRAND_NAVY,
     ...toneFor(item.kind, silent, item.priority),
     data: {

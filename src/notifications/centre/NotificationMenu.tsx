@@ -10,6 +10,8 @@ import { MenuSheet, type SheetItem } from '@/kit/frames/ItemSheets';
 import type { Glyph } from '@/kit/look/Icon';
 import { colors } from '@/kit/look/theme';
 
+import { wordsOf } from '../words';
+
 export type MenuKey = 'toggleRead' | 'hide' | 'muteTarget' | 'muteType' | 'settings';
 
 interface NotificationMenuProps {
@@ -21,7 +23,7 @@ interface NotificationMenuProps {
 /** What can be done with one notification. */
 export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuProps) {
   if (!item) return null;
-  const { read, mute, title } = item;
+  const { read, mute } = item;
   const entry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] =>
     label
       ? [
@@ -38,7 +40,7 @@ export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuPr
   return (
     <MenuSheet
       visible
-      title={title}
+      title={wordsOf(item).title}
       onClose={onClose}
       items={[
         ...entry(

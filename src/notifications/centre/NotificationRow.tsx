@@ -9,6 +9,7 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 
+import { wordsOf } from '../words';
 import { styleOf } from './look';
 import { SwipeRow } from './SwipeRow';
 import { Visual } from './Visual';
@@ -42,8 +43,7 @@ export const NotificationRow = memo(function NotificationRow({
 }: NotificationRowProps) {
   const { read, priority, actions } = item;
   // What people wrote runs in its own direction, also in the middle of English.
-  const title = translate(item.title);
-  const body = translate(item.body);
+  const { title, body } = wordsOf(item);
   const urgent = pinned && priority === 0;
   return (
     <SwipeRow read={read} onToggleRead={() => does.toggleRead(item)} onHide={() => does.hide(item)}>
