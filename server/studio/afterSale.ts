@@ -22,7 +22,7 @@ export const afterSale: Family = {
         if (!(next > Date.parse(desk.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
         const reminder = {
           quantity: readWhole(sent.quantity, 1, 1000, 'الكمية'),
-          days: readWhole(sent.days, 1, 365, 'عدد الأيام'),
+          days: readWhole(sent.days, 1, 3650, 'عدد الأيام'),
           next: iso(next),
           active: true,
         };

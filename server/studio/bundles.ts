@@ -90,7 +90,7 @@ function itemsIn(
     if (!standsFor(db.companies, offer, me.id, ADMIN)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
-    return { offer, quantity: numberIn(quantity, 1, 100) };
+    return { offer, quantity: numberIn(quantity, 1, 1_000_000) };
   });
   if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {
     refuse(400, 'لا تكرر المنتج داخل الحزمة.');

@@ -1,6 +1,7 @@
 import { ADMIN, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 import { normalizePhone } from '@/locale/phones';
 import { readText, readWhole } from '@/shop/rules/input';
@@ -73,7 +74,10 @@ export const companies: Family = {
           name: readText(sent.name, 2, 80, 'اسم الفرع'),
           address: readText(sent.address, 5, 300, 'العنوان'),
           area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
-          radius: readWhole(sent.radius, 1, 1000, 'نطاق الخدمة'),
+          radius:
+            numberOf(sent.radius) > 0
+              ? numberOf(sent.radius)
+              : refuse(400, 'نطاق الخدمة خارج النطاق المسموح.'),
         }),
       );
     },

@@ -110,9 +110,9 @@ export function stays(state: State) {
     const { blocks, bookings } = all.get(listing.id) ?? NEW;
     all.set(listing.id, {
       enabled: sent.enabled === true,
-      nightlyPrice: whole(sent.nightlyPrice, 10_000_000),
-      minNights: Math.max(1, whole(sent.minNights, 365)),
-      maxGuests: whole(sent.maxGuests, 100),
+      nightlyPrice: whole(sent.nightlyPrice),
+      minNights: Math.max(1, whole(sent.minNights)),
+      maxGuests: whole(sent.maxGuests),
       rules: text(sent.rules).slice(0, 1000),
       blocks: [...blocks],
       bookings: [...bookings],
@@ -136,7 +136,7 @@ export function stays(state: State) {
     }
     if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');
     const range = rangeOf(sent);
-    const guests = Math.max(1, whole(sent.guests, 100));
+    const guests = Math.max(1, whole(sent.guests));
     if (nightsOf(range) < stay.minNights) {
       refuse(400, `لا تقل مدة الحجز عن ${countedAfter(stay.minNights, 'ليلة')}.`);
     }
@@ -259,7 +259,7 @@ const taken = ({ blocks, bookings }: Stay): StayRange[] => [
   ...bookings.filter(({ status }) => status === 'accepted'),
 ];
 
-function whole(value: unknown, most: number): number {
-  const fits = typeof value === 'number' && Number.isInteger(value) && value >= 0 && value <= most;
+function whole(value: unknown): number {
+  const fits = typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;
   return fits ? value : refuse(400, 'راجع الأرقام.');
 }

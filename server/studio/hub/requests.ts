@@ -1,4 +1,5 @@
 import type { QuoteRequest } from '@/core/wire/studio/hub';
+import { numberOf } from '@/lib/digits';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 import { stands } from '@/studio/workspace/requests/stands';
 
@@ -29,7 +30,10 @@ export const requests: HubPart = {
         name: sellerName(me),
         title: words(sent.title),
         description: words(sent.description, LONG),
-        quantity: whole(sent.quantity, 1, 1_000_000),
+        quantity:
+          numberOf(sent.quantity) > 0
+            ? numberOf(sent.quantity)
+            : refuse(400, 'راجع القيمة الرقمية.'),
         budget: whole(sent.budget, 0),
         currency: String(sent.currency),
         deadline: comingTime(desk, sent.deadline),

@@ -36,7 +36,7 @@ export function CandidateSearch() {
       kind: 'choice',
       items: [{ value: null, label: 'كل المدن' }, ...cityItems(profile?.cities ?? [])],
     },
-    { key: 'experience', label: 'أقل سنوات خبرة', kind: 'whole' },
+    { key: 'experience', label: 'أقل سنوات خبرة', kind: 'decimal' },
   ]);
   const [found, setFound] = useState<CandidatePage>();
   const [contacted, setContacted] = useState<number>();

@@ -106,13 +106,13 @@ test('a job takes quick applications once its owner wants them', async () => {
   await press('إرسال الطلب');
   expect(screen.getByText('اكتب المنطقة التي تسكن فيها.')).toBeTruthy();
   write('المنطقة', 'حلوان');
-  write('سنوات الخبرة', '٤');
+  write('سنوات الخبرة', '٢٫٥');
   await press('إرسال الطلب');
   expect(screen.getByText('✓ أرسلت طلبًا سريعًا لهذه الوظيفة.')).toBeTruthy();
   expect(owner.sent('POST /api/m/talent').at(-1)).toMatchObject({
     name: 'سارة محمود',
     area: 'حلوان',
-    experienceYears: 4,
+    experienceYears: 2.5,
   });
 
   await owner.signIn('seller');

@@ -87,6 +87,6 @@ const FIELDS = [
   { key: 'name', label: 'الاسم', maxLength: 80 },
   { key: 'phone', label: 'رقم الموبايل (يراه صاحب العمل)', kind: 'phone' },
   { key: 'area', label: 'المنطقة', maxLength: 80 },
-  { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'whole' },
+  { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'decimal' },
   { key: 'note', label: 'نبذة قصيرة (اختياري)', kind: 'lines', maxLength: 500 },
 ] as const;

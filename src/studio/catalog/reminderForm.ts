@@ -19,6 +19,6 @@ export const reminderForm = (offer: string, send: Studio['send']): PageForm<type
 
 const FIELDS = [
   { key: 'quantity', label: 'الكمية', kind: 'whole', required: true, min: 1 },
-  { key: 'days', label: 'كل عدد أيام', kind: 'whole', required: true, min: 1, max: 365 },
+  { key: 'days', label: 'كل عدد أيام', kind: 'whole', required: true, min: 1 },
   { key: 'next', label: 'أول تذكير YYYY-MM-DD', kind: 'date', required: true },
 ] as const;

@@ -70,14 +70,7 @@ const BRANCH = [
   { key: 'name', label: 'اسم الفرع', required: true, maxLength: 80 },
   { key: 'address', label: 'العنوان', required: true, maxLength: 300 },
   { key: 'area', label: 'منطقة الخدمة', maxLength: 120 },
-  {
-    key: 'radius',
-    label: 'نطاق الخدمة بالكيلومتر',
-    kind: 'whole',
-    required: true,
-    min: 1,
-    max: 1000,
-  },
+  { key: 'radius', label: 'نطاق الخدمة بالكيلومتر', kind: 'decimal', required: true },
 ] as const;
 
 const INVITE = [

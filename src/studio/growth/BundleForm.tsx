@@ -76,7 +76,6 @@ const fieldsOf = (offer: CatalogOffer): FormField[] => [
     kind: 'whole',
     required: true,
     min: 1,
-    max: 100,
     when: (entries) => entries[offer.id] === true,
   },
 ];

@@ -43,6 +43,26 @@ test('a new slot stands beside the others, which keep their ids', async () => {
   });
 });
 
+test('a store may take off half a percent, and name one deduction alone', async () => {
+  const { sent } = await showScreen(<SellerToolsScreen />, {
+    as: 'seller',
+    params: { section: 'tradein' },
+  });
+  await press('إضافة موديل');
+  write('الماركة', 'Apple');
+  write('الموديل', 'iPhone 20');
+  write('السعر الأساسي (ج.م)', '40000');
+  write('خصم الشاشة: خدوش/مكسورة % (مثل 10,35)', '١٢٫٥، ٤٠');
+  write('خصم الأعطال: جزئي/لا يعمل % (مثل 30,70)', '3070');
+  await press('حفظ');
+  screen.getByText('اكتب نسبتين من 0 إلى 100 بينهما فاصلة.');
+  write('خصم الأعطال: جزئي/لا يعمل % (مثل 30,70)', '30');
+  await press('حفظ');
+  expect(sent('POST /api/m/commerce')).toMatchObject([
+    { deductions: { screen: { scratched: 12.5, cracked: 40 }, function: { partial: 30 } } },
+  ]);
+});
+
 test('a store reads the condition of a device in the words that its owner chose', async () => {
   await showScreen(<SellerToolsScreen />, { as: 'seller', params: { section: 'tradein' } });
   screen.getAllByText('سليمة · يعمل بالكامل');

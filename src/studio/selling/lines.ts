@@ -87,8 +87,8 @@ export const checkClock: Check = (value) => {
 };
 
 /** Numbers with a sign between them: "2×1", "50×60×80". */
-export const numbersIn = (text: string, separator: RegExp = /[x×*]/i): (number | null)[] =>
-  text.split(separator).map((part) => readWhole(part));
+export const numbersIn = (text: string): (number | null)[] =>
+  text.split(/[x×*]/i).map((part) => readWhole(part));
 
 /** Exactly so many of them, none of which is 0. */
 export const areCounts = (numbers: readonly (number | null)[], length: number): boolean =>

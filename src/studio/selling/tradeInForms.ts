@@ -1,14 +1,13 @@
 import type { PageForm } from '@/kit/forms/FormOver';
-
-import { numbersIn } from './lines';
+import { readDecimal } from '@/lib/digits';
 
 export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeof PRICE> => ({
   title: 'سعر استبدال',
   fields: PRICE,
   record: { screen: '10,35', function: '30,70' },
   save: ({ brand, model, base, screen, function: faults }) => {
-    const [scratched, cracked] = numbersIn(screen, COMMA);
-    const [partial, dead] = numbersIn(faults, COMMA);
+    const [scratched, cracked] = percentsIn(screen);
+    const [partial, dead] = percentsIn(faults);
     return save({
       brand,
       model,
@@ -18,11 +17,13 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
   },
 });
 
-const COMMA = /[,،]/;
+const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
 
-function checkPair(typed: unknown): string | undefined {
-  const pair = numbersIn(String(typed), COMMA);
-  const isSound = pair.length === 2 && pair.every((part) => part !== null && part <= 100);
+/** What isn't told of the second is for the marketplace to settle. */
+function checkPercents(typed: unknown): string | undefined {
+  const percents = percentsIn(String(typed));
+  const isSound =
+    percents.length <= 2 && percents.every((one) => one !== null && one >= 0 && one <= 100);
   return isSound ? undefined : 'اكتب نسبتين من 0 إلى 100 بينهما فاصلة.';
 }
 
@@ -34,13 +35,13 @@ const PRICE = [
     key: 'screen',
     label: 'خصم الشاشة: خدوش/مكسورة % (مثل 10,35)',
     required: true,
-    check: checkPair,
+    check: checkPercents,
   },
   {
     key: 'function',
     label: 'خصم الأعطال: جزئي/لا يعمل % (مثل 30,70)',
     required: true,
-    check: checkPair,
+    check: checkPercents,
   },
 ] as const;
 

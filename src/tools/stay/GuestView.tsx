@@ -78,7 +78,7 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
 }
 
 const REQUEST = [
-  { key: 'guests', label: 'عدد الضيوف', kind: 'whole', max: 100 },
+  { key: 'guests', label: 'عدد الضيوف', kind: 'whole' },
   { key: 'note', label: 'ملاحظة للمالك (اختياري)', kind: 'lines', maxLength: 500 },
 ] as const;
 

@@ -118,9 +118,9 @@ const SETTINGS = [
       { value: false, label: 'متوقف' },
     ],
   },
-  { key: 'nightlyPrice', label: 'سعر الليلة (ج.م)', kind: 'whole', max: 10_000_000 },
-  { key: 'minNights', label: 'أقل عدد ليالٍ', kind: 'whole', max: 365 },
-  { key: 'maxGuests', label: 'أقصى عدد ضيوف (0 بلا حد)', kind: 'whole', max: 100 },
+  { key: 'nightlyPrice', label: 'سعر الليلة (ج.م)', kind: 'whole' },
+  { key: 'minNights', label: 'أقل عدد ليالٍ', kind: 'whole' },
+  { key: 'maxGuests', label: 'أقصى عدد ضيوف (0 بلا حد)', kind: 'whole' },
   { key: 'rules', label: 'شروط الإقامة', kind: 'lines', maxLength: 1000 },
 ] as const;
 

@@ -42,7 +42,7 @@ const REQUEST = [
     required: true,
     maxLength: LONG,
   },
-  { key: 'quantity', label: 'الكمية', kind: 'whole', required: true, min: 1 },
+  { key: 'quantity', label: 'الكمية', kind: 'decimal', required: true },
   { key: 'budget', label: 'الميزانية التقديرية', kind: 'money' },
   {
     key: 'currency',
