@@ -87,18 +87,16 @@ function Settings({ calendar, stay }: OwnerViewProps) {
   });
   useUnsaved(form.changed && !form.busy);
   const save = () =>
-    form.submit((typed) =>
-      stay.change(
-        'stay.save',
-        {
-          ...typed,
-          nightlyPrice: typed.nightlyPrice ?? 0,
-          minNights: typed.minNights || 1,
-          maxGuests: typed.maxGuests ?? 0,
-        },
-        'حُفظت الإعدادات.',
-      ),
-    );
+    form.submit(async (typed) => {
+      const settings = {
+        ...typed,
+        nightlyPrice: typed.nightlyPrice ?? 0,
+        minNights: typed.minNights || 1,
+        maxGuests: typed.maxGuests ?? 0,
+      };
+      // The page tells what went wrong; the form has to know that it isn't saved.
+      if (!(await stay.change('stay.save', settings, 'حُفظت الإعدادات.'))) throw new Error();
+    });
   return (
     <Section title="إعدادات الحجز">
       <FormFields form={form} />

@@ -81,6 +81,35 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   screen.getByText('ملغي');
 });
 
+test('an owner ends bookings whatever numbers are stored, and isn’t told goodbye before it is saved', async () => {
+  const params = { listing: '' };
+  const { marketplace, sent } = await showScreen(<StayScreen />, {
+    as: 'seller',
+    params,
+    prepare(market) {
+      const [home] = market.publish('شاليه\nchalets | 900 | المعادي | seller | 2h | |');
+      params.listing = String(home);
+      const stored = { configured: true, enabled: true, minNights: 400, maxGuests: 150 };
+      replaceInReplies(market, /property-tools$/, stored);
+    },
+  });
+  await press('متوقف');
+  marketplace.misbehave({ method: 'POST', path: /property-tools/, how: { status: 503 } });
+  await press('حفظ الإعدادات');
+  await press('رجوع');
+  expect(alerts.at(-1)?.title).toBe('الخروج دون حفظ؟');
+
+  marketplace.behave();
+  await press('حفظ الإعدادات');
+  expect(sent('POST /api/m/property-tools').at(-1)).toMatchObject({
+    enabled: false,
+    minNights: 400,
+    maxGuests: 150,
+  });
+  await press('رجوع');
+  expect(alerts).toHaveLength(1);
+});
+
 test.each(['اليوم', '2026-13-01'])(
   'where the server’s today is %s, the phone’s counts',
   async (today) => {

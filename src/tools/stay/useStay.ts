@@ -25,9 +25,12 @@ export function useStay(listing: number) {
     [listing],
   );
 
+  /** False when it failed or another one is under way. */
   async function change(action: string, fields: object, done?: string, key = action) {
     // One at a time: each is judged by the calendar that the one before has left.
-    if (!busy && (await act(action, fields, { key, done }))) setPicked(null);
+    const worked = !busy && (await act(action, fields, { key, done }));
+    if (worked) setPicked(null);
+    return worked;
   }
 
   return {
