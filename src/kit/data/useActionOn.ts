@@ -4,22 +4,23 @@ import type { ResourceState } from './useResource';
 
 /**
  * `useAction` for actions whose reply doesn't hold what they changed: `change` loads the page again after
- * each success. When that load fails, the action still counts as done, and `Loaded` tells of the failure.
+ * each success, which is told at once. When that load fails, the action still counts as done, and `Loaded`
+ * tells of the failure.
  */
 export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
   change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;
 } {
   const action = useAction();
+  // Until the page shows what came of it, its button would do it once more.
+  const catchUp = useAction();
   return {
     ...action,
-    change: (key, task, done) =>
-      action.run(
-        key,
-        async () => {
-          await orCatchUp(task, reload);
-          await reload();
-        },
-        done,
-      ),
+    busy: action.busy || catchUp.busy,
+    busyWith: (key) => action.busyWith(key) || catchUp.busyWith(key),
+    async change(key, task, done) {
+      const worked = await action.run(key, () => orCatchUp(task, reload), done);
+      if (worked) void catchUp.run(key, reload);
+      return worked;
+    },
   };
 }

@@ -81,6 +81,18 @@ test('what went through is said, though the page could not be loaded again', asy
   screen.getByText('المواصفات');
 });
 
+test('what went through is said before the page has come anew; until then nothing is done twice', async () => {
+  const { marketplace } = await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
+  marketplace.misbehave({ path: /products/, how: { delay: 9000 } });
+  await press('أضف للسلة');
+  screen.getByText('أضيف إلى السلة.');
+  await press('أضف للسلة');
+  expect(await inCart()).toBe(1);
+  await wait(9000);
+  await press('أضف للسلة');
+  expect(await inCart()).toBe(2);
+});
+
 test('a guest who wants to buy is asked to sign in, and nothing is sent', async () => {
   const { address, sent } = await showScreen(<ProductScreen />, COFFEE);
   await press('أضف للسلة');

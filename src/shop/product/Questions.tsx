@@ -51,7 +51,7 @@ export function Questions({ page }: { page: ProductPage }) {
           ]}
           save={async ({ body }) => {
             await commerce.act('qa.answer', { question: answering.id, body });
-            await page.reload();
+            void page.reload();
           }}
         />
       ) : null}

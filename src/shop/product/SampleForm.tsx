@@ -33,7 +33,7 @@ export function SampleForm({ page, offer, onClose }: OfferFormProps) {
       ]}
       save={async ({ color, governorate, address }) => {
         await commerce.act('sample.request', { offer: offer.id, color, governorate, address });
-        await page.reload();
+        void page.reload();
       }}
     />
   );

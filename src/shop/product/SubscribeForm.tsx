@@ -49,7 +49,7 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
           address,
           consent,
         });
-        await page.reload();
+        void page.reload();
       }}
     />
   );

@@ -36,6 +36,18 @@ test('a number stays typed until its code is made, and a failed look takes nothi
   screen.getByText(/01099887766/);
 });
 
+test('a code is told before the list has come, and the next number stays', async () => {
+  const { marketplace } = await showScreen(<ActivationsPanel />, { as: 'staff' });
+  typePhone('01099887766');
+  marketplace.misbehave({ path: /activations/, method: 'GET', how: { delay: 9000 } });
+  await press('إصدار');
+  screen.getByText('صدر رمز جديد — أرسله.');
+  expect(typed()).toBe('');
+  typePhone('01099887755');
+  await wait(9000);
+  expect(typed()).toBe('01099887755');
+});
+
 test('a late list never stands under another filter', async () => {
   const { marketplace } = await showScreen(<ActivationsPanel />, { as: 'staff' });
   const heal = marketplace.misbehave({ path: /activations/, how: { delay: 900 } });

@@ -56,7 +56,7 @@ export function ActivationsPanel() {
     const worked = await run(key, task);
     if (worked) {
       say({ text: done });
-      await reload();
+      void reload();
     }
     return worked;
   }

@@ -27,7 +27,8 @@ export function IssueCard({ issuing, issue }: IssueCardProps) {
   const [purpose, setPurpose] = useState('register');
 
   async function send() {
-    if (await issue(phone.trim(), purpose)) setPhone('');
+    // What was typed meanwhile is the next customer's.
+    if (await issue(phone.trim(), purpose)) setPhone((now) => (now === phone ? '' : now));
   }
 
   return (
