@@ -10,12 +10,13 @@ const LONG = 260;
 /** What a seller wrote about a thing or a shop: folded while it is long. */
 export function LongText({ children }: { children: string }) {
   const [open, setOpen] = useState(false);
+  const long = children.length > LONG;
   return (
     <Box>
-      <Text userContent size={15} numberOfLines={open ? undefined : 6} style={styles.text}>
+      <Text userContent size={15} numberOfLines={long && !open ? 6 : undefined} style={styles.text}>
         {children}
       </Text>
-      {children.length > LONG ? (
+      {long ? (
         <Tap onPress={() => setOpen(!open)} expanded={open} style={styles.toggle}>
           <Text weight="bold" color={colors.navy}>
             {open ? 'عرض أقل' : 'عرض المزيد'}
