@@ -25,14 +25,25 @@ const INTENT = 'POST /api/m/search-intents';
 const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
 const OFFER = 'نبّهني عند التوفر';
 const WIDEN = 'أو وسّع البحث بمسح الفلاتر';
+const COUNT = /^(نتيجة واحدة|نتيجتان|\d+ (نتائج|نتيجة))$/;
 
 test("a user's own words are watched for them", async () => {
   const { sent, update } = await show();
   expect(sent(INTENT)).toHaveLength(1);
-  screen.getByText(/^(نتيجة واحدة|نتيجتان|\d+ (نتائج|نتيجة))$/);
+  screen.getByText(COUNT);
   screen.getByText(WATCHED);
   await update(results({ value: { country: 'EG', max: 5000 } }));
   expect(screen.queryByText(WATCHED)).toBeNull();
+});
+
+test('what a search found does not stand there for the next one, whose request failed', async () => {
+  const { marketplace, update } = await show();
+  expect(screen.queryAllByText(/كنب/)).not.toEqual([]);
+  marketplace.misbehave({ path: /listings$/, how: { status: 500 } });
+  await update(results({ value: { ...props.value, max: 5000 } }));
+  screen.getByText('إعادة المحاولة');
+  expect(screen.queryByText(COUNT)).toBeNull();
+  expect(screen.queryAllByText(/كنب/)).toEqual([]);
 });
 
 test.each<[string, Partial<SearchResultsProps>, Visit]>([

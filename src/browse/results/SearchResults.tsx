@@ -54,7 +54,10 @@ export function SearchResults({
   const key = searchKeyOf(value);
   const columns = useColumns();
   const { list, first, widen, trace } = useResults(value, key);
-  const total = first?.reply.total;
+  const isEmpty = list.items.length === 0;
+  // A failed search has found nothing yet, and the one before is gone.
+  const reply = list.error && isEmpty ? undefined : first?.reply;
+  const total = reply?.total;
   // Until the first page of this search is there, the number is that of the search before.
   const found = first?.key === key ? total : undefined;
   const page = useRef<ListRef>(null);
@@ -74,7 +77,6 @@ export function SearchResults({
 
   const isSearch = isSearchActive(value);
   const saved = savedKey === key;
-  const isEmpty = list.items.length === 0;
   const watched = saved || notice === WATCHED;
   const end = endOf({
     query: value,
@@ -116,10 +118,7 @@ export function SearchResults({
         ListHeaderComponent={
           list.loading ? null : (
             <Box style={styles.header}>
-              <SearchInsight
-                data={first?.reply ?? null}
-                onSearch={(q) => onChange(patch(value, { q }))}
-              />
+              <SearchInsight data={reply ?? null} onSearch={(q) => onChange(patch(value, { q }))} />
               <Box style={styles.count}>
                 <Total of={total} />
                 {isSearch ? (

@@ -18,6 +18,8 @@ export interface PagedResult<Item> {
 export interface PagedOptions<Item, Page extends PagedResult<Item>> {
   /** `cycle` is given in repeat cycles only. */
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
+  /** Names what is listed. */
+  subject?: string;
   /** After the last page the list begins again, as a repeat cycle. */
   endless?: boolean;
   /** What shows from the beginning: the first load is then a refresh. */
@@ -85,6 +87,8 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   const runs = latest();
 
   let options = first;
+  /** What the items belong to. */
+  let listed = first.subject;
   let busy = false;
   let failed: Load | undefined;
   let page = 0;
@@ -97,6 +101,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     if (isNext && (busy || !store.getState().hasMore || (failed && failed !== 'next'))) return;
     const kind = wanted === 'refresh' && !store.getState().items.length ? 'reload' : wanted;
     if (!isNext) page = cycle = dry = 0;
+    const { subject } = options;
     const run = runs.next();
     if (!quiet) {
       busy = true;
@@ -118,15 +123,21 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
       // A refresh isn't repeated by itself: the list would change while somebody reads it.
-      const again = kind === 'refresh' ? undefined : () => start(kind, { quiet: true });
+      const again =
+        kind === 'refresh' && subject === listed ? undefined : () => start(kind, { quiet: true });
       const reply = await askUntilItComes(run, load, again);
       if (!run.current) return;
       failed = undefined;
       goOn = take(reply, isNext);
+      listed = subject;
     } catch (failure) {
       if (!run.current) return;
       failed = kind;
-      store.setState({ error: message(failure, 'تعذر تحميل النتائج.') });
+      store.setState({
+        error: message(failure, 'تعذر تحميل النتائج.'),
+        // What belongs to another subject never passes for this one's.
+        ...(subject !== listed && { items: [] }),
+      });
     }
     busy = false;
     if (goOn) return start('next');

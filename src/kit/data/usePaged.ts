@@ -10,7 +10,8 @@ import { createPaging, type Paged, type PagedOptions, type PagedResult } from '.
 /**
  * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: when it changes,
  * the list loads anew. With `focus` it also loads whenever the screen gains focus, and a new subject
- * begins with an empty list; without `focus` the old items stay until the new first page is there.
+ * begins with an empty list; without `focus` the old items stay until the new first page is there, or
+ * has failed.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],
@@ -20,12 +21,14 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
     endless,
     shown,
     onFirst,
-  }: Omit<PagedOptions<Item, Page>, 'load'> & { focus?: boolean } = {},
+  }: Omit<PagedOptions<Item, Page>, 'load' | 'subject'> & { focus?: boolean } = {},
 ): Paged<Item> {
   // The compiler would drop the subject, which starts a load without being read by it.
   'use no memo';
-  const [paging] = useState(() => createPaging<Item, Page>({ load, endless, shown, onFirst }));
-  useLayoutEffect(() => paging.use({ load, endless, onFirst }));
+  const [paging] = useState(() =>
+    createPaging<Item, Page>({ load, subject, endless, shown, onFirst }),
+  );
+  useLayoutEffect(() => paging.use({ load, subject, endless, onFirst }));
 
   const { reload, refresh } = paging.store.getState();
   const listed = useRef<string>(undefined);
