@@ -50,8 +50,6 @@ test('a new search leaves with what the old words said, not with what was set by
   });
   await act(async () => result.current.submit('آيفون ١٣'));
   expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'آيفون ١٣', max: 900 });
-  await act(async () => result.current.begin('كنبة'));
-  expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'كنبة' });
 });
 
 test('words that no longer hold leave the field', async () => {

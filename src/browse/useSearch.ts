@@ -91,15 +91,15 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   }
 
   /** Typed words are read for a price, a place and a category, in place of the words before. */
-  function read(typed: string, from = current, before?: ReadOut) {
-    const old = before ?? words.readOut;
-    const staysInCategory = Boolean(browse && from.cat && from.cat !== old.cat);
-    return withTyped(from, typed, catalogue.current, { before: old, home: place, staysInCategory });
+  function read(typed: string) {
+    const before = words.readOut;
+    const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
+    return withTyped(current, typed, catalogue.current, { before, home: place, staysInCategory });
   }
 
-  function submit(typed: string, from?: SearchQuery, before?: ReadOut): void {
+  function submit(typed: string): void {
     rememberSearch(typed);
-    const { query: next, readOut } = read(typed, from, before);
+    const { query: next, readOut } = read(typed);
     apply(next, { typed: typed.trim(), readOut });
   }
 
@@ -130,9 +130,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
       setQuery(patch(next, {}));
       say({ typed: next.q ?? '', readOut: {} });
     },
-    submit: (typed: string) => submit(typed),
-    /** A search made before, by this person or by many: nothing of the present one stays. */
-    begin: (typed: string) => submit(typed, base, {}),
+    submit,
     /** A suggestion: without a category, its words are as good as typed. */
     pick: ({ q = '', cat }: SearchPick): void => {
       if (!cat) return submit(q);

@@ -81,7 +81,6 @@ export function HomeScreen() {
       stopTyping();
     };
   const submit = thenClose(search.submit);
-  const begin = thenClose(search.begin);
 
   const locationName = locationLabel(place, meta, market);
   const homeFeed = (
@@ -173,12 +172,7 @@ export function HomeScreen() {
                 ) : null}
                 {typing ? (
                   <Box style={styles.layer}>
-                    <SearchOverlay
-                      text={text}
-                      onSubmit={submit}
-                      onPick={thenClose(search.pick)}
-                      onBegin={begin}
-                    />
+                    <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
                   </Box>
                 ) : null}
               </Box>

@@ -17,13 +17,10 @@ export function SearchOverlay({
   text,
   onSubmit,
   onPick,
-  onBegin,
 }: {
   text: string;
   onSubmit: (text: string) => void;
   onPick: (pick: SearchPick) => void;
-  /** An earlier or popular search. */
-  onBegin: (text: string) => void;
 }) {
   const typed = text.trim();
   return (
@@ -43,7 +40,7 @@ export function SearchOverlay({
         </Tap>
       ) : null}
       <SearchAutocomplete query={text} onPick={onPick} />
-      <SearchSuggestions onPick={onBegin} />
+      <SearchSuggestions onPick={onSubmit} />
     </Scroll>
   );
 }
