@@ -47,6 +47,18 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     'كرسي سيارة فى طنطا',
     { country: 'EG', q: 'كرسي سيارة', ...tanta },
   ],
+  [
+    'a flat is not looked for among cars',
+    { cat: 'cars', rooms: 2, max: 900 },
+    'شقة كبيرة',
+    { q: 'شقة كبيرة', max: 900 },
+  ],
+  [
+    'a car seat is looked for where cars are',
+    { cat: 'spare-parts' },
+    'كرسي سيارة',
+    { cat: 'spare-parts', q: 'كرسي سيارة' },
+  ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
 ])('typed words: %s', (_name, query, typed, next) => {
   expect(withTyped(query, typed, meta).query).toEqual(next);

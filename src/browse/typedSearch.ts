@@ -39,7 +39,9 @@ export function withTyped(
   // Only alone is it the category: a car seat is no car, and neither is a child's.
   const { q, max, cat, city, gov } =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
-  const ownCat = query.cat === before.cat ? undefined : query.cat;
+  // Another category's name among the words ends the old one: no phone is looked for among cars.
+  const leaves = asked.cat && asked.cat !== own;
+  const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;
   const readOut: ReadOut = {
     ...(cat && cat !== ownCat && !staysInCategory && { cat }),
