@@ -1,10 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { OwnerTools } from './OwnerTools';
 
+const OPEN = 'أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي';
 const GAMES =
   'جهاز ألعاب\ngaming | 10000 | المعادي | seller | 2h | console white | delivery:pickup';
 
@@ -16,7 +19,7 @@ test('an owner changes how a listing is sold', async () => {
     prepare: (market) => void (id = market.publish(GAMES)[0]!),
   });
   const writes = () => sent(`PUT /api/m/listings/${id}/options`);
-  await press('أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي');
+  await press(OPEN);
 
   await press('أقبل البدل');
   await press('حفظ الخيارات');
@@ -43,4 +46,25 @@ test('an owner changes how a listing is sold', async () => {
   write('أقل سعر تقبله (ج.م)', '8000');
   await press('فعّل الخفض التلقائي');
   screen.getByText(/^يُخفض 5٪ كل 7 أيام حتى 8,000 ج.م/);
+});
+
+test('the tools undo nothing that was changed elsewhere meanwhile', async () => {
+  let id = 0;
+  const Tools = () => <OwnerTools id={id} currency="EGP" />;
+  const { marketplace, sent } = await showScreen(<Tools />, {
+    as: 'seller',
+    prepare: (market) => void (id = market.publish(GAMES)[0]!),
+  });
+  await press(OPEN);
+  act(() => router.push('/elsewhere'));
+  const { seller } = visitorsOf(marketplace);
+  await seller.call(`PUT listings/${id}/options`, { swap: true, delivery: ['shipping'] });
+  act(() => router.back());
+  await wait();
+
+  await press(OPEN);
+  await press('حفظ الخيارات');
+  expect(sent(`PUT /api/m/listings/${id}/options`)).toEqual([
+    { swap: true, delivery: ['shipping'] },
+  ]);
 });

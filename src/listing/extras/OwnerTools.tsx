@@ -1,5 +1,6 @@
+import { useFocusEffect } from 'expo-router';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import { Fragment, useState, type ReactNode } from 'react';
+import { Fragment, useCallback, useState, type ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
 import { readSaleOptions, type ListingOptionsView } from '@/core/wire/saleOptions';
@@ -20,8 +21,20 @@ import { PriceDropTool } from './PriceDropTool';
 import type { ToolProps } from './props';
 import { SellingChoices } from './SellingChoices';
 
+interface OwnerToolsProps {
+  id: number;
+  currency: string;
+}
+
 /** How an owner changes the way a listing is sold. */
-export function OwnerTools({ id, currency }: { id: number; currency: string }) {
+export function OwnerTools(props: OwnerToolsProps) {
+  // Who leaves the page may edit the listing: the tools begin anew, and undo nothing.
+  const [visit, setVisit] = useState(0);
+  useFocusEffect(useCallback(() => () => setVisit((now) => now + 1), []));
+  return <Tools key={visit} {...props} />;
+}
+
+function Tools({ id, currency }: OwnerToolsProps) {
   const [open, setOpen] = useState(false);
   const [view, setView] = useState<ListingOptionsView | null>(null);
   const { run, busy, notice } = useAction({ alerts: true });
