@@ -21,8 +21,8 @@ const places = storedJson<Record<string, boolean>>({
   fallback: {},
 });
 
-/** Until it is known otherwise, home has some. */
-const had = (known: Record<string, boolean>, page: string) => known[page] ?? page === 'home_top';
+/** Until it is known otherwise, a page has some. */
+const had = (known: Record<string, boolean>, page: string) => known[page] ?? true;
 
 export function useBannersExpected(page: string): boolean {
   useEffect(() => void places.load(), []);
