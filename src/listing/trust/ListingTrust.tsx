@@ -46,7 +46,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
     { cat: vertical, sub: sub?.slug, phone: listing.phone },
     { mine, signedIn, flags },
   );
-  if (!real || !(badges?.length || plans || inspection || rental || maskedCall)) return null;
+  if (!real) return null;
 
   const ring = () =>
     call.run(async () => {
@@ -58,55 +58,59 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
     });
 
   return (
-    <Section>
-      {badges?.length ? (
-        <Box style={styles.badges}>
-          {badges.map((badge) => (
-            <TrustBadge key={badge.kind} badge={badge} />
-          ))}
-        </Box>
-      ) : null}
-      {maskedCall ? (
-        <ActionButton
-          title="اتصال عبر تافريو (رقمك مخفي)"
-          icon={PhoneCall}
-          kind="outline"
-          busy={call.busy}
-          onPress={() => need(() => void ring())}
-        />
-      ) : null}
-      {inspection ? (
-        <ActionButton
-          title={mine ? 'اطلب فحصًا معتمدًا وشارة لإعلانك' : 'خدمات الفحص والتوثيق قبل الشراء'}
-          icon={ScanSearch}
-          kind="outline"
-          onPress={() =>
-            need(() =>
-              router.push({
-                pathname: '/partner-services',
-                params: { listing: String(id), vertical },
-              }),
-            )
-          }
-        />
-      ) : null}
-      {rental ? (
-        <ActionButton
-          title={mine ? 'طلبات الإيجار على هذا العقار' : 'قدّم طلب إيجار'}
-          icon={KeyRound}
-          kind="outline"
-          onPress={() =>
-            need(() =>
-              router.push({
-                pathname: '/rental-application',
-                params: { ...(mine && { as: 'landlord' }), listing: String(id) },
-              }),
-            )
-          }
-        />
+    <>
+      {badges?.length || maskedCall || inspection || rental ? (
+        <Section>
+          {badges?.length ? (
+            <Box style={styles.badges}>
+              {badges.map((badge) => (
+                <TrustBadge key={badge.kind} badge={badge} />
+              ))}
+            </Box>
+          ) : null}
+          {maskedCall ? (
+            <ActionButton
+              title="اتصال عبر تافريو (رقمك مخفي)"
+              icon={PhoneCall}
+              kind="outline"
+              busy={call.busy}
+              onPress={() => need(() => void ring())}
+            />
+          ) : null}
+          {inspection ? (
+            <ActionButton
+              title={mine ? 'اطلب فحصًا معتمدًا وشارة لإعلانك' : 'خدمات الفحص والتوثيق قبل الشراء'}
+              icon={ScanSearch}
+              kind="outline"
+              onPress={() =>
+                need(() =>
+                  router.push({
+                    pathname: '/partner-services',
+                    params: { listing: String(id), vertical },
+                  }),
+                )
+              }
+            />
+          ) : null}
+          {rental ? (
+            <ActionButton
+              title={mine ? 'طلبات الإيجار على هذا العقار' : 'قدّم طلب إيجار'}
+              icon={KeyRound}
+              kind="outline"
+              onPress={() =>
+                need(() =>
+                  router.push({
+                    pathname: '/rental-application',
+                    params: { ...(mine && { as: 'landlord' }), listing: String(id) },
+                  }),
+                )
+              }
+            />
+          ) : null}
+        </Section>
       ) : null}
       {plans ? <ProtectionPlans listing={id} /> : null}
-    </Section>
+    </>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readPlans, type ProtectionPlan } from '@/core/wire/listingTrust';
+import { Section } from '@/kit/content/Section';
 import { Choice } from '@/kit/controls/Choice';
 import { notifyError } from '@/kit/data/errors';
 import { useQuietResource } from '@/kit/data/useResource';
@@ -42,10 +43,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   }
 
   return (
-    <Box style={styles.box}>
-      <Text weight="bold" size={15}>
-        خطط الحماية والضمان الممتد
-      </Text>
+    <Section title="خطط الحماية والضمان الممتد">
       {data.plans.map((plan) => {
         const selected = plan.id === chosen;
         return (
@@ -67,7 +65,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
       <Text size={12} color={colors.ink2}>
         تُضاف الخطة المختارة إلى طلبك وتُفعَّل بعد إتمام الدفع الإلكتروني.
       </Text>
-    </Box>
+    </Section>
   );
 }
 
@@ -76,7 +74,4 @@ function planText({ name, months, price, partner }: ProtectionPlan): string {
   return partner ? `${offer} (${partner})` : offer;
 }
 
-const styles = {
-  box: { gap: 10 },
-  plan: { gap: 6 },
-} as const;
+const styles = { plan: { gap: 6 } } as const;
