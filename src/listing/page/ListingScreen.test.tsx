@@ -129,7 +129,8 @@ test.each<[string, Visit & { options?: string }, string[], string[]]>([
 });
 
 test('what the pressed card knew stands until the server has answered', async () => {
-  rememberOpened({ id: 12, title: 'كنبة من البطاقة', price: 900, currency: 'EGP' });
+  const img = '/media/sofa-blue-1.jpg';
+  rememberOpened({ id: 12, title: 'كنبة من البطاقة', price: 900, currency: 'EGP', img });
   const path = '/api/m/listings/12';
   await showScreen(<ListingScreen />, {
     params: { id: '12' },
@@ -137,6 +138,8 @@ test('what the pressed card knew stands until the server has answered', async ()
   });
   screen.getByText('كنبة من البطاقة');
   expect(screen.queryByLabelText('مراسلة')).toBeNull();
+  await press('صورة 1 / 1 — اضغط لعرض الصور بملء الشاشة');
+  await press('إغلاق');
   await wait(2000);
   screen.getByText('الإعلان غير موجود أو حُذف.');
   screen.getByText('العودة للرئيسية');

@@ -62,7 +62,7 @@ export function HeroGallery({
         {complete ? <Counter count={count} index={index} /> : null}
         {children}
       </View>
-      {complete ? (
+      {complete || open ? (
         <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
       ) : null}
     </View>
