@@ -14,22 +14,23 @@ import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 import { inPounds } from './model';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
+import { useShortWait } from './useShortWait';
 
 /** What cars like this one cost, and what a loan for it would. */
 export function CarSale({ listing }: { listing: ListingDetail }) {
   const { id, price } = listing;
   const priced = inPounds(listing);
-  const { data: guide, loading } = useResource(
+  const guide = useResource(
     async () => (priced ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
     [id, priced],
   );
-  // Both at once: a button isn't pushed away from under a finger.
-  if (!priced || (!guide && loading)) return null;
+  const waits = useShortWait(guide);
+  if (!priced || waits) return null;
   return (
     <>
-      {guide ? (
+      {guide.data ? (
         <Section title="دليل السعر">
-          <Guide guide={guide} price={price} />
+          <Guide guide={guide.data} price={price} />
         </Section>
       ) : null}
       <Reveal title="احسب قسط التمويل" icon={Calculator}>

@@ -15,21 +15,18 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { QuickApply } from './QuickApply';
+import { useShortWait } from './useShortWait';
 
 /** Applications without a CV, and what employees say about the employer. */
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const { id, status, user_id: employer } = listing;
   const router = useRouter();
-  const {
-    data: job,
-    setData,
-    loading,
-  } = useResource(
+  const tools = useResource(
     async () => readQuickApplyInfo(await vtGet('talent', 'job', { listing: id })),
     [id],
   );
-  // All at once: a button isn't pushed away from under a finger.
-  if (!job && loading) return null;
+  const { data: job, setData } = tools;
+  if (useShortWait(tools)) return null;
   return (
     <>
       {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}

@@ -7,7 +7,7 @@ import { useResource } from '@/kit/data/useResource';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { press, showScreen, write, type Visit } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { ListingVerticals } from './ListingVerticals';
 
@@ -117,6 +117,18 @@ test('a job takes quick applications once its owner wants them', async () => {
 
   await owner.signIn('seller');
   expect(screen.getByText('الطلبات السريعة (1)')).toBeTruthy();
+});
+
+test.each([
+  [SOLD_CAR, 'احسب قسط التمويل'],
+  [JOB, 'تقييمات الموظفين لجهة العمل'],
+])('what needs no reply waits only a second for the one over it', async (listing, button) => {
+  await showPanels(listing, {
+    prepare: (market) => void market.misbehave({ path: /autos|talent/, how: 'hang' }),
+  });
+  expect(screen.queryByText(button)).toBeNull();
+  await wait(1000);
+  screen.getByText(button);
 });
 
 test('a stay that is priced in riyals can start its calendar', async () => {

@@ -12,18 +12,18 @@ import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
+import { useShortWait } from './useShortWait';
 
 /** What property like this is offered for, and what a loan for it would cost. */
 export function PropertyValue({ listing: { id, price } }: { listing: ListingDetail }) {
-  const { data: value, loading } = useResource(
+  const value = useResource(
     async () => readValueEstimate(await vtGet('property-tools', 'estimate', { listing: id })),
     [id],
   );
-  // Both at once: a button isn't pushed away from under a finger.
-  if (!value && loading) return null;
+  if (useShortWait(value)) return null;
   return (
     <>
-      {value ? <Estimate value={value} /> : null}
+      {value.data ? <Estimate value={value.data} /> : null}
       <Reveal title="احسب قسط التمويل العقاري" icon={Calculator}>
         <MortgageCalculator price={price} />
       </Reveal>
