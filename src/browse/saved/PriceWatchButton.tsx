@@ -7,7 +7,7 @@ import { readPriceWatch, type PriceWatch } from '@/core/wire/alerts';
 import { IconTile } from '@/kit/controls/menu';
 import { SwitchMark } from '@/kit/controls/SwitchRow';
 import { useAction } from '@/kit/data/useAction';
-import { useLookup } from '@/kit/data/useLookup';
+import { useQuietResource } from '@/kit/data/useResource';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { num } from '@/kit/look/format';
@@ -31,16 +31,16 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   const { run, busy } = useAction({ alerts: true });
   const [asking, setAsking] = useState(false);
 
-  const subject = listing > 0 && signedIn ? String(listing) : null;
-  const found = useLookup(subject, () => Api.priceWatch(listing).then(readPriceWatch));
-  const [changed, setChanged] = useState<{ subject: string | null; watch: PriceWatch }>();
-  const watch = changed?.subject === subject ? changed?.watch : found;
+  const asks = listing > 0 && signedIn;
+  const { data: watch, setData } = useQuietResource(
+    async () => (asks ? readPriceWatch(await Api.priceWatch(listing)) : null),
+    [listing, asks],
+  );
   if (listing <= 0) return null;
 
   const watching = watch?.watching ?? false;
   async function watchPrice(on: boolean, target: number | null = null): Promise<void> {
-    const watch = readPriceWatch(await Api.setPriceWatch(listing, on, target));
-    setChanged({ subject, watch });
+    setData(readPriceWatch(await Api.setPriceWatch(listing, on, target)));
   }
 
   return (
@@ -86,7 +86,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   );
 }
 
-function statusOf(watch: PriceWatch | null | undefined, currency: string): string {
+function statusOf(watch: PriceWatch | null, currency: string): string {
   if (watch?.watching) {
     return watch.target
       ? `مفعّل — سننبهك عند ${num(watch.target)} ${currency} أو أقل`

@@ -1,8 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import type { SavedSearch } from '@/core/wire/alerts';
 import { settleLanguage } from '@/locale/language';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { PriceWatchButton } from './PriceWatchButton';
 import { SaveSearchSheet } from './SaveSearchSheet';
@@ -70,7 +72,11 @@ test('a price is watched down to a target below it', async () => {
   expect(watched()).toEqual([{ listing, on: true, target: 900 }]);
   screen.getByText('مفعّل — سننبهك عند 900 ج.م أو أقل');
 
-  await press(TITLE);
+  // Ended in the list of alerts.
+  act(() => router.push('/elsewhere'));
+  await visitorsOf(marketplace).buyer.call('price-watch', { listing, on: false });
+  act(() => router.back());
+  await wait();
   screen.getByText('إشعار فوري، ويمكنك تحديد السعر الذي تنتظره');
 });
 
