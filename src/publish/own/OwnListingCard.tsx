@@ -40,9 +40,8 @@ interface OwnListingCardProps {
 
 /** One's own listing: how it stands, and the next step for it. */
 export function OwnListingCard(props: OwnListingCardProps) {
-  const { item, demand, promotable, working, disabled, act } = props;
+  const { item, demand, working, disabled, act } = props;
   const { id } = item;
-  const router = useRouter();
   const state = ownState(item);
   const tools = useTools(props);
   return (
@@ -89,13 +88,6 @@ export function OwnListingCard(props: OwnListingCardProps) {
               onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
             />
           ) : null}
-          {state.canPromote && promotable ? (
-            <QuietButton
-              icon={Rocket}
-              title="روّج الإعلان (رفع / تمييز / تحديث تلقائي)"
-              onPress={() => router.push({ pathname: '/promote', params: { listing: id } })}
-            />
-          ) : null}
         </Box>
         <ToolBar tools={tools} />
       </About>
@@ -103,9 +95,10 @@ export function OwnListingCard(props: OwnListingCardProps) {
   );
 }
 
-function useTools({ item: { id, ...item }, working, disabled, act }: OwnListingCardProps): Tool[] {
+function useTools({ item, promotable, working, disabled, act }: OwnListingCardProps): Tool[] {
   const router = useRouter();
-  const { reserved, canEdit, sold } = ownState({ id, ...item });
+  const { id } = item;
+  const { reserved, canPromote, canEdit, sold } = ownState(item);
 
   async function remove() {
     const sure = await confirm('حذف الإعلان', 'هل تريد إزالة هذا الإعلان من السوق؟', {
@@ -130,6 +123,13 @@ function useTools({ item: { id, ...item }, working, disabled, act }: OwnListingC
       icon: ChartColumn,
       onPress: () => router.push({ pathname: '/insights', params: { id } }),
     },
+    canPromote && promotable
+      ? {
+          label: 'روّج الإعلان (رفع / تمييز / تحديث تلقائي)',
+          icon: Rocket,
+          onPress: () => router.push({ pathname: '/promote', params: { listing: id } }),
+        }
+      : null,
     {
       label: 'تعديل',
       icon: Pencil,

@@ -17,8 +17,10 @@ export interface Tool {
 
 /** What can be done with one thing among many, side by side. */
 export function ToolBar({ tools }: { tools: readonly Tool[] }) {
+  // Their names need the width.
+  const inTwoRows = tools.length > 5;
   return (
-    <Box style={styles.bar}>
+    <Box style={[styles.bar, inTwoRows && styles.rows]}>
       {tools.map(({ label, icon, onPress, busy, disabled, danger }) => {
         const color = danger ? colors.red : colors.navy;
         return (
@@ -28,14 +30,14 @@ export function ToolBar({ tools }: { tools: readonly Tool[] }) {
             onPress={onPress}
             busy={busy}
             disabled={disabled}
-            style={styles.tool}
+            style={[styles.tool, inTwoRows && styles.third]}
           >
             {busy ? (
               <ActivityIndicator size={20} color={color} />
             ) : (
               <Icon of={icon} size={20} color={color} />
             )}
-            <Text size={11} weight="medium" color={color} numberOfLines={2} style={styles.label}>
+            <Text size={11} weight="medium" color={color} numberOfLines={3} style={styles.label}>
               {label}
             </Text>
           </Tap>
@@ -84,6 +86,7 @@ const styles = {
     borderTopWidth: 1,
     borderTopColor: bgTone('#EEF2F4'),
   },
+  rows: { flexWrap: 'wrap' },
   tool: {
     flex: 1,
     justifyContent: 'flex-start',
@@ -92,5 +95,6 @@ const styles = {
     paddingVertical: 10,
     paddingHorizontal: 2,
   },
+  third: { flexBasis: '30%' },
   label: { textAlign: 'center' },
 } as const;
