@@ -12,7 +12,7 @@ import { isField, pressable, says, visible, wordsOf, type Words } from './screen
 /** In the phone's own time: it costs nothing to be patient. */
 const PATIENCE_MS = 10_000;
 /** How long people look before they press. */
-const REACTION_MS = 300;
+const REACTION_MS = 500;
 /** How long people read a question. */
 const READING_MS = 900;
 /** How long news may take to reach the tray: the app looks for it now and then. */

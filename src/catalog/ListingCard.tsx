@@ -89,6 +89,7 @@ function Card({
         userContent
         accessibilityLabel={item.title}
         accessibilityValue={{ text: cardSpoken(item, viewPrice, whereabouts) }}
+        once
         onPress={open}
         style={compact ? styles.column : styles.row}
       >

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { press, showScreen, tap, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { EditListingScreen } from './EditListingScreen';
@@ -30,9 +30,9 @@ test('what is typed outlives every reload, and nothing else of the listing chang
   write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
   await act(() => session.getState().reload());
   await wait();
-  await press('متابعة');
+  await tap('متابعة');
   // The second tap of two: nobody has seen the photos yet.
-  await press('متابعة');
+  await tap('متابعة');
   screen.getByText('صور المنتج');
   for (const button of ['متابعة', 'متابعة', 'حفظ التعديلات']) {
     await wait(1000);

@@ -130,9 +130,19 @@ export async function wait(ms = 0): Promise<void> {
 
 /** Presses the first that has this label, or else shows this text; waits for what comes of it. */
 export async function press(name: string): Promise<void> {
-  fireEvent.press(screen.queryAllByLabelText(name)[0] ?? screen.getByText(name));
+  fireEvent.press(named(name));
   await wait();
 }
+
+/** The same with a finger, in one place of the screen unless said: several are quick taps there. */
+export async function tap(name: string, { x, y } = { x: 100, y: 100 }): Promise<void> {
+  const button = named(name);
+  const finger = { pageX: x, pageY: y, timestamp: performance.now() };
+  fireEvent.press(button, { currentTarget: button, nativeEvent: finger });
+  await wait();
+}
+
+const named = (name: string) => screen.queryAllByLabelText(name)[0] ?? screen.getByText(name);
 
 /** Writes into the field with this label. */
 export function write(label: string | RegExp, text: string): void {

@@ -7,7 +7,6 @@ import { readAddresses, type AddressCountry, type SavedAddress } from '@/core/wi
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -63,7 +62,7 @@ function Addresses() {
                 outline
                 title="حذف العنوان"
                 busy={busyWith(address.id)}
-                onPress={removal(() => void run(address.id, () => remove(address)))}
+                onPress={() => void run(address.id, () => remove(address))}
               />
             </Card>
           ))

@@ -6,7 +6,6 @@ import { readBlockedAccounts } from '@/core/wire/user';
 import { Avatar } from '@/kit/content/Avatar';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
-import { removal } from '@/kit/data/removal';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -45,7 +44,7 @@ function Blocked() {
               outline
               title="إلغاء الحظر"
               busy={busyWith(id)}
-              onPress={removal(() => void run(id, () => unblock(id)))}
+              onPress={() => void run(id, () => unblock(id))}
             />
           </Box>
         ))

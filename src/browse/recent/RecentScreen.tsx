@@ -6,7 +6,6 @@ import { Cl } from '@/core/listingApi';
 import { readListings } from '@/core/wire/listing';
 import { List } from '@/kit/content/List';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -45,11 +44,7 @@ function Seen() {
           renderItem={({ item }) => (
             <Box style={styles.entry}>
               <ListingCard item={item} />
-              <Tap
-                onPress={removal(() => forget(item.id))}
-                busy={busyWith(item.id)}
-                style={styles.forget}
-              >
+              <Tap onPress={() => forget(item.id)} busy={busyWith(item.id)} style={styles.forget}>
                 <Text size={13} color={colors.ink2}>
                   إزالة من السجل
                 </Text>

@@ -8,7 +8,6 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { removal } from '@/kit/data/removal';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -124,7 +123,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
           <Button outline title="فتح الإعلان" onPress={() => router.push(`/listing/${listing}`)} />
         )}
         <SmallButtons>
-          <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={removal(onRemove)} />
+          <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
         </SmallButtons>
       </Box>
     </Box>

@@ -1,5 +1,4 @@
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { ui } from '@/kit/look/ui';
@@ -40,7 +39,7 @@ export function QuoteLine({ line, onChange, onRemove }: QuoteLineProps) {
           />
         </Box>
       </Box>
-      {onRemove ? <Button outline title="حذف البند" onPress={removal(onRemove)} /> : null}
+      {onRemove ? <Button outline title="حذف البند" onPress={onRemove} /> : null}
     </Box>
   );
 }

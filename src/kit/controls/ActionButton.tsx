@@ -33,6 +33,7 @@ export function ActionButton({
       onPress={onPress}
       busy={busy}
       disabled={disabled}
+      once
       pressedColor={pressed}
       style={[styles.button, ground, { flex }]}
     >

@@ -32,6 +32,7 @@ export function Button({
       onPress={onPress}
       busy={busy}
       disabled={disabled}
+      once
       style={outline ? styles.outline : ui.button}
     >
       {busy ? (

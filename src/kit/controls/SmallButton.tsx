@@ -22,7 +22,12 @@ interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
 export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps) {
   const color = danger ? colors.red : colors.navy;
   return (
-    <Tap accessibilityLabel={title} {...press} style={[styles.button, danger && styles.danger]}>
+    <Tap
+      accessibilityLabel={title}
+      {...press}
+      once={danger}
+      style={[styles.button, danger && styles.danger]}
+    >
       <Text size={14} weight="medium" color={color} style={styles.title}>
         {title}
       </Text>

@@ -5,11 +5,13 @@ import {
   StyleSheet,
   TextInput,
   View,
+  type GestureResponderEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 import { translate } from '@/locale/translate';
+import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 
 import { compactStyle, naturalStyle } from './scale';
 
@@ -48,6 +50,8 @@ export interface TapProps extends Omit<
   disabled?: boolean;
   /** As `disabled`, while something is under way. */
   busy?: boolean;
+  /** Two quick taps are one press. */
+  once?: boolean;
   selected?: boolean;
   expanded?: boolean;
   checked?: boolean;
@@ -61,7 +65,8 @@ export const About = createContext('');
 
 /**
  * Everything that can be pressed: a button unless it says otherwise, never smaller than a
- * fingertip, its content in the vertical middle.
+ * fingertip, its content in the vertical middle. The second of two quick taps
+ * never hits what the first has brought under the finger.
  */
 export function Tap({
   accessibilityLabel,
@@ -70,9 +75,11 @@ export function Tap({
   pressedColor,
   disabled = false,
   busy = false,
+  once = false,
   selected,
   expanded,
   checked,
+  onPress,
   ...rest
 }: TapProps) {
   const off = disabled || busy;
@@ -87,6 +94,7 @@ export function Tap({
       // Without a label of its own the texts inside are read, and this would silence them.
       accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
       {...rest}
+      onPress={onPress && ((event) => isMeant(event, accessibilityLabel, once) && onPress(event))}
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
       }
@@ -100,6 +108,25 @@ export function Tap({
     />
   );
 }
+
+let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: undefined as unknown };
+
+/** Whether a press means this button, and not the one that stood there, or said something else, just before. */
+function isMeant(event: GestureResponderEvent, label: unknown, once: boolean): boolean {
+  // A keyboard and a screen reader press without a place.
+  const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
+  if (!x && !y) return true;
+  // When the finger was there: a busy phone hears of it later.
+  const at = timestamp ?? event.timeStamp;
+  const { currentTarget: on } = event;
+  const isSecond = at - last.at < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
+  const isTooMuch = isSecond && (once || on !== last.on || label !== last.label);
+  last = isTooMuch ? { ...last, at } : { at, x, y, on, label };
+  return !isTooMuch;
+}
+
+/** How far apart two taps of one finger may be. */
+const FINGER = 40;
 
 /**
  * A browser would wait before it shows the press; a phone doesn't. What the press opens comes before

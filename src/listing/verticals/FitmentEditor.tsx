@@ -7,7 +7,6 @@ import { vtPost } from '@/core/topics';
 import { readFitments, type PartFitment } from '@/core/wire/autos';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
-import { removal } from '@/kit/data/removal';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
@@ -43,7 +42,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
             label="حذف"
             size={20}
             color={colors.red}
-            onPress={removal(() => setItems(items.filter((other) => other !== item)))}
+            onPress={() => setItems(items.filter((other) => other !== item))}
           />
         </Box>
       ))}

@@ -3,7 +3,6 @@ import X from 'lucide-react-native/icons/x';
 
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
-import { removal } from '@/kit/data/removal';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -65,7 +64,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               key={path}
               label="حذف الصورة الحالية"
               uri={thumb(path, 320)}
-              onPress={removal(() => set({ kept: kept.filter((other) => other !== path) }))}
+              onPress={() => set({ kept: kept.filter((other) => other !== path) })}
             />
           ))}
           {images.map((image) => (
@@ -73,7 +72,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               key={image.uri}
               label="حذف الصورة المختارة"
               uri={image.uri}
-              onPress={removal(() => set({ images: images.filter((other) => other !== image) }))}
+              onPress={() => set({ images: images.filter((other) => other !== image) })}
             />
           ))}
         </Box>

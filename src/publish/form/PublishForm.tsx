@@ -13,7 +13,6 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
-import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 
 import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
@@ -60,11 +59,7 @@ export function PublishForm({
   const first = setting.edited ? 1 : 0;
   const sending = action.busyWith('send');
 
-  /** When the last step was passed; forgotten once something is done in this one. */
-  const passed = useRef(-Infinity);
-
   function set(change: Change): void {
-    passed.current = -Infinity;
     // Whoever mends a fault no longer reads of it.
     if (refused) void action.run(() => setRefused(null));
     write(change);
@@ -93,16 +88,7 @@ export function PublishForm({
   // A new listing has its draft.
   useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
 
-  function goOn(): void {
-    set({ ...checkedBy(check, form), step: step + 1 });
-    passed.current = performance.now();
-  }
-
-  function press(): void {
-    // The second tap of two would pass the next step, too, or publish what nobody has looked over.
-    if (performance.now() - passed.current < DOUBLE_TAP_MS) return;
-    void (last ? action.run('send', send) : action.run(goOn));
-  }
+  const goOn = () => set({ ...checkedBy(check, form), step: step + 1 });
 
   async function send(): Promise<void> {
     setProgress(null);
@@ -148,7 +134,7 @@ export function PublishForm({
               !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
             }
             busy={sending}
-            onPress={press}
+            onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
           />
         </>
       }

@@ -8,7 +8,6 @@ import { readAccessories, type ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
-import { removal } from '@/kit/data/removal';
 import { useAction } from '@/kit/data/useAction';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
@@ -54,7 +53,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
                 label="حذف الجهاز"
                 color={colors.red}
                 busy={shopper.busyWith('device.delete', id)}
-                onPress={removal(() => void shopper.act('device.delete', { id }))}
+                onPress={() => void shopper.act('device.delete', { id })}
               />
             </Box>
             <Button

@@ -1,7 +1,6 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
 import { Box } from '@/kit/look/primitives';
@@ -45,7 +44,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
             title="حذف"
             accessibilityLabel={`حذف ${asWritten(room.name)}`}
             busy={shopper.busyWith('room.delete', room.id)}
-            onPress={removal(() => void shopper.act('room.delete', { id: room.id }))}
+            onPress={() => void shopper.act('room.delete', { id: room.id })}
           />
         </Box>
       ))}

@@ -6,7 +6,6 @@ import type { ShopQuestion } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
-import { removal } from '@/kit/data/removal';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
@@ -120,7 +119,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
               outline
               title="حذف"
               busy={busy}
-              onPress={removal(() => void page.act(id, () => commerce.act('qa.delete', { id })))}
+              onPress={() => void page.act(id, () => commerce.act('qa.delete', { id }))}
             />
           ) : (
             <IconButton

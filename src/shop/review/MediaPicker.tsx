@@ -6,7 +6,6 @@ import { media as address } from '@/core/media';
 import { isVideo } from '@/kit/content/attachments';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { UploadProgress } from '@/kit/data/UploadProgress';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
@@ -85,7 +84,7 @@ function Piece({ path, onRemove }: { path: string; onRemove: () => void }) {
           style={styles.picture}
         />
       )}
-      <Tap accessibilityLabel="إزالة الملف" onPress={removal(onRemove)} style={styles.remove}>
+      <Tap accessibilityLabel="إزالة الملف" onPress={onRemove} style={styles.remove}>
         <Box style={styles.cross}>
           <Icon of={X} size={16} color={colors.red} />
         </Box>

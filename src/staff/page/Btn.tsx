@@ -22,6 +22,7 @@ export function Btn({ x, tone, onPress, busy, disabled, small = false }: BtnProp
       onPress={onPress}
       busy={busy}
       disabled={disabled}
+      once
       style={[
         small ? styles.small : styles.large,
         { backgroundColor: surface, borderColor: border ?? surface },

@@ -6,7 +6,6 @@ import type { CartLine } from '@/core/wire/studio/catalogue';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { removal } from '@/kit/data/removal';
 import { Empty } from '@/kit/data/states';
 import type { Entries } from '@/kit/forms/formModel';
 import { ScreenBody } from '@/kit/frames/Screen';
@@ -161,7 +160,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
         <SmallButton
           danger
           title="إزالة"
-          onPress={removal(() => void act('cart.set', { offer: id, quantity: 0 }, { key: id }))}
+          onPress={() => void act('cart.set', { offer: id, quantity: 0 }, { key: id })}
         />
       </SmallButtons>
     </Card>

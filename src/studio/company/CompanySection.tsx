@@ -4,7 +4,6 @@ import type { CompanyMember, StudioCompany } from '@/core/wire/studio/companies'
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton } from '@/kit/controls/SmallButton';
-import { removal } from '@/kit/data/removal';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -96,7 +95,7 @@ function Member({ member: { user, name, role }, company, removable }: MemberProp
           title="إلغاء الوصول"
           accessibilityLabel={`إلغاء وصول ${name}`}
           busy={busyWith(key)}
-          onPress={removal(() => void act('company.revoke', { id: company, user }, { key }))}
+          onPress={() => void act('company.revoke', { id: company, user }, { key })}
         />
       ) : null}
     </Box>

@@ -2,7 +2,6 @@ import type { IntegrationsState } from '@/core/wire/integrations';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { removal } from '@/kit/data/removal';
 import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -43,7 +42,7 @@ export function Hooks({ hooks, live }: HooksProps) {
               danger
               title="حذف الربط وإيقاف التسليم"
               disabled={live.busy}
-              onPress={removal(() => void live.act('hook.delete', { id }))}
+              onPress={() => void live.act('hook.delete', { id })}
             />
           </SmallButtons>
         </Box>

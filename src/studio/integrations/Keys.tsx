@@ -2,7 +2,6 @@ import type { IntegrationsState } from '@/core/wire/integrations';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton } from '@/kit/controls/SmallButton';
-import { removal } from '@/kit/data/removal';
 import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -49,7 +48,7 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
               danger
               title="إلغاء المفتاح"
               disabled={live.busy}
-              onPress={removal(() => void live.act('key.revoke', { id }))}
+              onPress={() => void live.act('key.revoke', { id })}
             />
           )}
         </Box>

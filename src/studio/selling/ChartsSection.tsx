@@ -1,6 +1,5 @@
 import { standsFor, STOCK } from '@/core/companies';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { translate } from '@/locale/translate';
@@ -26,7 +25,7 @@ export function ChartsSection() {
             standsFor(state.companies, chart, me, STOCK) && {
               title: 'حذف',
               danger: true,
-              onPress: removal(() => set('shop.chart.delete', { id: chart.id }, chart.id)),
+              onPress: () => set('shop.chart.delete', { id: chart.id }, chart.id),
             },
           ]}
         >

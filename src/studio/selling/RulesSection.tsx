@@ -1,6 +1,5 @@
 import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
-import { removal } from '@/kit/data/removal';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
@@ -53,7 +52,7 @@ export function RulesSection() {
           slots.length > 0 && {
             title: 'حذف آخر فترة',
             danger: true,
-            onPress: removal(() => change({ slots: slots.slice(0, -1) })),
+            onPress: () => change({ slots: slots.slice(0, -1) }),
           },
         ]}
       />

@@ -5,7 +5,6 @@ import type { Id } from '@/core/wire/id';
 import { readSupport, type Support } from '@/core/wire/support';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
-import { removal } from '@/kit/data/removal';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
@@ -83,7 +82,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
           <Button
             outline
             title="إزالة المرفق"
-            onPress={removal(() => setFiles((now) => now.filter((other) => other !== uri)))}
+            onPress={() => setFiles((now) => now.filter((other) => other !== uri))}
           />
         </Box>
       ))}

@@ -2,7 +2,6 @@ import type { GarageCar } from '@/core/wire/autos';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
-import { removal } from '@/kit/data/removal';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -31,7 +30,7 @@ export function CarCard({ car, chosen, busy, onChoose, onRemove }: CarCardProps)
       <Box style={styles.row}>
         <Choice label={chosen ? 'مختارة' : 'اختر'} selected={chosen} onPress={onChoose} />
         <Box style={styles.remove}>
-          <Button outline title="حذف" busy={busy} onPress={removal(onRemove)} />
+          <Button outline title="حذف" busy={busy} onPress={onRemove} />
         </Box>
       </Box>
     </Box>

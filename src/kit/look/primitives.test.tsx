@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { press, showScreen, tap, wait } from '@/testing/showScreen';
+
+import { Button } from '../controls/Button';
+import { Tap } from './primitives';
+import { Text } from './Text';
+
+const did: string[] = [];
+
+/** Requests that go once they are accepted, and one button that first shortlists and then accepts. */
+function Requests() {
+  const [waiting, setWaiting] = useState(['a', 'b', 'c']);
+  const [step, setStep] = useState('اختيار مبدئي');
+  return (
+    <>
+      {waiting.map((one) => (
+        <Tap
+          key={one}
+          accessibilityLabel="قبول"
+          onPress={() => {
+            did.push(one);
+            setWaiting((now) => now.filter((other) => other !== one));
+          }}
+        />
+      ))}
+      <Tap
+        accessibilityLabel={step}
+        onPress={() => {
+          did.push(step);
+          setStep('موافقة نهائية');
+        }}
+      >
+        <Text>{step}</Text>
+      </Tap>
+    </>
+  );
+}
+
+test('a double tap never hits what has come under the finger since', async () => {
+  did.length = 0;
+  await showScreen(<Requests />);
+  await tap('قبول');
+  await wait(200);
+  await tap('قبول');
+  await wait(400);
+  // An impatient third one is no decision, either.
+  await tap('قبول');
+  expect(did).toEqual(['a']);
+  await wait(600);
+  await tap('قبول');
+  expect(did).toEqual(['a', 'b']);
+
+  await tap('اختيار مبدئي', { x: 200, y: 400 });
+  await tap('موافقة نهائية', { x: 210, y: 405 });
+  expect(did).toEqual(['a', 'b', 'اختيار مبدئي']);
+  // A keyboard and a screen reader press without a place: they mean what they name.
+  await press('موافقة نهائية');
+  expect(did).toHaveLength(4);
+});
+
+test('quick taps count where they are steps, and are one press where they do something', async () => {
+  did.length = 0;
+  const count = (name: string) => () => did.push(name);
+  await showScreen(
+    <>
+      <Tap accessibilityLabel="زيادة" onPress={count('+')} />
+      <Tap accessibilityLabel="تقليل" onPress={count('-')} />
+      <Button title="أضف للسلة" onPress={count('cart')} />
+    </>,
+  );
+  for (const _ of '123') await tap('زيادة');
+  await tap('تقليل', { x: 150, y: 100 });
+  await tap('أضف للسلة', { x: 100, y: 300 });
+  await tap('أضف للسلة', { x: 104, y: 297 });
+  expect(did).toEqual(['+', '+', '+', '-', 'cart']);
+});
