@@ -28,6 +28,12 @@ test('a secret goes with whoever leaves the screen, even one that arrives later'
   expect(secret()).toBeNull();
 });
 
+test('nobody without a webhook reads what came of one', async () => {
+  await showScreen(<IntegrationsScreen />, { as: 'buyer' });
+  screen.getByText('إشعارات تغييرات المخزون');
+  expect(screen.queryByText('لم يتغير مخزونك منذ الربط.')).toBeNull();
+});
+
 test('a key can be made after a failed read, and only a refresh by hand takes its secret', async () => {
   const { marketplace, sent } = await showScreen(<IntegrationsScreen />, {
     as: 'seller',

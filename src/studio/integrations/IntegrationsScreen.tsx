@@ -56,7 +56,11 @@ function OwnIntegrations() {
       <Hooks hooks={data?.hooks ?? []} live={live} />
       {data ? (
         <Loaded of={document}>
-          {({ deliveries }) => <Deliveries deliveries={deliveries} live={live} />}
+          {({ hooks, deliveries }) =>
+            hooks.length || deliveries.length ? (
+              <Deliveries deliveries={deliveries} live={live} />
+            ) : null
+          }
         </Loaded>
       ) : null}
       <Button outline title="تحديث الحالة" disabled={busy} onPress={() => void refresh()} />

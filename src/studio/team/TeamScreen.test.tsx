@@ -26,6 +26,13 @@ test('coming from an offer opens its one thread, and what is typed on while send
   expect(screen.getByText(/الرابط خارج تافريو/)).toBeTruthy();
 });
 
+test('the store agrees to a pinned deal, too', async () => {
+  const app = await showScreen(<TeamScreen />, { as: 'seller' });
+  await press('أوافق على التفاصيل');
+  expect(app.sent('POST /api/m/studio')).toMatchObject([{ action: 'ops.confirm', kind: 'deal' }]);
+  expect(screen.queryByText('أوافق على التفاصيل')).toBeNull();
+});
+
 test('a special price goes into the cart on top of what is there', async () => {
   const app = await showScreen(<TeamScreen />, { as: 'buyer', params: { section: 'loyalty' } });
   const last = () => app.sent('POST /api/m/studio').at(-1);

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { WorkspaceScreen } from './WorkspaceScreen';
@@ -39,6 +40,19 @@ test('goods taken off a list one after the other all stay off it', async () => {
     { name: 'المكتب الجديد', offers: ['armchair-1-1', 'table-m2-1'] },
     { name: 'المكتب الجديد', offers: ['table-m2-1'] },
   ]);
+});
+
+test('what was told of a stage can be taken back', async () => {
+  const app = await showScreen(<WorkspaceScreen />, {
+    as: 'seller',
+    params: { section: 'contracts' },
+    prepare: (market) => replaceInReplies(market, /studio$/, { status: 'disputed' }),
+  });
+  fireEvent.press(screen.getAllByText('تسليم المرحلة')[0]!);
+  await wait();
+  write('ما تم تسليمه ورابط العمل إن وجد', '');
+  await press('حفظ');
+  expect(app.sent('POST /api/m/studio')).toMatchObject([{ status: 'submitted', evidence: '' }]);
 });
 
 test('a first load that fails can be tried again, and leaves no word of it behind', async () => {

@@ -17,7 +17,6 @@ interface PinnedDealProps {
 
 /** What the store has offered this buyer, until it runs out. */
 export function PinnedDeal({ thread, deal }: PinnedDealProps) {
-  const { me } = useTeam();
   const { price, currency, quantity, delivery, expires, confirmed, ordered } = deal;
   const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
   return (
@@ -30,19 +29,19 @@ export function PinnedDeal({ thread, deal }: PinnedDealProps) {
           : `صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
       </Text>
       {ordered ? null : (
-        <Text size={13} color={colors.ink2}>
-          هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
-        </Text>
+        <>
+          <Text size={13} color={colors.ink2}>
+            هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
+          </Text>
+          <Agree
+            title="أوافق على التفاصيل"
+            thread={thread}
+            kind="deal"
+            confirmed={confirmed}
+            until={expires}
+          />
+        </>
       )}
-      {thread.buyer === me ? (
-        <Agree
-          title="أوافق على التفاصيل"
-          thread={thread}
-          kind="deal"
-          confirmed={confirmed}
-          until={expires}
-        />
-      ) : null}
     </TintedBox>
   );
 }

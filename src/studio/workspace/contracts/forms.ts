@@ -18,7 +18,8 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
         },
       ],
       record: { evidence },
-      save: (typed) => save(typed.evidence ? typed : {}),
+      // Nothing is told of it only where nothing was: an emptied one is sent as empty.
+      save: (typed) => save(typed.evidence || evidence ? typed : {}),
     }),
   note: (_evidence, save) =>
     anyForm({
