@@ -1,6 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { JourneysScreen } from './JourneysScreen';
 
@@ -14,4 +14,20 @@ test('a quote is still there for whoever went back to read what is asked', async
   screen.getByText('متطلبات متفق عليها للمراجعة');
   await press('إعداد عرض السعر');
   screen.getByDisplayValue('1500');
+});
+
+test('so are the terms of a service, until they are saved', async () => {
+  const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
+  await press('إعلاناتي والخدمات');
+  const open = async () => {
+    fireEvent.press(screen.getAllByText('إعداد الخدمات والتوفر')[0]!);
+    await wait();
+  };
+  await open();
+  write('شروط الخدمة والإلغاء والضمان', 'الإلغاء مجاني قبل يوم.');
+  await press('رجوع');
+  await open();
+  screen.getByDisplayValue('الإلغاء مجاني قبل يوم.');
+  await press('حفظ إعدادات الإعلان');
+  expect(sent('POST /api/m/specialists')).toMatchObject([{ terms: 'الإلغاء مجاني قبل يوم.' }]);
 });

@@ -56,7 +56,9 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   function draw(state: SpecialistsState) {
     const { form } = place;
     const shared = { state, journeys, onClose: () => go({ form: undefined }) };
-    if (form?.name === 'configure') return <ConfigureForm {...shared} listing={form.listing} />;
+    if (form?.name === 'configure') {
+      return <ConfigureForm {...shared} listing={form.listing} drafts={drafts} />;
+    }
     if (form?.name === 'request') {
       return (
         <RequestForm

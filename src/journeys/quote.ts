@@ -1,3 +1,4 @@
+import { minor } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { readDecimal } from '@/lib/digits';
 
@@ -14,18 +15,18 @@ export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   if (!lines.length || lines.length > MOST_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {
     if (!label.trim()) throw new Error('اكتب وصف كل بند.');
-    const count = hundredths(quantity, 1e6);
-    const price = hundredths(unitPrice, 1e9);
+    const count = amountIn(quantity, 1e6);
+    const price = amountIn(unitPrice, 1e9);
     if (!count) throw new Error('اكتب كمية كل بند بالأرقام، مثل 2 أو 1.5.');
     if (price === null) throw new Error('اكتب سعر الوحدة بالأرقام، مثل 1500 أو 12.50.');
-    return { label: label.trim(), quantity: count / 100, unitPrice: price };
+    return { label: label.trim(), quantity: count, unitPrice: minor(price) };
   });
 }
 
 /** In minor units. */
 export const lineAmount = ({ quantity, unitPrice }: Omit<QuoteLine, 'label'>): number =>
-  // Whole hundredths: 0.29 × 50 lies below 14.5 otherwise.
-  Math.round((unitPrice * Math.round(quantity * 100)) / 100);
+  // 0.29 × 50 lies a hair below 14.5.
+  Math.round(Number((unitPrice * quantity).toPrecision(15)));
 
 export const totalOf = (lines: readonly QuoteLine[]): number =>
   lines.reduce((sum, line) => sum + lineAmount(line), 0);
@@ -33,9 +34,9 @@ export const totalOf = (lines: readonly QuoteLine[]): number =>
 /**
  * Null for anything that could mean two numbers: "12,5" and "1.500" are refused, never guessed at.
  */
-function hundredths(typed: string, most: number): number | null {
+function amountIn(typed: string, most: number): number | null {
   const value = readDecimal(typed);
-  const decimals = /[.\u066B](.*)$/.exec(typed.trim())?.[1] ?? '';
-  if (value === null || !(value >= 0 && value <= most) || decimals.length > 2) return null;
-  return Math.round(value * 100);
+  if (value === null || !(value >= 0 && value <= most)) return null;
+  // "0.125" is no thousand.
+  return value >= 1 && /[.\u066B]...$/.test(typed.trim()) ? null : value;
 }

@@ -16,24 +16,31 @@ import { settingsOf, type Journeys } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
 import type { JourneyFormProps } from './RequestForm';
+import { useDraft, type Drafts } from './useDraft';
 
 /** What the owner offers on a listing, for how many at a time, and when not. */
 export function ConfigureForm({
   state,
   journeys,
   listing: id,
+  drafts,
   onClose,
-}: JourneyFormProps & { listing: number }) {
+}: JourneyFormProps & { listing: number; drafts: Drafts }) {
   const { act, busy, busyWith } = journeys;
   const settings = settingsOf(state, id);
   const listing = state.listings.find((one) => one.id === id);
-  const [enabled, setEnabled] = useState<readonly string[]>(settings?.enabled ?? []);
-  const [capacity, setCapacity] = useState(String(settings?.capacity ?? 1));
-  const [terms, setTerms] = useState(settings?.terms ?? '');
+  const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
+    capacity: String(settings?.capacity ?? 1),
+    enabled: settings?.enabled ?? [],
+    terms: settings?.terms ?? '',
+  }));
+  const { capacity, enabled, terms } = draft;
 
   async function save() {
-    const sent = { listing: id, revision: settings?.revision, capacity, enabled, terms };
-    if (await act('configure', sent)) onClose();
+    const sent = { listing: id, revision: settings?.revision, ...draft };
+    if (!(await act('configure', sent))) return;
+    forget();
+    onClose();
   }
 
   return (
@@ -57,7 +64,9 @@ export function ConfigureForm({
               label={kind.name}
               selected={on}
               onPress={() =>
-                setEnabled(on ? enabled.filter((one) => one !== kind.id) : [...enabled, kind.id])
+                write({
+                  enabled: on ? enabled.filter((one) => one !== kind.id) : [...enabled, kind.id],
+                })
               }
             />
           );
@@ -67,14 +76,14 @@ export function ConfigureForm({
         label="السعة المتاحة في الوقت نفسه"
         keyboardType="number-pad"
         value={capacity}
-        onChangeText={setCapacity}
+        onChangeText={(typed) => write({ capacity: typed })}
       />
       <Field
         multiline
         label="شروط الخدمة والإلغاء والضمان"
         maxLength={2000}
         value={terms}
-        onChangeText={setTerms}
+        onChangeText={(typed) => write({ terms: typed })}
       />
       {settings ? <ClosedPeriods settings={settings} journeys={journeys} /> : null}
     </FormBody>
