@@ -71,3 +71,15 @@ test('a lost number and password: back in by e-mail', async ({ phone, codeFor })
   await phone.shows('منى شريف');
   expect(phone.texts).not.toContain('تسجيل الدخول');
 });
+
+test('who reads the SMS while the phone ends the app still finds the field for its code', async ({
+  phone,
+}) => {
+  await phone.open('/auth?flow=reset');
+  for (let starts = 0; starts < 2; starts++) {
+    await phone.type('رقم الهاتف', '01012345678');
+    await phone.press('إرسال رمز التحقق');
+    await phone.shows('أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.');
+    phone.start('/auth?flow=reset');
+  }
+});

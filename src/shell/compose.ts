@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 
+import { forgetLastCode } from '@/account/signIn/lastCode';
 import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
@@ -37,6 +38,7 @@ export const session = createSession({
       // It may be somebody's home.
       setPreferences({ browseLocation: {} }),
       clearPlans(),
+      forgetLastCode(),
       forgetSeenStories(),
       forgetAnchor(),
     ]),

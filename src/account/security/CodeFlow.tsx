@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -9,7 +10,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { orLastCode } from '../signIn/lastCode';
+import { orLastCode, UNSURE } from '../signIn/lastCode';
 
 interface CodeFlowProps<Key extends string> {
   /** What to know before a code can go out; the button waits for the first of them. */
@@ -44,10 +45,14 @@ export function CodeFlow<Key extends string = never>({
 }: CodeFlowProps<Key>) {
   /** What the code was sent for: the proof is about exactly that. */
   const [sent, setSent] = useState<Record<Key, string> | null>(null);
+  /** No reply has said that it went out. */
+  const [unsure, setUnsure] = useState(false);
+  const userId = useSession(({ user }) => user?.id);
   const code: FormField = {
     key: 'code',
     kind: 'code',
-    label: sent ? codeLabel(sent) : '',
+    label: !sent || unsure ? 'رمز التحقق' : codeLabel(sent),
+    hint: unsure ? UNSURE : undefined,
     required: 'اكتب رمز التحقق المكوّن من 6 أرقام.',
     keyboard: { autoFocus: true },
   };
@@ -58,7 +63,12 @@ export function CodeFlow<Key extends string = never>({
   const sendCode = () =>
     form.submit(async (record) => {
       const typed = record as Record<Key, string>;
-      if (await orLastCode(codeLabel(typed), send(typed), () => true)) setSent(typed);
+      setUnsure(false);
+      const isSent = await orLastCode(`${userId} ${codeLabel(typed)}`, send(typed), (_, sure) => {
+        setUnsure(!sure);
+        return true;
+      });
+      if (isSent) setSent(typed);
       else form.fill();
     }, saved);
 

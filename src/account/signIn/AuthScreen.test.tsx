@@ -57,6 +57,7 @@ test('a lost reply keeps nobody out: neither from the code nor from the account 
   marketplace.behave();
   await press(SEND);
   expect(screen.getByText('تأكيد رقم هاتفك')).toBeTruthy();
+  expect(screen.getByText(/^إن وصلك رمز/)).toBeTruthy();
 
   marketplace.misbehave({ path: '/api/m/auth/register', how: 'lost' });
   write('رمز التحقق', code());
@@ -66,6 +67,15 @@ test('a lost reply keeps nobody out: neither from the code nor from the account 
   marketplace.behave();
   await press('تأكيد وإنشاء الحساب');
   expect(session.getState().user).toMatchObject({ name: 'هبة' });
+});
+
+test('who has to wait long after the last code reads so, not that one was sent', async () => {
+  const { marketplace } = await askForCode();
+  await press('تعديل رقم الهاتف');
+  await wait(5 * 60_000);
+  marketplace.misbehave({ path: '/api/m/auth/otp', how: { status: 429, retryAfter: 30 } });
+  await press(SEND);
+  expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 30 ثانية.')).toBeTruthy();
 });
 
 test('a protected account is asked for its code, and haste for patience', async () => {

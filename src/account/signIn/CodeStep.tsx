@@ -19,6 +19,7 @@ import { onBack } from '@/platform/backButton';
 import { hasStatus, patiently } from './failures';
 import { codeFields } from './fields';
 import { Greeting } from './Greeting';
+import { UNSURE } from './lastCode';
 import { sendAnother, type SentCode } from './sendCode';
 
 export type Proof = FormRecord<ReturnType<typeof codeFields>>;
@@ -81,7 +82,11 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
     <Screen title="تفعيل الحساب" onBack={() => form.busy || onEdit()}>
       <Greeting
         headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
-        note={sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'}
+        note={
+          sent.unsure
+            ? UNSURE
+            : sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'
+        }
       />
       <Box style={[ui.row, styles.number]}>
         <Icon of={ShieldCheck} size={22} color={colors.ok} />

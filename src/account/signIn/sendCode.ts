@@ -1,7 +1,7 @@
 import { Api } from '@/core/marketApi';
 import { readOtpRequest } from '@/core/wire/signIn';
 
-import { orLastCode, RESEND_MS } from './lastCode';
+import { noted, orLastCode, RESEND_MS } from './lastCode';
 import { waitForOtpSms } from './waitForOtpSms';
 
 /** A code on its way by SMS. */
@@ -10,6 +10,8 @@ export interface SentCode {
   phone: string;
   /** What the server says about it. */
   note?: string;
+  /** No reply has said that it went out. */
+  unsure?: boolean;
   /** The code itself, where the phone can read it. */
   sms: Promise<string | null>;
   /** Before this time there is no other. */
@@ -17,14 +19,18 @@ export interface SentCode {
 }
 
 export const sendCode = (purpose: SentCode['purpose'], phone: string): Promise<SentCode> =>
-  orLastCode(`${purpose} ${phone}`, sendAnother(purpose, phone), (resendAt) => ({
+  orLastCode(`${purpose} ${phone}`, send(purpose, phone), (resendAt, sent) => ({
     purpose,
     phone,
+    unsure: !sent,
     sms: waitForOtpSms(),
     resendAt,
   }));
 
-export async function sendAnother(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
+export const sendAnother = (purpose: SentCode['purpose'], phone: string): Promise<SentCode> =>
+  noted(`${purpose} ${phone}`, send(purpose, phone));
+
+async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
   // Listening begins first: a code can be quicker than the reply.
   const sms = waitForOtpSms();
   const { note } = readOtpRequest(await Api.requestOtp(phone, purpose));

@@ -15,6 +15,7 @@ import { ownNumberHint, typedPhone } from '@/locale/phones';
 import { usePreferences } from '@/locale/preferences';
 
 import { CODE, TERMS } from '../signIn/fields';
+import { UNSURE } from '../signIn/lastCode';
 import { sendCode, stillHolds, type SentCode } from '../signIn/sendCode';
 import { TextLink } from '../signIn/TextLink';
 import type { SocialSignInAttempt } from './attempt';
@@ -37,7 +38,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   const country = usePreferences((preferences) => preferences.phoneCountry);
   const [sent, setSent] = useState<SentCode | null>(null);
   const [proving, setProving] = useState(false);
-  const form = useForm(fieldsOf(country, proving && sent ? sent.phone : null), {
+  const form = useForm(fieldsOf(country, proving ? sent : null), {
     name: signup.name,
   });
   const sendsCode = config?.otpRequired === true && !proving;
@@ -82,8 +83,8 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   );
 }
 
-/** `sentTo`: the number whose code is asked for. */
-const fieldsOf = (country: string, sentTo: string | null) =>
+/** `sent`: the code that is asked for. */
+const fieldsOf = (country: string, sent: SentCode | null) =>
   [
     {
       key: 'name',
@@ -95,7 +96,9 @@ const fieldsOf = (country: string, sentTo: string | null) =>
     TERMS,
     {
       ...CODE,
-      label: `رمز التحقق المرسل إلى ${ltr(sentTo ?? '')}`,
-      when: () => sentTo !== null,
+      ...(sent?.unsure
+        ? { hint: UNSURE }
+        : { label: `رمز التحقق المرسل إلى ${ltr(sent?.phone ?? '')}` }),
+      when: () => sent !== null,
     },
   ] as const satisfies readonly FormField[];

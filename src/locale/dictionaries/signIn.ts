@@ -60,6 +60,8 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اختر كلمة مرور جديدة': 'Choose a new password',
   'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.':
     'We sent a 6-digit code to your number. It is valid for 5 minutes.',
+  'إن وصلك رمز من 6 أرقام فاكتبه هنا. الرمز صالح لمدة 5 دقائق.':
+    'If a 6-digit code has reached you, enter it here. It is valid for 5 minutes.',
   'اكتب رمز التحقق المكوّن من 6 أرقام.': 'Enter the 6-digit code.',
   'حفظ كلمة المرور والدخول': 'Save password and sign in',
   'تأكيد وإنشاء الحساب': 'Confirm and create account',
