@@ -51,6 +51,8 @@ export function useAction({ alerts = false } = {}): Action {
       setNotice(done);
       worked = true;
     } catch (failure) {
+      // The last refusal leaves the screen first: the same words are said again only where they come anew.
+      await Promise.resolve();
       if (alerts) notifyError(failure);
       else setError(message(failure));
     }

@@ -79,7 +79,13 @@ const FieldRow = memo(function FieldRow({
         </Text>
       ) : null}
       {fault ? (
-        <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
+        // A screen reader says it again each time that the form is refused for it.
+        <Text
+          key={String(reach.asked)}
+          accessibilityLiveRegion="polite"
+          size={13}
+          color={colors.red}
+        >
           {fault}
         </Text>
       ) : null}
