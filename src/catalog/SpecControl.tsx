@@ -20,7 +20,7 @@ interface SpecControlProps {
   onChange: (value: string) => void;
   /** In a search "all" is a choice too. */
   filter?: boolean;
-  /** The title above already says its name. */
+  /** The title above already says its name, and a vehicle's own list has been looked through. */
   titled?: boolean;
   /** Of the field, where the value is typed. */
   ref?: Ref<TextInput>;
@@ -38,7 +38,7 @@ export function SpecControl({
 }: SpecControlProps) {
   const { key, label, type, unit, options = [] } = field;
   const value = String(values[key] ?? '');
-  if (vehicleOptions(sub, key, values)) {
+  if (!titled && vehicleOptions(sub, key, values)) {
     return (
       <VehicleField sub={sub} field={field} attrs={values} onChange={onChange} filter={filter} />
     );

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 
 import { vehicleOptions } from '@/catalog/carMakes';
 import { categoryOf } from '@/catalog/categories';
@@ -35,7 +35,14 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
   if (facet && facet !== shown) setShown(facet);
 
   function apply(next: SearchQuery): void {
-    const problem = filterProblem(next);
+    const { min, max, specs, cat, ...place } = next;
+    // What else is wrong with the search can't be put right in this panel.
+    const own: Partial<Record<Facet['kind'], SearchQuery>> = {
+      price: { min, max },
+      location: place,
+      spec: { specs, cat },
+    };
+    const problem = filterProblem((shown && own[shown.kind]) ?? {});
     if (problem) notifyError(new Error(problem));
     else onApply(next);
   }
@@ -60,6 +67,12 @@ interface BodyProps {
 
 function FacetBody({ facet, ...rest }: BodyProps) {
   const { value, onApply } = rest;
+  const [typing, setTyping] = useState(false);
+  const firstField = use(FirstField);
+  useEffect(() => {
+    if (typing) firstField?.current?.focus();
+  }, [typing, firstField]);
+
   if (facet.kind === 'category') return <CategoryRows {...rest} />;
   if (facet.kind === 'choices') {
     const options = facet.choices(value).map((one) => ({
@@ -69,8 +82,12 @@ function FacetBody({ facet, ...rest }: BodyProps) {
     }));
     return <OptionRows options={options} />;
   }
-  const options = facet.field && optionsOf(facet.field, value);
-  if (options) return <SpecRows id={facet.id} options={options} {...rest} />;
+  const { field } = facet;
+  const options = field && optionsOf(field, value);
+  if (options && !typing) {
+    const type = field.type === 'select' ? undefined : () => setTyping(true);
+    return <SpecRows id={facet.id} options={options} onType={type} {...rest} />;
+  }
   return <Draft facet={facet} {...rest} />;
 }
 
@@ -94,15 +111,25 @@ function optionsOf({ key, type, options }: SpecField, { cat = '', specs }: Searc
 function SpecRows({
   id,
   options,
+  onType,
   value,
   onApply,
-}: Omit<BodyProps, 'facet'> & { id: string; options: readonly string[] }) {
+}: Omit<BodyProps, 'facet'> & {
+  id: string;
+  options: readonly string[];
+  /** Where the list may lack what somebody looks for. */
+  onType?: () => void;
+}) {
   const chosen = value.specs?.find(({ key }) => key === id)?.value;
   const rows = [undefined, ...options].map((option) => ({
     label: option ?? 'الكل',
     selected: option === chosen,
     onPress: () => onApply(editSpec(value, id, { value: option })),
   }));
+  if (onType) {
+    const selected = chosen !== undefined && !options.includes(chosen);
+    rows.push({ label: 'أخرى (اكتب)', selected, onPress: onType });
+  }
   return <OptionRows options={rows} />;
 }
 

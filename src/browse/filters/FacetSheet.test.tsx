@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen, write } from '@/testing/showScreen';
+
+import { facetsOf } from '../facets';
+import type { SearchQuery } from '../query';
+import { FacetSheet } from './FacetSheet';
+
+const onApply = jest.fn();
+const open = (id: string, value: SearchQuery) =>
+  showScreen(
+    <FacetSheet
+      facet={facetsOf(value).find((facet) => facet.id === id)!}
+      value={value}
+      onClose={() => {}}
+      onApply={onApply}
+    />,
+  );
+
+test('a make that is not listed is typed', async () => {
+  await open('brand', { cat: 'cars-sale' });
+  await press('أخرى (اكتب)');
+  write('الماركة', 'تريومف');
+  await press('تطبيق');
+  expect(onApply).toHaveBeenLastCalledWith({
+    cat: 'cars-sale',
+    specs: [{ key: 'brand', value: 'تريومف' }],
+  });
+});
+
+test('prices the wrong way round are refused where they are set, and nowhere else', async () => {
+  const value: SearchQuery = { cat: 'cars-sale', min: 900, max: 500 };
+  await open('condition', value);
+  await press('مستعمل');
+  expect(onApply).toHaveBeenLastCalledWith({ ...value, condition: 'مستعمل' });
+  screen.unmount();
+
+  onApply.mockClear();
+  await open('price', value);
+  await press('تطبيق');
+  expect(onApply).not.toHaveBeenCalled();
+  expect(alerts.at(-1)?.text).toBe('الحد الأدنى للسعر أكبر من الحد الأعلى.');
+});
