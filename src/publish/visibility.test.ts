@@ -77,6 +77,7 @@ test.each([
   ['ر.س 1500', 1500],
   ['١٥٠٠', 1500],
   ['1٥00', 1500],
+  ['12.5', 13],
   ['', null],
 ])('the own price %j is %j', (price, read) => {
   expect(parse(sa({ price })).targets[0]?.price).toBe(read);

@@ -7,7 +7,7 @@ import {
 } from '@/catalog/markets';
 import type { ListingAttrs, MarketOptions } from '@/core/wire/listing';
 import { isRecord } from '@/lib/collections';
-import { asciiDigits, readWhole } from '@/lib/digits';
+import { asciiDigits, readDecimal } from '@/lib/digits';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 
@@ -153,7 +153,8 @@ function readCities(
 function readPrice(raw: unknown, market: MarketCode): number | null {
   if (raw === undefined || raw === null || raw === '') return null;
   const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
-  const price = readWhole(bare) ?? 0;
+  // "1.500" may mean 1,500.
+  const price = /\.\d{3}$/.test(bare) ? NaN : Math.round(readDecimal(bare) ?? 0);
   if (price > 0 && price <= HIGHEST_PRICE) return price;
   throw new Fault('prices', `أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
 }
