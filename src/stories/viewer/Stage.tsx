@@ -1,6 +1,6 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type LayoutRectangle } from 'react-native';
 
 import { thumb } from '@/core/media';
 import type { Story } from '@/core/wire/story';
@@ -47,16 +47,12 @@ interface StageProps {
 
 export function Stage({ story, source, state, onLoad, onError }: StageProps) {
   const { caption, crop, item } = story;
-  const [width, setWidth] = useState<number>();
+  const [room, setRoom] = useState<LayoutRectangle>();
+  const words = caption ? 136 : 60;
+  const width =
+    room && Math.max(140, Math.min(room.width - 2 * EDGE, (room.height - words) * STORY_RATIO));
   return (
-    <View
-      style={styles.stage}
-      onLayout={({ nativeEvent: { layout } }) => {
-        const words = caption ? 136 : 60;
-        const high = (layout.height - words) * STORY_RATIO;
-        setWidth(Math.max(140, Math.min(layout.width - 2 * EDGE, high)));
-      }}
-    >
+    <View style={styles.stage} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
       <Box style={styles.chip}>
         <Icon of={Sparkles} size={14} color="#fff" />
         <Text userContent size={12} weight="bold" color="#fff">
