@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { useUnreadBadge } from '../useUnreadBadge';
@@ -26,4 +26,22 @@ test('a message that comes in while the list is open stands in it, and the badge
   await wait(15_000);
   screen.getByText('ينفع أعاينه بالليل؟');
   expect(badge()).toBe(before + 1);
+});
+
+test('threads with stores stand among the rest, which waits only a second for them', async () => {
+  await showScreen(<InboxScreen />, {
+    as: 'buyer',
+    prepare: (market) => void market.misbehave({ path: '/api/m/studio', how: { delay: 5000 } }),
+  });
+  const shown = () => ({
+    talk: screen.queryAllByText('كريم عادل').length > 0,
+    thread: screen.queryAllByText('محادثة متجر أو فريق').length > 0,
+  });
+  expect(shown()).toEqual({ talk: false, thread: false });
+  await wait(1000);
+  expect(shown()).toEqual({ talk: true, thread: false });
+  await wait(4000);
+  expect(shown()).toEqual({ talk: true, thread: true });
+  await press('المتاجر والفريق');
+  expect(shown()).toEqual({ talk: false, thread: true });
 });

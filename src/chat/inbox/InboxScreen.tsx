@@ -4,7 +4,6 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
-import { isClosedPreviewRoute } from '@/core/build';
 import { loadStudio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { List } from '@/kit/content/List';
@@ -14,6 +13,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { SearchField } from '@/kit/controls/SearchField';
 import { AuthGate, Empty, ErrorState, Loading } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
+import { useShortWait } from '@/kit/data/useShortWait';
 import { Screen } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { onDrag } from '@/platform/keyboardDismiss';
@@ -58,15 +58,12 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const userId = useSession((session) => session.user?.id);
   const [search, setSearch] = useState('');
   const listings = useResource(() => loadConversations(userId), [userId]);
-  const teams = useResource(
-    async () =>
-      isClosedPreviewRoute('/operations') ? [] : (await loadStudio()).operations.threads,
-    [userId],
-  );
+  const teams = useResource(async () => (await loadStudio()).operations.threads, [userId]);
   // What comes in while the list is open shows in it as it does on the tab.
   const talks = useConversations(userId) ?? [];
   // Both or none at first: what one brings in later would move the other's rows under a finger.
-  const coming = [listings, teams].some(({ data, error }) => !data && !error);
+  const waits = useShortWait(teams);
+  const coming = waits || (!listings.data && !listings.error);
   const found = coming ? [] : inboxRows(talks, teams.data ?? []);
   const rows = matchingRows(found, filter, search);
   const loading = listings.loading || teams.loading;
@@ -96,12 +93,10 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
             oneLine
             value={filter}
             onChange={onFilter}
-            items={CHIPS.filter(({ value }) => value !== 'stores' || teams.data?.length).map(
-              ({ value, label }) => ({
-                value,
-                label: value === 'unread' && unread ? `${label} (${unread})` : label,
-              }),
-            )}
+            items={CHIPS.map(({ value, label }) => ({
+              value,
+              label: value === 'unread' && unread ? `${label} (${unread})` : label,
+            }))}
           />
           {listings.error && filter !== 'stores' ? (
             <ErrorState error={listings.error} retry={listings.reload} />

@@ -1,11 +1,11 @@
-import type { ResourceState } from '@/kit/data/useResource';
-import { useLater } from '@/kit/data/useLater';
+import { useLater } from './useLater';
+import type { ResourceState } from './useResource';
 
 const PATIENCE = 1000;
 
 /**
- * Whether a button waits for the reply that stands over it: so it isn't pushed away from under a
- * finger, but needs no reply itself and waits for no slow one.
+ * Whether what needs no reply itself still waits for one that would push it away from under a finger:
+ * a second at most.
  */
 export function useShortWait({
   data,

@@ -5,6 +5,7 @@ import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
 import { useResource } from '@/kit/data/useResource';
+import { useShortWait } from '@/kit/data/useShortWait';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
@@ -14,7 +15,6 @@ import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 import { inPounds } from './model';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
-import { useShortWait } from './useShortWait';
 
 /** What cars like this one cost, and what a loan for it would. */
 export function CarSale({ listing }: { listing: ListingDetail }) {

@@ -10,12 +10,12 @@ import { Choice } from '@/kit/controls/Choice';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
+import { useShortWait } from '@/kit/data/useShortWait';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { QuickApply } from './QuickApply';
-import { useShortWait } from './useShortWait';
 
 /** Applications without a CV, and what employees say about the employer. */
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {

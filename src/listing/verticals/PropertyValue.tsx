@@ -5,6 +5,7 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
 import { Section } from '@/kit/content/Section';
 import { useResource } from '@/kit/data/useResource';
+import { useShortWait } from '@/kit/data/useShortWait';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
@@ -12,7 +13,6 @@ import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
-import { useShortWait } from './useShortWait';
 
 /** What property like this is offered for, and what a loan for it would cost. */
 export function PropertyValue({ listing: { id, price } }: { listing: ListingDetail }) {
