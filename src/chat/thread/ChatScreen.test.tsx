@@ -198,6 +198,30 @@ test('a photo that found no connection is sent by one more press, and once', asy
   pick.mockRestore();
 });
 
+test('who cannot see the conversation can still write, and nothing old passes for what was lost', async () => {
+  const { marketplace, update, sent } = await open();
+  const reopenUnseen = async () => {
+    marketplace.misbehave({ ...sending, method: 'GET', how: { status: 500 } });
+    await update(<></>);
+    await update(<ChatScreen />);
+    screen.getByText('إعادة المحاولة');
+  };
+  await reopenUnseen();
+  await write('لسه موجودة');
+  expect(sent(`POST /api/m/conversations/${id}`)).toHaveLength(1);
+  marketplace.behave();
+  await wait(7000);
+  expect(screen.getAllByText('لسه موجودة')).toHaveLength(1);
+
+  await reopenUnseen();
+  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  fireEvent.changeText(composer(), 'لسه موجودة');
+  fireEvent.press(screen.getByLabelText('إرسال الرسالة'));
+  marketplace.behave();
+  await wait(7000);
+  expect(composer().props.value).toBe('لسه موجودة');
+});
+
 test('an offer is answered once', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /offers/, how: { delay: 1000 } });

@@ -124,11 +124,11 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
               )}
             </AuthGate>
           </View>
-          {signedIn && (thread || !error) ? (
+          {signedIn && !missing ? (
             <Composer
               id={id}
               onChangeBody={write}
-              busy={photo.busy || !thread}
+              busy={photo.busy || (!thread && !error)}
               onSendText={sendText}
               onAttach={() => setSheet('attach')}
               onPickPhoto={sendPhoto}

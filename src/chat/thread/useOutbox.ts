@@ -46,11 +46,13 @@ export function useOutbox(
   }
 
   function add(what: Pick<Outgoing, 'kind' | 'body' | 'photo'>): Outgoing {
+    const known = newest();
     const one = {
       ...what,
       key: `out ${all.current.length} ${Date.now()}`,
       at: new Date().toISOString(),
-      after: newest()?.messages.at(-1)?.id ?? 0,
+      // A conversation that nobody has seen yet may hold the same words from long ago.
+      after: known ? (known.messages.at(-1)?.id ?? 0) : Infinity,
       taken: false,
     };
     change([...all.current, one]);
