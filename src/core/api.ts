@@ -190,19 +190,21 @@ async function exchange(address: string, init: RequestInit, timeoutMs: number): 
     }
     const text = await reply.text();
     if (reply.ok) return JSON.parse(text);
-    throw new ApiError(errorText(text), status, wait);
+    throw new ApiError(errorText(text, status), status, wait);
   } finally {
     clearTimeout(timer);
   }
 }
 
-/** The server's own sentence, when its reply holds one. */
-function errorText(reply: string): string {
+/** The server's own sentence, when its reply holds one. An unreadable reply counts as none. */
+function errorText(reply: string, status: number): string {
   try {
     const body: unknown = JSON.parse(reply);
     const text = isRecord(body) ? body.error : undefined;
     return typeof text === 'string' && text.trim() ? text : UNEXPECTED;
-  } catch {
-    return UNEXPECTED;
+  } catch (failure) {
+    // A refused sign-in needs no words.
+    if (status === 401) return UNEXPECTED;
+    throw failure;
   }
 }

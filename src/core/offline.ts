@@ -9,7 +9,13 @@ interface OfflineSnapshot {
 
 const store = createStore<OfflineSnapshot | null>(() => null);
 
+let fallbacks = 0;
+
+/** How often something saved has taken the place of a reply since the app opened. */
+export const offlineFallbacks = () => fallbacks;
+
 export function setOffline(savedAt?: number): void {
+  if (savedAt !== undefined) fallbacks++;
   if (store.getState()?.savedAt === savedAt) return;
   store.setState(savedAt === undefined ? null : { savedAt }, true);
 }

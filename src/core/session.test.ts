@@ -231,6 +231,21 @@ test('after one lost read the server is asked again, and its answer ends the war
   expect(offlineSnapshot()).toBeNull();
 });
 
+test('the warning stays while the screens fall back to the same saved reply', async () => {
+  await session.start();
+  await settled();
+  const savedAt = Date.now();
+  setOffline(savedAt);
+  const stop = session.store.subscribe(({ revision }, before) => {
+    if (revision !== before.revision) setOffline(savedAt);
+  });
+  await now().reload();
+  expect(offlineSnapshot()).toEqual({ savedAt });
+  stop();
+  await now().reload();
+  expect(offlineSnapshot()).toBeNull();
+});
+
 test.each([
   ['is as new as what the screens load meanwhile', () => json({ items: [] }), false],
   ['has them load again when something was lost', offline, true],

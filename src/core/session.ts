@@ -10,7 +10,7 @@ import { KEYCHAIN } from './build';
 import { askLater, connected } from './connection';
 import { isLost } from './keyedWrites';
 import { Api } from './marketApi';
-import { offlineSnapshot, setOffline, watchOffline } from './offline';
+import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
   clearSessionCache,
   loadCachedMeta,
@@ -182,13 +182,13 @@ export function createSession(links: SessionLinks): Session {
       const meta = await probeServer();
       if (!run.current) return;
       reached = true;
-      const saved = offlineSnapshot();
+      const before = offlineFallbacks();
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
       // The new catalogue made the screens load again: none shows cached data, unless one fell back to
       // it since.
-      if (run.current && offlineSnapshot() === saved) setOffline();
+      if (run.current && offlineFallbacks() === before) setOffline();
     });
   }
 
