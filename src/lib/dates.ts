@@ -24,6 +24,10 @@ export const isDay = (value: unknown): value is string =>
   /^\d{4}-\d\d-\d\d$/.test(value) &&
   new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
 
+/** A form's day, empty for none; with the hour that it was stored with, where it is still that day. */
+export const dayAsStored = (day: string | null, stored = ''): string =>
+  day && stored.startsWith(day) ? stored : (day ?? '');
+
 /** A time of day, as "14:30". The phone's engine reads "25:70" as ten past two of the next day. */
 export const isClock = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
 

@@ -2,6 +2,7 @@ import { TEAM_ROLES } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/forms/FormOver';
+import { dayAsStored } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import type { Studio } from '../studio';
@@ -26,7 +27,7 @@ export const settingsForm = (company: StudioCompany, send: Send): PageForm<typeo
       description,
       hours,
       returns,
-      holidayUntil: holidayUntil ?? '',
+      holidayUntil: dayAsStored(holidayUntil, company.holidayUntil),
       approvalLimit: approvalLimit ?? 0,
       id: company.id,
     }),

@@ -70,6 +70,11 @@ test('a change of the first discount leaves the others, and another day is that 
   });
 });
 
+test('an emptied discount is gone, with all its steps', async () => {
+  const [, sent] = await saved({ tierQuantity: '' });
+  expect(sent).toMatchObject({ tiers: [], tierQuantity: '' });
+});
+
 test.each([
   ['what was sold while the form was open stays sold', { price: '13' }, '7'],
   ['a number that the seller typed goes as typed', { stock: '20' }, '20'],

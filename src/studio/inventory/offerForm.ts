@@ -2,6 +2,7 @@ import { companyItems, holdsRole, STOCK } from '@/core/companies';
 import { loadStudio } from '@/core/documents';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/forms/FormOver';
+import { dayAsStored } from '@/lib/dates';
 
 import { CONDITIONS, type Studio } from '../studio';
 
@@ -40,14 +41,12 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
     async save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
       // Null where its field is hidden.
       const company = typed.company ?? offer?.company;
-      const first =
-        tierQuantity === null ? [] : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }];
       // Some may have been sold since the form was opened: only a number that was typed is a new one.
       const stock = typed.stock === offer?.stock ? await stockNow(offer) : typed.stock;
       return send('offer.save', {
         image: typed.image,
-        availableFrom: sameDay(availableFrom, offer?.availableFrom),
-        availableUntil: sameDay(availableUntil, offer?.availableUntil),
+        availableFrom: dayAsStored(availableFrom, offer?.availableFrom),
+        availableUntil: dayAsStored(availableUntil, offer?.availableUntil),
         fulfillment: typed.fulfillment,
         product: typed.product,
         ...(company && { company }),
@@ -67,7 +66,10 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         tierPercent: String(tierPercent ?? ''),
         active: typed.active,
         ...(offer && { id: offer.id }),
-        tiers: [...first, ...others],
+        tiers:
+          tierQuantity === null
+            ? []
+            : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }, ...others],
       });
     },
   } satisfies PageForm<typeof fields>;
@@ -77,10 +79,6 @@ async function stockNow({ id, stock }: CatalogOffer): Promise<number> {
   const { inventory } = await loadStudio();
   return inventory.find((offer) => offer.id === id)?.stock ?? stock;
 }
-
-/** The day that stands in the form has an hour, too, where it was stored with one. */
-const sameDay = (day: string | null, stored = ''): string =>
-  day && stored.startsWith(day.slice(0, 10)) ? stored : (day?.slice(0, 10) ?? '');
 
 function fieldsFor({ products, companies }: Studio['state'], user: number) {
   const count = { kind: 'whole', required: true } as const;
