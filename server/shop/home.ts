@@ -35,8 +35,9 @@ export function shoppersHome() {
         width: size(body.width, 'العرض'),
         length: size(body.length, 'الطول/العمق'),
         height: size(body.height, 'الارتفاع'),
-        door_width: size(body.doorWidth, 'عرض الباب'),
-        door_height: size(body.doorHeight, 'ارتفاع الباب'),
+        // Zero for a place without a door.
+        door_width: size(body.doorWidth, 'عرض الباب', 0),
+        door_height: size(body.doorHeight, 'ارتفاع الباب', 0),
       };
       save(roomsOf(me), room, (one) => one.name === name);
       return {};
@@ -81,9 +82,9 @@ function remove(all: { id: Id }[], id: unknown): object {
   return {};
 }
 
-function size(sent: unknown, label: string): number {
+function size(sent: unknown, label: string, least = 1): number {
   const cm = numberOf(sent);
-  return Number.isInteger(cm) && cm >= 1 && cm <= MOST_CM
+  return Number.isInteger(cm) && cm >= least && cm <= MOST_CM
     ? cm
     : refuse(400, `${label}: اكتب المقاس بالسنتيمتر، من 1 إلى ${MOST_CM}.`);
 }

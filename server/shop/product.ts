@@ -155,6 +155,10 @@ const roomsFor = (
     rooms: rooms.map(({ id, name, door_width, door_height, ...room }) => ({
       id,
       name,
-      ...fitCheck(size, { ...room, doorWidth: door_width, doorHeight: door_height }),
+      ...fitCheck(size, {
+        ...room,
+        doorWidth: door_width || Infinity,
+        doorHeight: door_height || Infinity,
+      }),
     })),
   }));

@@ -19,10 +19,14 @@ import { DealCard } from './DealCard';
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
   const [official, setOfficial] = useState(false);
+  const asked = `${market} ${official}`;
   const deals = useResource(
-    () => commerce.deals(market, official).then(readFlashDeals),
-    [market, official],
+    async () => ({ asked, all: readFlashDeals(await commerce.deals(market, official)) }),
+    [],
+    asked,
   );
+  // Those of another market stay while these load, and never pass for them.
+  const isOther = Boolean(deals.error) && deals.data?.asked !== asked;
   return (
     <Screen title="عروض البرق">
       <Box style={styles.filters}>
@@ -41,8 +45,12 @@ export function DealsScreen() {
         />
       </Box>
       <InOrder>
-        <Loaded of={deals} empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}>
-          {(all) => (
+        <Loaded
+          of={isOther ? { ...deals, data: null } : deals}
+          isEmpty={({ all }) => !all.length}
+          empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}
+        >
+          {({ all }) => (
             <Box style={styles.deals}>
               {all.map((deal) => (
                 <DealCard key={deal.id} deal={deal} />

@@ -21,8 +21,10 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, USUAL);
   const { fill, submit } = form;
   const save = () =>
-    submit(async (room) => {
-      if (await shopper.act('room.save', room)) fill(USUAL);
+    submit(async ({ doorWidth, doorHeight, ...room }) => {
+      // Some places have none.
+      const door = { doorWidth: doorWidth ?? 0, doorHeight: doorHeight ?? 0 };
+      if (await shopper.act('room.save', { ...room, ...door })) fill(USUAL);
     });
 
   return (
@@ -72,8 +74,8 @@ const FIELDS = [
   { key: 'width', label: 'العرض', kind: 'whole', required: true },
   { key: 'length', label: 'الطول/العمق', kind: 'whole', required: true },
   { key: 'height', label: 'الارتفاع', kind: 'whole', required: true },
-  { key: 'doorWidth', label: 'عرض الباب', kind: 'whole', required: true },
-  { key: 'doorHeight', label: 'ارتفاع الباب', kind: 'whole', required: true },
+  { key: 'doorWidth', label: 'عرض الباب', kind: 'whole' },
+  { key: 'doorHeight', label: 'ارتفاع الباب', kind: 'whole' },
 ] as const;
 
 const ROWS = [['name'], ['width', 'length', 'height'], ['doorWidth', 'doorHeight']] as const;

@@ -16,8 +16,6 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';
 import { govName } from '@/shop/rules/governorates';
 
-import { isComing } from './words';
-
 interface OrderExtrasProps {
   order: CommerceOrder;
   /** The viewer is on the selling side. */
@@ -34,7 +32,7 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
   const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving, subscription } =
     commerce;
   const amount = (value: number) => money(value, currency);
-  const delivery = isComing(order) && deliveryText(commerce);
+  const delivery = order.status !== 'cancelled' && deliveryText(commerce);
   return (
     <>
       {delivery ? <Line icon={CalendarDays}>{delivery}</Line> : null}

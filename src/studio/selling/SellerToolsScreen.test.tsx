@@ -4,10 +4,15 @@ import { press, showScreen, write } from '@/testing/showScreen';
 
 import { SellerToolsScreen } from './SellerToolsScreen';
 
+const COMPANY = 'فؤاد للإلكترونيات';
 const SAVE = 'POST /api/m/studio';
 
 test('a misspelt governorate is named, and nothing is saved without it', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
+  // Everybody begins with their own account, whatever they sell there.
+  screen.getByText('يُستخدم رسم الشحن المكتوب في كل عرض.');
+  await press('المتجر');
+  await press(COMPANY);
   await press('قواعد الشحن');
   const fees = 'رسوم المحافظات: سطر لكل محافظة مثل القاهرة=50';
   write(fees, 'القاهره=40\nالجيزة=55');

@@ -35,7 +35,7 @@ function SellerTools({ me }: { me: number }) {
   const { document, send } = useDocument(studio);
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
   const [section, setSection] = useSection(SECTIONS, 'rules');
-  const [chosenStore, setStore] = useState<string>();
+  const [store, setStore] = useState(OWN);
   const form = useFormOver();
   const { run, busy, busyWith, error, notice } = useAction();
 
@@ -68,7 +68,6 @@ function SellerTools({ me }: { me: number }) {
     <Loaded of={document}>
       {(state) => {
         const stores = storesOf(state, me);
-        const store = chosenStore ?? firstStore(state, me);
         const chosen = storeIn(state, me, store);
         return (
           <SellingContext value={{ ...shared, ...chosen, state }}>
@@ -104,12 +103,6 @@ const storesOf = (state: StudioState, me: number) => [
   { value: OWN, label: 'حسابي الشخصي' },
   ...companyItems(companiesOf(state, me)),
 ];
-
-/** The company's, for whoever sells nothing in their own name. */
-function firstStore(state: StudioState, me: number): string {
-  const [company] = companiesOf(state, me);
-  return company && state.inventory.every((offer) => offer.company) ? company.id : OWN;
-}
 
 function storeIn(
   state: StudioState,

@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { DealsScreen } from './DealsScreen';
+
+test('the deals of one market stay while others load, and never pass for them', async () => {
+  const { marketplace } = await showScreen(<DealsScreen />);
+  const shown = () => screen.queryAllByText(/EGP/).length;
+  expect(shown()).toBeGreaterThan(0);
+  const failure = { status: 500, error: 'تعطل' };
+  const heal = marketplace.misbehave({ path: /deals/, how: { delay: 900 } });
+  await press('السعودية');
+  expect(shown()).toBeGreaterThan(0);
+  await wait(900);
+  expect(shown()).toBe(0);
+
+  heal();
+  await press('مصر');
+  marketplace.misbehave({ path: /deals/, how: failure });
+  await press('الإمارات');
+  screen.getByText('تعطل');
+  expect(shown()).toBe(0);
+});
