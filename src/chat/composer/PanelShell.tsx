@@ -26,7 +26,7 @@ export function PanelShell({ title, onClose, children, footer }: PanelShellProps
   return (
     <Box style={styles.panel}>
       <Box style={ui.between}>
-        <Text weight="bold" size={16} accessibilityRole="header">
+        <Text weight="bold" size={16} accessibilityRole="header" accessibilityLiveRegion="polite">
           {title}
         </Text>
         <IconButton of={X} size={20} label="إغلاق" onPress={onClose} />

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
@@ -18,6 +18,12 @@ beforeAll(async () => {
 });
 
 const open = () => showScreen(<ChatScreen />, { as: 'seller', params: { id } });
+
+/** The messages that a screen reader says by itself. */
+const readOut = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }) => String(type) === 'View' && props['accessibilityLiveRegion'] === 'polite',
+  );
 
 const composer = () => screen.getByLabelText('اكتب رسالتك هنا');
 
@@ -39,16 +45,12 @@ const sending = { path: /conversations\/\d+$/, method: 'POST' };
 
 test('what is sent stands there at once, and the other side answers without being asked', async () => {
   const { marketplace } = await open();
-  /** What a screen reader says by itself: of all messages only the new one. */
-  const readOut = () =>
-    screen.UNSAFE_root.findAll(
-      ({ type, props }) => String(type) === 'View' && props['accessibilityLiveRegion'] === 'polite',
-    );
   expect(readOut()).toEqual([]);
   marketplace.misbehave({ ...sending, how: { delay: 1000 } });
   await write('أيوه، مناسب');
   screen.getByText('أيوه، مناسب');
   screen.getByText('جارٍ الإرسال…');
+  expect(readOut()).toHaveLength(1);
   expect(composer().props.value).toBe('');
 
   await wait(1000);
@@ -61,7 +63,7 @@ test('what is sent stands there at once, and the other side answers without bein
   await wait(2000);
   expect(screen.queryByText('يكتب الآن…')).toBeNull();
   expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(before + 1);
-  expect(readOut()).toHaveLength(1);
+  expect(readOut()).toHaveLength(2);
 });
 
 test('a message that the server rewrote stands there once, from the first look begun after it', async () => {
@@ -228,7 +230,7 @@ test('an offer is answered once', async () => {
   await press('قبول');
   await press('رفض');
   await wait(1000);
-  screen.getByText('تم قبول العرض');
+  within(readOut()[0]!).getByText('تم قبول العرض');
   expect(screen.queryByText('رفض')).toBeNull();
   expect(alerts).toEqual([]);
 });

@@ -12,6 +12,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 import type { BodyProps } from './MessageBody';
 import { MessageRow } from './MessageRow';
 import { lastRead, rowsOf, type Outgoing, type Row } from './model';
+import { standing } from './structure';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;
@@ -29,7 +30,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
 
-  const [opened] = useState(thread.messages.at(-1)?.id ?? 0);
+  const [opened] = useState(() => new Map(thread.messages.map((one) => [one.id, standing(one)])));
   const rows = rowsOf(thread, outgoing);
   if (!rows.length) {
     return (
@@ -54,7 +55,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
             {...shared}
             mine={mine}
             from={mine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
-            news={!mine && row.message.id > opened}
+            news={opened.get(row.message.id) !== standing(row.message)}
             currency={conv.currency}
             lastRead={row.message.id === read}
           />

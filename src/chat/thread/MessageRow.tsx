@@ -22,7 +22,7 @@ import { isAutoReply } from './structure';
 interface MessageRowProps extends BodyProps {
   /** Who wrote it, for those who don't see its side. */
   from: string;
-  /** It has come while the conversation was open: a screen reader says it. */
+  /** It has come, or been answered, while the conversation was open: a screen reader says it. */
   news: boolean;
   /** On its way. */
   sending: boolean;
@@ -48,6 +48,7 @@ export const MessageRow = memo(function MessageRow({
     ? () => router.push({ pathname: '/report', params: { kind: 'message', message: message.id } })
     : undefined;
   const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
+  const live = news ? 'polite' : 'none';
   const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
 
   return (
@@ -57,7 +58,7 @@ export const MessageRow = memo(function MessageRow({
         {!mine && message.warnings.length ? <Warnings of={message.warnings} /> : null}
         <Pressable
           accessible={false}
-          accessibilityLiveRegion={news ? 'polite' : 'none'}
+          accessibilityLiveRegion={live}
           accessibilityHint={report && translate('اضغط مطولًا للإبلاغ عن الرسالة')}
           delayLongPress={400}
           onLongPress={report}
@@ -77,6 +78,7 @@ export const MessageRow = memo(function MessageRow({
             <Text
               userContent
               accessibilityLabel={`${from}${say('، ', ', ')}${time}`}
+              accessibilityLiveRegion={live}
               size={11}
               color={colors.ink2}
             >

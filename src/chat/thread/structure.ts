@@ -17,6 +17,9 @@ export const WORDLESS: Readonly<Record<string, string>> = {
   location: 'موقع',
 };
 
+/** What has become of an offer or a meeting; the empty text for all else. */
+export const standing = ({ status, meta }: ChatMessage): string => status ?? meta?.status ?? '';
+
 export const offerStatus = (status = 'pending'): string => entryOf(OFFER, status) ?? status;
 
 const OFFER: Readonly<Record<string, string>> = {

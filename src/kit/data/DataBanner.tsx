@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import { useOffline } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 
@@ -19,9 +21,20 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
   const error = useSession((session) => session.error);
   const checking = useSession((session) => session.checking);
   const reload = useSession((session) => session.reload);
-  if (!offline && !error) return null;
+  const shown = Boolean(offline || error);
+  const [told, setTold] = useState(shown);
+  useEffect(() => {
+    const timer = setTimeout(() => setTold(shown), 1000);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  if (!shown) return null;
   return (
-    <Tap onPress={() => void reload()} style={[styles.strip, { paddingBottom: 8 + inset }]}>
+    <Tap
+      // Read out as it comes, not each time that the server is asked again.
+      accessibilityLiveRegion={told ? 'none' : 'polite'}
+      onPress={() => void reload()}
+      style={[styles.strip, { paddingBottom: 8 + inset }]}
+    >
       <Box style={styles.dot} />
       <Text size={11} color={colors.navy} style={styles.text}>
         {offline

@@ -85,6 +85,7 @@ interface EmptyProps {
   action?: ReactNode;
 }
 
+/** A page or a part of one that says a single thing, such as that something was sent: it is read out. */
 export function Empty({
   glyph = PackageOpen,
   title = 'لا توجد نتائج حتى الآن',
@@ -92,7 +93,7 @@ export function Empty({
   action,
 }: EmptyProps) {
   return (
-    <Box style={styles.empty}>
+    <Box accessibilityLiveRegion="polite" style={styles.empty}>
       <Box style={styles.glyph}>
         <Icon of={glyph} size={36} color={colors.navy} />
       </Box>
@@ -117,19 +118,15 @@ interface ErrorStateProps {
 }
 
 export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
-  return (
-    <Box accessibilityLiveRegion="polite">
-      {missing ? (
-        <NotThere message={error} />
-      ) : (
-        <Empty
-          glyph={CloudAlert}
-          title="تعذّر تحميل البيانات"
-          message={error}
-          action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
-        />
-      )}
-    </Box>
+  return missing ? (
+    <NotThere message={error} />
+  ) : (
+    <Empty
+      glyph={CloudAlert}
+      title="تعذّر تحميل البيانات"
+      message={error}
+      action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
+    />
   );
 }
 

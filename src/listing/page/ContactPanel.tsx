@@ -113,7 +113,15 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
   return (
     <>
       {phone ? (
-        <Text userContent selectable weight="bold" size={16} leftToRight style={styles.centred}>
+        <Text
+          userContent
+          selectable
+          accessibilityLiveRegion={masked ? 'none' : 'polite'}
+          weight="bold"
+          size={16}
+          leftToRight
+          style={styles.centred}
+        >
           {phone}
         </Text>
       ) : null}
