@@ -5,7 +5,6 @@ import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/data/usePaged';
 import { usePoll } from '@/kit/data/usePoll';
 import { useResource } from '@/kit/data/useResource';
-import { keepSame } from '@/lib/keepSame';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -97,8 +96,9 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     if (!since) return;
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
     // A feed made in the meantime holds them already.
-    if (reply && since === visit.current.anchor) {
-      setNews((now) => keepSame(now, { ...now, count: Number(reply.count) || 0 }));
+    const count = Number(reply?.count) || 0;
+    if (reply && since === visit.current.anchor && count !== news.count) {
+      setNews((now) => ({ ...now, count }));
     }
   };
   usePoll(countNew, { every: COUNT_EVERY_MS, about: shown && place, atOnce: false });

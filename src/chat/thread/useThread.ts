@@ -27,20 +27,25 @@ export interface Thread {
   afterNextLook: (then: () => void) => void;
 }
 
+type Shown = Pick<Thread, 'thread' | 'error' | 'missing'>;
+const NOTHING: Shown = { thread: null, error: '', missing: false };
+
 /** A conversation as the server knows it, while its screen is in front. */
 export function useThread(id: number): Thread {
   const user = useSession((session) => session.user?.id);
   // Rises when the server is found again.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
-  const [state, setState] = useState<Pick<Thread, 'thread' | 'error' | 'missing'>>({
-    thread: null,
-    error: '',
-    missing: false,
-  });
+  const [state, setState] = useState(NOTHING);
   const [tries, setTries] = useState(0);
-  const found = useRef<ChatThread | null>(null);
+  const newestState = useRef(NOTHING);
   const waiting = useRef<(() => void)[]>([]);
+
+  /** React keeps what it is given until it draws again: a look that changes nothing gives it nothing. */
+  function show(next: Shown) {
+    const now = keepSame(newestState.current, next);
+    if (now !== newestState.current) setState((newestState.current = now));
+  }
 
   const refresh = usePoll(
     async (run) => {
@@ -48,26 +53,21 @@ export function useThread(id: number): Thread {
       try {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
-        found.current = keepSame(found.current, reply);
-        const { current: thread } = found;
-        setState((now) => keepSame(now, { thread, error: '', missing: false }));
+        show({ thread: reply, error: '', missing: false });
         waiting.current.splice(0, before).forEach((then) => then());
       } catch (failure) {
         if (!run.current) return;
-        setState({
-          thread: found.current,
-          error: message(failure),
-          missing: isMissing(failure),
-        });
+        const { thread } = newestState.current;
+        show({ thread, error: message(failure), missing: isMissing(failure) });
       }
     },
     { every: EVERY_MS, about: focused && user && `${id} ${revision} ${tries}` },
   );
-  const [newest] = useState(() => () => found.current);
+  const [newest] = useState(() => () => newestState.current.thread);
   const [afterNextLook] = useState(() => (then: () => void) => void waiting.current.push(then));
 
   function retry() {
-    setState({ thread: found.current, error: '', missing: false });
+    show({ ...newestState.current, error: '', missing: false });
     setTries(tries + 1);
   }
 
