@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, write, type Visit } from '@/testing/showScreen';
 
 import { idOfPerson } from '../../server/seed/people';
 import { BrokerScreen } from './broker/BrokerScreen';
@@ -80,6 +80,28 @@ test('whoever came to a viewing reviews it, once', async () => {
   expect(sent(POST)).toMatchObject([{ action: 'broker.review', rating: 4, body: 'وصلوا قبلي' }]);
   screen.getByText('سارة محمود · 4/5');
   expect(screen.queryByText('قيّم موعدك المسجل')).toBeNull();
+});
+
+test('what is declared of a home without a price shows, and so does a lowest salary alone', async () => {
+  const prepare: Visit['prepare'] = (market) =>
+    replaceInReplies(market, /specialists$/, { totalPrice: 0, salaryMin: 9000, salaryMax: 0 });
+  await showScreen(<SpecialistsScreen />, {
+    as: 'buyer',
+    params: { section: 'properties' },
+    prepare,
+  });
+  expect(screen.getAllByText('تفاصيل التكلفة المعلنة').length).toBeGreaterThan(0);
+  await press('الوظائف');
+  expect(screen.getAllByText(/^الراتب من 9,000 EGP · شهري/).length).toBeGreaterThan(0);
+});
+
+test('a salary is always asked for in a currency', async () => {
+  await showScreen(<SpecialistsScreen />, { as: 'buyer', params: { section: 'jobs' } });
+  await press('الفلاتر');
+  write('الحد الأدنى للراتب المعلن', '1000');
+  await press('EGP');
+  await press('عرض النتائج');
+  expect(screen.queryByText('لا وظائف بهذه المواصفات')).toBeNull();
 });
 
 test('an application says no to the hiring team also where the job has none', async () => {

@@ -13,6 +13,7 @@ export const HIRING_PHRASES: Phrases = {
   'تفاصيل الإعلان والشركة': 'Listing and company details',
   'ملف جهة التوظيف': 'Employer profile',
   'الراتب {0}–{1} {2}': 'Pay {0}–{1} {2}',
+  'الراتب من {0} {1}': 'Pay from {0} {1}',
   'اختبار عملي معلن': 'This job has a practical test',
   'الفلاتر ({0})': 'Filters ({0})',
   'مسح الفلاتر': 'Clear filters',

@@ -76,10 +76,13 @@ export function JobCard({
 /** What the job pays, how many it takes, and until when. */
 function termsOf(job: JobSettings): string {
   const { salaryMin, salaryMax, currency, salaryPeriod, vacancies, deadline } = job;
-  const period = labelOf(SALARY_PERIODS, salaryPeriod);
+  const salary =
+    salaryMax > 0
+      ? `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`
+      : salaryMin > 0 && `الراتب من ${num(salaryMin)} ${currency}`;
   return joined([
-    salaryMax > 0 && `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`,
-    salaryMax > 0 && period,
+    salary,
+    salary && labelOf(SALARY_PERIODS, salaryPeriod),
     counted(vacancies, 'فرصة'),
     deadline && untilText(momentText(deadline)),
   ]);

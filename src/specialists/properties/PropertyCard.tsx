@@ -13,6 +13,7 @@ import { joined } from '@/locale/joined';
 import { OwnViewing } from '../OwnViewing';
 import { useWorkspace } from '../workspace';
 import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
+import { isDeclared } from './costs';
 import { PropertyActions, type PropertyCardProps } from './PropertyActions';
 import { PropertyCosts } from './PropertyCosts';
 
@@ -36,7 +37,7 @@ export function PropertyCard(props: PropertyCardProps) {
       <Text size={13} color={unit?.available === false ? colors.red : colors.ink2}>
         {availabilityOf(unit)}
       </Text>
-      {unit?.totalPrice ? <Declared unit={unit} /> : null}
+      {isDeclared(unit) ? <Declared unit={unit} /> : null}
       <OwnViewing state={state} listing={id} me={me.id} />
       <PropertyActions {...props} />
     </Card>

@@ -5,11 +5,11 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 
-import { propertyCost } from './costs';
+import { isDeclared, propertyCost } from './costs';
 
 /** What the owner says a unit costs, all in all. */
 export function PropertyCosts({ property }: { property: PropertyUnit | undefined }) {
-  if (!property?.totalPrice) {
+  if (!isDeclared(property)) {
     return (
       <Text size={13} color={colors.ink2}>
         لم يعلن المالك تفاصيل التكلفة بعد.

@@ -1,5 +1,11 @@
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 
+/** A unit that only holds notes on its visitors, or whether it is free, says nothing yet of what it is. */
+export const isDeclared = (unit: PropertyUnit | undefined): unit is PropertyUnit =>
+  Object.entries(unit ?? {}).some(([key, value]) => value && !BESIDE.includes(key));
+
+const BESIDE = ['listing', 'leadNotes', 'available', 'availableAt'];
+
 export interface PropertyCostSummary {
   /** The price with what is paid on top of it, once. */
   total: number;

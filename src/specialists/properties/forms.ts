@@ -7,6 +7,7 @@ import { plainItems } from '@/lib/collections';
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
+import { isDeclared } from './costs';
 import { LEAD_STAGES } from './leadStages';
 
 type Forms = Pick<Workspace, 'open' | 'send'>;
@@ -53,7 +54,7 @@ export function openUnit(
       recurringFees: 0,
       paymentMonths: 0,
       ...unit,
-      totalPrice: unit?.totalPrice || price,
+      totalPrice: isDeclared(unit) ? unit.totalPrice : price,
       available: 'keep',
     },
     save: ({ available, ...typed }) =>
