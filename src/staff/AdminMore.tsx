@@ -19,6 +19,7 @@ import { translate } from '@/locale/translate';
 
 import { BrandButton } from './BrandButton';
 import { useAdminNav } from './nav';
+import { pageRoute } from './page/target';
 import { ADMIN_TABS, adminIcon } from './tabs';
 
 /** Every section of the staff area. */
@@ -29,7 +30,7 @@ export function AdminMore() {
   function open(href: string) {
     const isTab = href === '/admin' || ADMIN_TABS.some(({ path }) => path === href);
     if (isTab) router.navigate(href as Href);
-    else router.push({ pathname: '/admin-page', params: { path: href } });
+    else router.push(pageRoute(href));
   }
 
   return (

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
+import { AdminActivations } from '../pages';
 import { ActivationsPanel } from './ActivationsPanel';
 import { statusLine } from './status';
 
@@ -34,6 +35,19 @@ test('a number stays typed until its code is made, and a failed look takes nothi
   expect(screen.queryByText('تعطل')).toBeNull();
   expect(screen.queryByText('صدر رمز جديد — أرسله.')).toBeNull();
   screen.getByText(/01099887766/);
+});
+
+test('no error stays over the list once the server is back', async () => {
+  const { marketplace } = await showScreen(<AdminActivations />, {
+    as: 'staff',
+    prepare: ({ misbehave }) =>
+      void misbehave({ path: /page|activations/, how: { status: 500, error: 'تعطل' } }),
+  });
+  expect(screen.getAllByText('تعطل')).toHaveLength(2);
+  marketplace.behave();
+  await wait(10_000);
+  screen.getByText(/01155512345/);
+  expect(screen.queryByText('تعطل')).toBeNull();
 });
 
 test('a code is told before the list has come, and the next number stays', async () => {

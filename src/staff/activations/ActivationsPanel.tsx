@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useState } from 'react';
+import { use, useState } from 'react';
 
 import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
@@ -13,6 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
+import { AdminContext } from '../page/context';
 import { useBriefly } from '../useBriefly';
 import { ActivationCard } from './ActivationCard';
 import { IssueCard } from './IssueCard';
@@ -34,7 +35,8 @@ export function ActivationsPanel() {
   const [list, setList] = useState<Activations | null>(null);
   const [failure, setFailure] = useState('');
   const [note, say] = useBriefly<{ text: string }>(NOTE_MS);
-  const { run, busyWith, error } = useAction();
+  const { run, busyWith, error, forget } = useAction();
+  const { reload: reloadPage } = use(AdminContext);
 
   // A late list of another filter is dropped; until the new one is there the old one stays.
   const reload = usePoll(
@@ -43,7 +45,11 @@ export function ActivationsPanel() {
         const found = readActivations(await ActivationsApi.list(filter));
         if (!run.current) return;
         setList(found);
+        if (!failure) return;
+        // The server is back: what else it has failed at is no longer to be read over the list.
         setFailure('');
+        forget();
+        void reloadPage();
       } catch (thrown) {
         if (run.current) setFailure(message(thrown));
       }

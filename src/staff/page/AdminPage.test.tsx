@@ -5,7 +5,9 @@ import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
+import { AdminAnyPage } from '../pages';
 import { AdminPage } from './AdminPage';
+import { pageRoute } from './target';
 
 const POST = 'POST /api/m/admin-app/page';
 const open = (path = '/admin/elements', visit: Visit = {}) =>
@@ -124,6 +126,13 @@ test('a search goes to its page, in the place of this one', async () => {
   screen.getByText('01012345678', { exact: false });
   expect(screen.queryByText('01112345678', { exact: false })).toBeNull();
   expect(address()).toBe('/screen');
+});
+
+test('a link to another page keeps its query as written', async () => {
+  const path = `/admin/users?q=${encodeURIComponent('أ&ب+1')}`;
+  const { params } = pageRoute(path);
+  const { sent } = await showScreen(<AdminAnyPage />, { as: 'staff', params });
+  expect(sent('GET /api/m/admin-app/page')).toMatchObject([{ path }]);
 });
 
 test('a late answer never stands under another page', async () => {

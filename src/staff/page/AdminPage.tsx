@@ -24,7 +24,7 @@ import { AdminNode } from './AdminNode';
 import { AdminContext, BusyForms, clearDesk, deskFor } from './context';
 import { fieldsOf, missing, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
-import { targetOf } from './target';
+import { pageRoute, targetOf } from './target';
 import { Toast, type Said } from './Toast';
 import { usePage } from './usePage';
 
@@ -55,7 +55,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     const target = targetOf(href, path, replace);
     if (target?.to === 'here') goTo(target.path);
     else if (target?.to === 'page') {
-      router.push({ pathname: '/admin-page', params: { path: target.path } });
+      router.push(pageRoute(target.path));
     } else if (target?.to === 'listing') router.push(`/listing/${target.id}`);
     else if (target) {
       links
@@ -116,7 +116,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
       title={title ?? document?.title ?? (tab ? 'لوحة التحكم' : '…')}
       action={tab ? <BrandButton /> : null}
     >
-      <AdminContext value={{ nav, submit, desk }}>
+      <AdminContext value={{ nav, submit, reload, desk }}>
         <BusyForms value={busyWith}>
           <FocusReport value={reportFocus}>
             <FlatList

@@ -40,12 +40,14 @@ interface AdminContextValue {
   /** Follows a link; with `replace` in the place of this page. */
   nav: (href: string, replace?: boolean) => void;
   submit: (form: string, button?: Pressed) => void;
+  reload: () => Promise<void>;
   desk: Desk;
 }
 
 export const AdminContext = createContext<AdminContextValue>({
   nav: () => undefined,
   submit: () => undefined,
+  reload: async () => undefined,
   desk: deskFor(null),
 });
 

@@ -11,6 +11,10 @@ type Target =
   /** A page of the server, in the browser. */
   | { to: 'web'; path: string };
 
+/** The router decodes what an address says twice: once would turn a "%26" of the path into its "&". */
+export const pageRoute = (path: string) =>
+  ({ pathname: '/admin-page', params: { path: encodeURIComponent(path) } }) as const;
+
 /** Where a link of a staff page leads; null is nowhere. */
 export function targetOf(href: string, current: string, replace = false): Target | null {
   if (!href || href.startsWith('#')) return null;
