@@ -1,53 +1,48 @@
-import { useState } from 'react';
-
 import { COMMON_TRIMS } from '@/catalog/carMakes';
 import { MakeModel } from '@/catalog/MakeModel';
-import { numIn } from '@/core/amounts';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { plainItems } from '@/lib/collections';
 
+/** A car as somebody types it. */
+export const NEW_CAR = { make: '', model: '', year: '', trim: '', nickname: '' };
+
 interface AddCarProps {
+  car: typeof NEW_CAR;
   busy: boolean;
-  onSave: (car: object) => void;
+  onChange: (car: typeof NEW_CAR) => void;
+  onSave: () => void;
   onCancel: () => void;
 }
 
-export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
-  const [car, setCar] = useState({ make: '', model: '' });
-  const [year, setYear] = useState('');
-  const [trim, setTrim] = useState('');
-  const [nickname, setNickname] = useState('');
+export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
+  const { make, model, year, trim, nickname } = car;
+  const write = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
   return (
     <Section>
-      <MakeModel {...car} onChange={setCar} />
+      <MakeModel make={make} model={model} onChange={write} />
       <Field
         label="سنة الصنع"
         keyboardType="numeric"
         maxLength={4}
         value={year}
-        onChangeText={setYear}
+        onChangeText={(typed) => write({ year: typed })}
       />
       <LabelledPicker
         label="الفئة (اختياري)"
         value={trim}
         items={[{ value: '', label: 'غير محدد' }, ...plainItems(COMMON_TRIMS)]}
-        onChange={setTrim}
+        onChange={(next) => write({ trim: next })}
       />
       <Field
         label="اسم مختصر (اختياري)"
         maxLength={40}
         value={nickname}
-        onChangeText={setNickname}
+        onChangeText={(typed) => write({ nickname: typed })}
       />
-      <Button
-        title="حفظ في جراجي"
-        busy={busy}
-        disabled={!car.model || !year.trim()}
-        onPress={() => onSave({ ...car, year: numIn(year), trim, nickname })}
-      />
+      <Button title="حفظ في جراجي" busy={busy} disabled={!model || !year.trim()} onPress={onSave} />
       <Button outline title="إلغاء" onPress={onCancel} />
     </Section>
   );

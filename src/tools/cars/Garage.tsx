@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { numIn } from '@/core/amounts';
 import { vtGet, vtPost } from '@/core/topics';
 import { readGarage, readPartsResult, type GarageCar, type PartsResult } from '@/core/wire/autos';
 import type { Id } from '@/core/wire/id';
@@ -12,7 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { Answer } from '@/kit/forms/Answer';
-import { AddCar } from './AddCar';
+import { AddCar, NEW_CAR } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';
 
@@ -29,6 +30,9 @@ function OwnGarage() {
   const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
   const [chosen, setChosen] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
+  // What is typed stays for whoever closes the form, or chooses another car.
+  const [typed, setTyped] = useState(NEW_CAR);
+  const [part, setPart] = useState('');
   const { run, busy, busyWith, error } = useAction();
 
   const change = async (action: string, fields: object) => {
@@ -59,13 +63,17 @@ function OwnGarage() {
               ))}
               {adding ? (
                 <AddCar
+                  car={typed}
                   busy={busy}
+                  onChange={setTyped}
                   onCancel={() => setAdding(false)}
-                  onSave={(fields) =>
+                  onSave={() =>
                     void run('add', async () => {
+                      const fields = { ...typed, year: numIn(typed.year) };
                       const next = await change('garage.add', fields);
                       setChosen(next.at(-1)?.id ?? null);
                       setAdding(false);
+                      setTyped(NEW_CAR);
                     })
                   }
                 />
@@ -74,7 +82,7 @@ function OwnGarage() {
               ) : null}
               <Feedback error={error} />
               {/* What was found for one car never stands under another. */}
-              {car ? <PartsFor key={car.id} car={car} /> : null}
+              {car ? <PartsFor key={car.id} car={car} part={part} onType={setPart} /> : null}
             </>
           );
         }}
@@ -83,21 +91,26 @@ function OwnGarage() {
   );
 }
 
-function PartsFor({ car }: { car: GarageCar }) {
-  const [words, setWords] = useState('');
+interface PartsForProps {
+  car: GarageCar;
+  part: string;
+  onType: (part: string) => void;
+}
+
+function PartsFor({ car, part, onType }: PartsForProps) {
   const [found, setFound] = useState<PartsResult | null>(null);
   const { run, busy, error } = useAction();
   const search = () =>
     run(async () =>
-      setFound(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: words }))),
+      setFound(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: part }))),
     );
   return (
     <>
       <Field
         label="اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)"
         maxLength={80}
-        value={words}
-        onChangeText={setWords}
+        value={part}
+        onChangeText={onType}
       />
       <Button title="ابحث عن قطع تناسب سيارتي" busy={busy} onPress={() => void search()} />
       <Feedback error={error} />

@@ -18,6 +18,18 @@ test('what was found for one car never stands under another', async () => {
   expect(first?.vehicle).not.toBe(second?.vehicle);
 });
 
+test('the name of a part and a car half typed stay while somebody looks elsewhere', async () => {
+  await showScreen(<AutoToolsScreen />, { as: 'buyer', params: { section: 'garage' } });
+  write('اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)', 'فلتر زيت');
+  await press('اختر');
+  screen.getByDisplayValue('فلتر زيت');
+  await press('أضف سيارة إلى جراجي');
+  write('سنة الصنع', '2019');
+  await press('إلغاء');
+  await press('أضف سيارة إلى جراجي');
+  screen.getByDisplayValue('2019');
+});
+
 test('a used car is asked about as it was typed, without what was left blank', async () => {
   const app = await showScreen(<AutoToolsScreen />, { params: { section: 'guide' } });
   await press('عرض دليل السعر');

@@ -42,7 +42,7 @@ export function Estimate() {
       </Text>
       <Section>
         <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
-        <PlacePickers {...place} all="اختر المحافظة" onChange={setPlace} />
+        <PlacePickers {...place} onChange={setPlace} />
         <Field
           label="المساحة (م²)"
           keyboardType="numeric"

@@ -41,12 +41,10 @@ export interface Place {
 export const EVERYWHERE: Place = { gov: '', city: '' };
 
 interface PlacePickersProps extends Place {
-  /** Stands for no governorate. */
-  all?: string;
   onChange: (place: Place) => void;
 }
 
-export function PlacePickers({ gov, city, all = 'كل مصر', onChange }: PlacePickersProps) {
+export function PlacePickers({ gov, city, onChange }: PlacePickersProps) {
   const govs = useSession(({ meta }) => meta.govs);
   const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
@@ -54,7 +52,7 @@ export function PlacePickers({ gov, city, all = 'كل مصر', onChange }: Place
       <LabelledPicker
         label="المحافظة"
         value={gov}
-        items={[{ value: '', label: all }, ...govs.map(itemOf)]}
+        items={[{ value: '', label: 'كل مصر' }, ...govs.map(itemOf)]}
         onChange={(next) => onChange({ gov: next, city: '' })}
       />
       {gov ? (
