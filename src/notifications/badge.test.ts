@@ -1,6 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { useSession } from '@/core/SessionProvider';
 import { readNotifications } from '@/core/wire/notification';
+import { showHook } from '@/testing/showScreen';
 
 import {
   applyInboxBadge,
@@ -9,6 +11,7 @@ import {
   useUnreadNotifications,
   withBadge,
 } from './badge';
+import { useInboxNotifications } from './inbox';
 
 const entry = { id: 1, at: '', title: '' };
 
@@ -34,6 +37,18 @@ test('a reply that says nothing of it leaves the count', () => {
   setUnreadNotifications(4);
   applyInboxBadge({});
   expect(shown()).toEqual([4, false]);
+});
+
+test('who signs in sees the count of the first look', async () => {
+  const { result } = await showHook(
+    () => {
+      const userId = useSession(({ user }) => user?.id);
+      useInboxNotifications({ onboarded: true, userId, pathname: '/' });
+      return useUnreadNotifications();
+    },
+    { as: 'seller' },
+  );
+  expect(result.current).toBeGreaterThan(0);
 });
 
 test('a count that was on its way when the centre opened does not come back', async () => {

@@ -36,11 +36,12 @@ export function useInboxNotifications(situation: InboxSituation): void {
     return appActivity.onActive(clear);
   }, [pathname]);
 
+  // Ahead of the first look: after it, this would take the new count away.
+  useEffect(() => setUnreadNotifications(0), [userId]);
   const look = usePoll(lookIntoInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
     const before = lastUser.current;
     lastUser.current = userId;
-    if (before !== userId) setUnreadNotifications(0);
     if (userId) return followInbox(look);
     if (before) forgetInbox();
     return undefined;

@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { loadCapabilities } from '@/core/capabilities';
+import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
+import { connected } from '@/core/connection';
 import { send } from '@/core/requests';
 import { notifications } from '@/platform/notifications';
+import { secureStore } from '@/platform/secureStore';
 
 import { fcmActive, unregisterPush, usePushRegistration } from './push';
 
@@ -123,5 +125,18 @@ test('without pushes in this market the app tells of news by itself', async () =
   rerender({ userId: 1 });
   await settled();
   expect(await fcmActive()).toBe(false);
+  unmount();
+});
+
+test('the app tells of news by itself until it is known that there are pushes', async () => {
+  await secureStore.set('tavrio.push.fcm', '1');
+  jest.mocked(loadCapabilities).mockResolvedValue(UNKNOWN);
+  const { unmount } = signIn(1);
+  await settled();
+  expect(await fcmActive()).toBe(false);
+  jest.mocked(loadCapabilities).mockResolvedValue({ pushAndroid: true });
+  connected();
+  await settled();
+  expect(await fcmActive()).toBe(true);
   unmount();
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { KEYCHAIN } from '@/core/build';
 import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
+import { askLater } from '@/core/connection';
 import { send } from '@/core/requests';
 import { latest, type Run } from '@/lib/latest';
 import { serial } from '@/lib/serial';
@@ -13,6 +14,7 @@ import { ensureChannels } from './channels';
 
 const PATH = '/api/m/push';
 const FCM_ACTIVE_KEY = 'tavrio.push.fcm';
+const RETRY_MS = 30_000;
 
 /** What the server knows of this device since the app has started. */
 let registered: { token: string; userId: number } | null = null;
@@ -29,10 +31,8 @@ export function usePushRegistration(userId: number | undefined): void {
   useEffect(() => {
     if (!userId) return;
     const run = runs.next();
-    const start = (token?: string) =>
-      void queue(() => register(run, userId, token)).catch(() => undefined);
-    start();
-    const stopListening = notifications.onPushToken(start);
+    start(run, userId);
+    const stopListening = notifications.onPushToken((token) => start(run, userId, token));
     return () => {
       stopListening();
       runs.stop();
@@ -58,6 +58,9 @@ export const fcmActive = (): Promise<boolean> =>
     () => false,
   );
 
+const start = (run: Run, userId: number, reported?: string) =>
+  void queue(() => register(run, userId, reported)).catch(() => undefined);
+
 async function register(run: Run, userId: number, reported?: string): Promise<void> {
   if (flagOf !== undefined && flagOf !== userId) await clearFlag();
   flagOf = userId;
@@ -65,8 +68,8 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   if (!run.current || isRegistered(userId, reported)) return;
 
   const capabilities = await loadCapabilities(true);
-  // Out of reach says nothing about the pushes: they may well go on.
-  if (capabilities === UNKNOWN) return;
+  // Until it is known whether there are pushes the app tells of news by itself.
+  if (capabilities === UNKNOWN) askLater(run, () => start(run, userId), RETRY_MS);
   if (!capabilities.pushAndroid) return clearFlag();
   await ensureChannels();
   if (!(await mayNotify())) return;

@@ -1,9 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
+import { NotificationsApi } from '@/core/notificationsApi';
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationsScreen } from './NotificationsScreen';
+import { useCentre } from './useCentre';
 
 /** The one on top, by what a screen reader says of it. */
 const first = (): string => screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
@@ -49,6 +51,25 @@ test('opening one marks it read and leads to what it is about', async () => {
   await press('تعليق من كريم عادل على إعلانك');
   expect(address()).toMatch(/^\/listing\/\d+$/);
   expect(sent('POST /api/m/notifications/read')).toMatchObject([{ read: true }]);
+});
+
+test('nothing is missing after more than a page has come meanwhile', async () => {
+  let newest = 40;
+  const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(async (query) => {
+    const from = Number(new URLSearchParams(query).get('cursor') ?? newest);
+    const ids = Array.from({ length: Math.min(30, from) }, (_, at) => from - at);
+    // The first of all is added to all the time.
+    const items = ids.map((id) => ({ id: id === newest ? 1 : id, at: `${id}`, title: `${id}` }));
+    return { items, nextCursor: from > 30 ? String(from - 30) : undefined };
+  });
+  const { result, session } = await showHook(() => useCentre('all').paged, { as: 'seller' });
+  newest = 100;
+  await act(() => session.getState().reload());
+  await wait();
+  while (result.current.hasMore) await act(() => result.current.next());
+  const titles = result.current.items.map(({ title }) => Number(title));
+  expect(titles).toEqual(Array.from({ length: 99 }, (_, at) => 100 - at));
+  page.mockRestore();
 });
 
 test('reading everything empties the view of unread ones', async () => {

@@ -54,6 +54,13 @@ const itemRow = (item: NotificationItem, pinned: boolean): Row => ({
 const isUrgent = ({ read, priority = 2 }: NotificationItem) => !read && priority <= 1;
 
 /**
+ * Whether a new first page goes down to what was there before; else some of what is new lies in between.
+ * An entry that the server has added to has moved up, and says nothing.
+ */
+export const reaches = (first: readonly NotificationItem[], before: readonly NotificationItem[]) =>
+  first.some(({ id, at }) => before.some((old) => old.id === id && old.at === at));
+
+/**
  * The list after its first page was read anew: what is further down stays, or somebody who comes
  * back from a notification would find themselves somewhere else.
  */

@@ -13,7 +13,7 @@ import { upToDate } from '@/lib/upToDate';
 
 import { setUnreadNotifications } from '../badge';
 import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
-import { withNewest } from './rows';
+import { reaches, withNewest } from './rows';
 import type { Said } from './SnackBar';
 
 /** The notifications of one view, and what can be done with them. */
@@ -51,9 +51,10 @@ export function useCentre(filter: Filter) {
     if (loading) return;
     if (!items.length) return refresh();
     const page = await load().catch(() => null);
-    if (page && filter === shown.current) {
-      setItems((now) => withNewest(now, page.items, page.nextCursor !== undefined));
-    }
+    if (!page || filter !== shown.current) return;
+    const hasMore = page.nextCursor !== undefined;
+    if (hasMore && !reaches(page.items, items)) return refresh();
+    setItems((now) => withNewest(now, page.items, hasMore));
   }
 
   const onReturn = useRef<() => unknown>(() => undefined);
