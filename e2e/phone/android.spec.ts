@@ -19,7 +19,7 @@ for (const [how, address, button, yes] of [
   ['signing out', '/profile', 'تسجيل خروج', 'تسجيل خروج'],
   ['deleting the account', '/settings', 'حذف الحساب', 'حذف نهائيًا'],
 ] as const) {
-  test(`picked and private photos leave the phone with ${how}`, async () => {
+  test(`nothing leads back after ${how}, and private photos have left the phone`, async () => {
     const phone = new Phone({ marketplace: createMarketplace() });
     await phone.open(address, { as: 'buyer' });
     const card = 'file:///cache/ImagePicker/card.jpeg';
@@ -30,6 +30,8 @@ for (const [how, address, button, yes] of [
     await phone.answer(yes);
     await phone.wait(5000);
     expect([card, talk, kept].filter((file) => phone.memory.files.has(file))).toEqual([kept]);
+    await phone.shows('ابدأ برقم الهاتف');
+    expect(await phone.back()).toBe(true);
     expect(phone.faults).toEqual([]);
   });
 }

@@ -175,10 +175,12 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** The phone's own way back. */
+  /** The phone's own way back. True when it leads out of the app. */
   async back() {
+    this.memory.left = false;
     this.#emit('hardwareBackPress');
     await this.wait(0);
+    return this.memory.left;
   }
 
   /** Writes into the field with this name; `submit` presses the keyboard's own button then. */

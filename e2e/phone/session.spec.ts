@@ -18,6 +18,8 @@ test('signing in, coming back, changing accounts', async ({ phone, marketplace }
   await signIn(phone, { ...buyer, password: 'wrong-one' });
   await phone.shows(/غير صحيح/);
   await signIn(phone, buyer);
+  await phone.sees(isListing, 'a listing');
+  expect(await phone.back()).toBe(true);
   await phone.press('حسابي');
   await phone.shows(buyer.phone);
 

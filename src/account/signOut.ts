@@ -1,16 +1,12 @@
-import { useRouter } from 'expo-router';
-
 import { useSession } from '@/core/SessionProvider';
 import { confirm } from '@/kit/frames/Alert';
 
-/** Asks, and then leaves the account for the welcome screen. Rejects when signing out failed. */
+/** Asks, and then leaves the account. Rejects when signing out failed. */
 export function useSignOut(): () => Promise<void> {
   const logout = useSession((session) => session.logout);
-  const router = useRouter();
   return async () => {
     const options = { action: 'تسجيل خروج', danger: true };
     if (!(await confirm('تسجيل الخروج', 'هل تريد الخروج من حسابك؟', options))) return;
     await logout();
-    router.replace('/welcome');
   };
 }

@@ -14,6 +14,7 @@ const links: SessionLinks = {
   clearExports: async () => undefined,
   clearTraces: async () => undefined,
   openHome: () => undefined,
+  openWelcome: () => undefined,
 };
 
 test('outside its provider the session says so', () => {

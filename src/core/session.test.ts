@@ -6,6 +6,7 @@ import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';
 import { createSession, type Session, type SessionLinks } from './session';
 import { currentToken, saveToken } from './token';
+import type { SessionUser } from './wire/user';
 
 const TOKEN = 'zelqa.market.token';
 const USER = 'tavrio.session.user';
@@ -53,6 +54,7 @@ beforeEach(async () => {
     clearExports: jest.fn(async () => undefined),
     clearTraces: jest.fn(async (_userId: number) => undefined),
     openHome: jest.fn(),
+    openWelcome: jest.fn(),
   };
   session = createSession(links);
 });
@@ -371,11 +373,14 @@ describe('signing in', () => {
   test('a token from elsewhere brings its user, home opening in the same moment', async () => {
     await session.start();
     await settled();
+    const drawn: (SessionUser | null)[] = [];
     links.openHome.mockImplementation(() => {
-      expect(now()).toMatchObject({ user: person(3), onboarded: true });
+      drawn.push(now().user);
+      void Promise.resolve().then(() => drawn.push(now().user));
     });
     await now().signInWith('t3');
-    expect(links.openHome).toHaveBeenCalledTimes(1);
+    expect(drawn).toEqual([null, expect.objectContaining(person(3))]);
+    expect(now().onboarded).toBe(true);
     expect([keys.get(TOKEN), keys.get('zelqa.market.intro.v4')]).toEqual(['t3', 'done']);
   });
 
@@ -407,7 +412,9 @@ test.each([
     expect(currentToken()).toBe('t1');
     throw new Error('Push');
   });
+  links.openWelcome.mockImplementation(() => expect(now().user).not.toBeNull());
   await now().logout();
+  expect(links.openWelcome).toHaveBeenCalledTimes(1);
   expect(now()).toMatchObject({ user: null, onboarded: true, meta: META });
   expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
   expect(asked('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');

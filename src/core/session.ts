@@ -49,6 +49,7 @@ export interface AppSession {
   resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
   /** For a token that another way of signing in has brought. */
   signInWith(token: string): Promise<void>;
+  // Every way out of an account ends at the welcome screen.
   logout(): Promise<void>;
   /** Gives the reference of the deletion receipt. */
   deleteAccount(): Promise<string | undefined>;
@@ -72,7 +73,9 @@ export interface SessionLinks {
   clearExports(): Promise<unknown>;
   /** What somebody leaves on the phone besides: drafts, searches, places. */
   clearTraces(userId: number): Promise<unknown>;
+  /** Both leave nothing to go back to. */
   openHome(): void;
+  openWelcome(): void;
 }
 
 export interface Session {
@@ -297,13 +300,13 @@ export function createSession(links: SessionLinks): Session {
   }
 
   /**
-   * A new user has all screens built anew. Home opens in the same moment, or the sign-in screen would
-   * be built again too, and begin again.
+   * A new user has all screens built anew. Home opens in the same moment, or those that are left would
+   * be built again, too, and load; and it opens first, since only then do unsaved forms let go.
    */
   async function enter(user: SessionUser | null): Promise<void> {
+    links.openHome();
     set({ onboarded: true });
     const kept = user && adoptUser(user);
-    links.openHome();
     await Promise.all([kept, finishIntro()]);
   }
 
@@ -313,6 +316,7 @@ export function createSession(links: SessionLinks): Session {
     await tidyDevice();
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
+    links.openWelcome();
     await forgetAccount();
   }
 
@@ -325,6 +329,7 @@ export function createSession(links: SessionLinks): Session {
     await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
     deleting = false;
     if (currentToken() === token) {
+      links.openWelcome();
       await Promise.all([forgetAccount(), clearSessionCache()]);
       set({ revision: now().revision + 1 });
     }

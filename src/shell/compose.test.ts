@@ -9,7 +9,7 @@ import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { session } from './compose';
 
-jest.mock('expo-router', () => ({ router: { dismissTo() {} } }));
+jest.mock('expo-router', () => ({ router: {} }));
 
 test('a deleted account leaves nothing of its person on the phone', async () => {
   const marketplace = createMarketplace();

@@ -1,5 +1,3 @@
-import { router } from 'expo-router';
-
 import { forgetLastCode } from '@/account/signIn/lastCode';
 import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
@@ -19,6 +17,8 @@ import { forgetPictures } from '@/platform/image';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
+
+import { openAlone } from './push';
 
 /** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
 export const session = createSession({
@@ -42,8 +42,8 @@ export const session = createSession({
       forgetSeenStories(),
       forgetAnchor(),
     ]),
-  // Back to the home that is there: another one would load a feed of its own.
-  openHome: () => router.dismissTo('/'),
+  openHome: () => openAlone('(tabs)'),
+  openWelcome: () => openAlone('welcome'),
 });
 
 setUpdateNotifier(updateNotifier);

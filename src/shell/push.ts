@@ -1,5 +1,6 @@
 import { router, type Href, type useNavigationContainerRef } from 'expo-router';
 import {
+  CommonActions,
   StackActions,
   type NavigationState,
   type PartialState,
@@ -24,6 +25,13 @@ let container: Container | undefined;
 
 export function connectScreens(screens: Container): void {
   container = screens;
+}
+
+/** Opens a screen as the only one: no way back leads to those that were open, in the tabs neither. */
+export function openAlone(name: '(tabs)' | 'welcome'): void {
+  const stack = stackWith(name, container?.current?.getRootState());
+  const action = CommonActions.reset({ routes: [{ name }] });
+  container?.current?.dispatch({ ...action, target: stack?.key });
 }
 
 /**

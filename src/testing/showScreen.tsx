@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Fragment, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { createStore, useStore } from 'zustand';
@@ -174,6 +174,7 @@ async function openSession(as: Visit['as']): Promise<Session> {
     clearExports: async () => {},
     clearTraces: async () => {},
     openHome: () => undefined,
+    openWelcome: () => router.replace('/welcome'),
   });
   const now = session.store.getState;
   await session.start();

@@ -16,6 +16,8 @@ export interface Memory {
   tap: { on: { id: string; content: Notice } | null };
   /** The last address that the app handed to another one: a browser, the dialler. */
   handedOver: string;
+  /** Whether the way back has led out of the app. */
+  left: boolean;
 }
 
 /** A phone turned to Arabic, on which nothing has happened yet. */
@@ -26,6 +28,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   tray: new Map(),
   tap: { on: null },
   handedOver: '',
+  left: false,
 });
 
 export function secureStore({ secrets }: Memory) {

@@ -59,6 +59,7 @@ export function reactModules(
       getInitialURL: async () => address,
       openURL: async (other: string) => void (memory.handedOver = other),
     },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       ...constants({ initialAppState: 'active' }),

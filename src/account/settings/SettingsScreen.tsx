@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import Settings from 'lucide-react-native/icons/settings';
 import Trash from 'lucide-react-native/icons/trash-2';
 
@@ -47,7 +46,6 @@ export function SettingsScreen() {
 }
 
 function Leaving() {
-  const router = useRouter();
   const signOut = useSignOut();
   const deleteAccount = useSession((session) => session.deleteAccount);
   const { run, busyWith } = useAction({ alerts: true });
@@ -60,7 +58,6 @@ function Leaving() {
     );
     if (!sure) return;
     const reference = await deleteAccount();
-    router.replace('/welcome');
     if (reference) showReceipt(reference);
   }
 
