@@ -36,6 +36,13 @@ for (const [how, address, button, yes] of [
   });
 }
 
+test('the way back through the tabs has an end', async ({ phone }) => {
+  await phone.open('/', { as: 'seller' });
+  await phone.press('إعلان');
+  await phone.press('الرئيسية');
+  expect([await phone.back(), await phone.back()]).toEqual([false, true]);
+});
+
 test('a download that is cut halfway ends with a word', async ({ phone }) => {
   await phone.open('/aftercare', { as: 'buyer' });
   await phone.press('فتح أو مشاركة نسخة PDF');

@@ -84,7 +84,8 @@ export function PublishForm({
     if (step > first) void action.run(() => set({ step: step - 1 }));
     else leave();
   }
-  useBack(goBack);
+  // The first step leaves the press to the tabs, or it would lead home again and again.
+  useBack(goBack, sending || step > first);
   // A new listing has its draft.
   useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
 
