@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { API_URL } from '@/core/settings';
 import { files } from '@/platform/files';
@@ -197,6 +198,15 @@ test('answers that depend on another one follow it, and what is typed between th
   screen.getByText('سبورتاج');
   screen.getByDisplayValue('أزرق');
   screen.getByDisplayValue('شارع النصر');
+});
+
+test('a new listing is looked at, and back leads to where the next one is written', async () => {
+  const { address } = await comeBack();
+  await press('نشر الإعلان');
+  await press('مشاهدة إعلاني');
+  expect(address()).toMatch(/^\/listing\/\d+$/);
+  act(() => router.back());
+  expect(address()).toBe('/screen');
 });
 
 test('the next listing begins with what stays the same', async () => {

@@ -19,6 +19,9 @@ interface PublishedViewProps {
 /** What became of the listing, and where to go from here. */
 export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
   const router = useRouter();
+  // A new listing is written in a tab, which stays; an edited one on a page of its own, which goes.
+  const open = edited ? router.replace : router.push;
+  const leaveFor = edited ? router.dismissTo : router.replace;
   const inReview = listing.status === 'moderated';
   const tone = inReview ? tones.amber : { fill: colors.okSoft, text: colors.ok };
   return (
@@ -40,12 +43,12 @@ export function PublishedView({ listing, edited, onAnother }: PublishedViewProps
       </Text>
       <Box style={styles.buttons}>
         {inReview ? (
-          <Button title="إعلاناتي" onPress={() => router.replace('/(tabs)/my-ads')} />
+          <Button title="إعلاناتي" onPress={() => leaveFor('/(tabs)/my-ads')} />
         ) : (
-          <Button title="مشاهدة إعلاني" onPress={() => router.replace(`/listing/${listing.id}`)} />
+          <Button title="مشاهدة إعلاني" onPress={() => open(`/listing/${listing.id}`)} />
         )}
         {onAnother ? <Button outline title="إضافة إعلان آخر" onPress={onAnother} /> : null}
-        <Button outline title="متابعة التصفح" onPress={() => router.replace('/')} />
+        <Button outline title="متابعة التصفح" onPress={() => leaveFor('/')} />
       </Box>
     </Box>
   );
