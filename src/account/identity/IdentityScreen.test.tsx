@@ -1,12 +1,13 @@
 import { screen } from '@testing-library/react-native';
 
+import { Comms } from '@/core/accountApi';
 import { pickers } from '@/platform/pickers';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { IdentityScreen } from './IdentityScreen';
 
 async function sendPapers(nationalId: string, visit: Visit = {}) {
-  const photo = { uri: 'file:///cache/a.jpg', name: 'a.jpg', size: 9, type: 'image/jpeg' };
+  const photo = { uri: 'file:///cache/a.jpg', name: null, size: 9, type: 'image/jpeg' };
   jest.spyOn(pickers, 'media').mockResolvedValue([photo]);
   const app = await showScreen(<IdentityScreen />, { as: 'buyer', ...visit });
   write('الاسم كما في البطاقة', 'سارة محمود علي');
@@ -19,9 +20,13 @@ async function sendPapers(nationalId: string, visit: Visit = {}) {
   return app;
 }
 
-test('the length of a national number is for the server to judge', async () => {
+test('the length of a national number is for the server to judge, and each photo has a name', async () => {
+  const submit = jest.spyOn(Comms, 'submitIdentity');
   const { sent } = await sendPapers('2900101');
   expect(sent('POST /api/m/kyc')).toHaveLength(1);
+  const form = submit.mock.calls[0]![0];
+  const names = ['front', 'back', 'selfie'].map((part) => (form.get(part) as File).name);
+  expect(names).toEqual(['front.jpg', 'back.jpg', 'selfie.jpg']);
 });
 
 test('papers that arrived without an answer are not asked for again', async () => {

@@ -55,8 +55,7 @@ export function Sessions() {
                   session.current
                     ? undefined
                     : {
-                        title: 'إنهاء',
-                        label: 'إلغاء هذه الجلسة',
+                        title: 'إلغاء هذه الجلسة',
                         busy: false,
                         onPress: () => ask(session),
                       }

@@ -4,6 +4,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { Comms } from '@/core/accountApi';
 import type { SecurityOverview } from '@/core/wire/security';
 import { SOCIAL_LABEL } from '@/core/wire/signIn';
+import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 
@@ -42,17 +43,12 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
         />
       ))}
       {free.map((provider) => (
-        <SecurityLine
+        <Button
           key={provider}
-          title={labelOf(provider)}
-          Icon={PROVIDER_MARKS[provider] ?? UserRound}
-          tone="grey"
-          action={{
-            title: 'ربط',
-            label: `ربط ${labelOf(provider)}`,
-            busy: busyWith(provider),
-            onPress: () => void run(provider, () => startSocial(provider, 'link')),
-          }}
+          outline
+          title={`ربط ${labelOf(provider)}`}
+          busy={busyWith(provider)}
+          onPress={() => void run(provider, () => startSocial(provider, 'link'))}
         />
       ))}
       <Feedback error={error} />

@@ -51,6 +51,7 @@ export function FormControl(props: FormControlProps) {
           label={label}
           hint={note}
           uri={(entry as LocalFile | null)?.uri}
+          fileName={`${field.key}.jpg`}
           faulty={faulty}
           onPick={onChange}
         />

@@ -20,17 +20,19 @@ interface PhotoFieldProps extends Pick<MediaOptions, 'crop'> {
   /** Under the label while there is no photo. */
   hint?: string;
   faulty?: boolean;
+  /** For a photo that has none of its own. */
+  fileName: string;
   onPick: (photo: LocalFile) => void;
 }
 
 /** A photo from the phone's library, with its thumbnail once there is one. */
-export function PhotoField({ label, uri, hint, crop, faulty, onPick }: PhotoFieldProps) {
+export function PhotoField({ label, uri, hint, crop, faulty, fileName, onPick }: PhotoFieldProps) {
   const { run, busy, error } = useAction();
 
   async function pick(): Promise<void> {
     const [photo] = await pickers.media({ kind: 'image', quality: 0.8, crop });
     if (!photo) return;
-    onPick({ uri: photo.uri, name: photo.name ?? 'photo.jpg', type: photo.type ?? 'image/jpeg' });
+    onPick({ uri: photo.uri, name: photo.name ?? fileName, type: photo.type ?? 'image/jpeg' });
   }
 
   return (

@@ -39,7 +39,6 @@ export const SECURITY_PHRASES: Phrases = {
   'ادخل إلى تافريو بحساب لديك بالفعل.': 'Sign in to Tavrio with an account you already have.',
   'فك الربط': 'Unlink',
   'فك ربط {0}': 'Unlink {0}',
-  ربط: 'Link',
   'ربط {0}': 'Link {0}',
 
   'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.':
@@ -105,7 +104,6 @@ export const SECURITY_PHRASES: Phrases = {
   'جلسة أخرى': 'Another session',
   'تنتهي {0}': 'Ends {0}',
   'إلغاء هذه الجلسة': 'End this session',
-  إنهاء: 'End',
   'تسجيل خروج كل الجلسات الأخرى': 'Sign out all other sessions',
   'يُطلب تسجيل الدخول من جديد هناك، وتبقى أنت داخل حسابك هنا.':
     'Whoever is there has to sign in again. You stay signed in here.',
