@@ -16,7 +16,7 @@ export function readDecimal(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '').replace('\u066B', '.');
   if (plain === '') return null;
   // In "2,5" somebody means a decimal point: 25 would be ten times as much.
-  const isNumber = /^[+-]?(\d+([,\u060C\u066C]\d{3})*\.?\d*|\.\d+)$/.test(plain);
+  const isNumber = /^[+-]?(\d+([,\u060C\u066C]\d{3})*(\.\d*)?|\.\d+)$/.test(plain);
   return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 

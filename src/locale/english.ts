@@ -133,7 +133,7 @@ const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace
 
 /** One word, or a few that only join others. */
 const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
-const OWN_WORDS = /\u2068[^\u2069]*\u2069/g;
+const OWN_WORDS = /\u2068[^\u2068\u2069]*\u2069/g;
 
 /** "القاهرة، الجيزة +2": a list of names that are all known. */
 function fromList(key: string): string | null {

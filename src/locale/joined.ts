@@ -24,7 +24,7 @@ const inArabic = (line: string) =>
   LATIN_FIRST.test(line) && hasArabic(line) ? RIGHT_TO_LEFT + line : line;
 
 const LATIN_FIRST = /^[^\u0600-\u06FF]*[a-z]/i;
-const LATIN_LAST = /[a-z][^\u0600-\u06FF]*$/i;
+const LATIN_LAST = /[a-z][^a-z\u0600-\u06FF]*$/i;
 const LATIN_OR_NUMBER = /^[a-z\d]/i;
 const LEFT_TO_RIGHT = '\u200E';
 const RIGHT_TO_LEFT = '\u200F';

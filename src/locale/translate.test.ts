@@ -1,5 +1,9 @@
+import { readDecimal } from '@/lib/digits';
+import { layoutDirection } from '@/platform/direction';
+
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { toEnglish } from './english';
+import { joined } from './joined';
 import { settleLanguage } from './language';
 import { appLocale, translate } from './translate';
 
@@ -76,8 +80,18 @@ test('the wording of the stock questions counts for whole texts only', () => {
   expect(toEnglish(`قرب ${text}`)).not.toContain(AVAILABILITY_PHRASES[text]);
 });
 
-test('a long text that resembles a template costs no time', () => {
+test.each([
+  ['resembles a template', toEnglish, `${'كلمة '.repeat(130)} - إعلان رقم 5`],
+  ['opens marks and closes none', toEnglish, `طلب ${'\u2068'.repeat(50_000)}`],
+  ['is one long Latin word', (text: string) => joined([text, 'ب']), `${'a'.repeat(50_000)}ب`],
+  [
+    'has many empty lines',
+    (text: string) => layoutDirection.directed(text, 'rtl'),
+    `${'\r'.repeat(50_000)}ب`,
+  ],
+  ['is nearly a number', readDecimal, `${'1'.repeat(50_000)}x`],
+])('a long text that %s costs no time', (_what, read, text) => {
   const start = performance.now();
-  toEnglish(`${'كلمة '.repeat(130)} - إعلان رقم 5`);
-  expect(performance.now() - start).toBeLessThan(1000);
+  read(text);
+  expect(performance.now() - start).toBeLessThan(500);
 });

@@ -2,8 +2,8 @@ import { I18nManager } from 'react-native';
 
 import type { LayoutDirection, LayoutRoot as Root } from './types';
 
-const LATIN_BEFORE_ARABIC = /^[^\n\u0620-\u06FFa-z]*[a-z].*[\u0620-\u06FF]/gim;
-const ARABIC_BEFORE_LATIN = /^[^\n\u0620-\u06FFa-z]*[\u0620-\u06FF].*[a-z]/gim;
+const LATIN_BEFORE_ARABIC = /^[^\n\r\u2028\u2029\u0620-\u06FFa-z]*[a-z].*[\u0620-\u06FF]/gim;
+const ARABIC_BEFORE_LATIN = /^[^\n\r\u2028\u2029\u0620-\u06FFa-z]*[\u0620-\u06FF].*[a-z]/gim;
 
 export const layoutDirection: LayoutDirection = {
   isRtl: () => I18nManager.getConstants().isRTL,
