@@ -17,13 +17,29 @@ export function keepSame<T>(before: unknown, now: T): T {
 
 /** Rows with an id are compared with the old row of that id, wherever it stood. */
 function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
-  const known = new Map(before.map((row) => [idOf(row), row]));
+  // A long list that has only grown is spared the table.
+  const moved = now.some(
+    (row, at) => at < before.length && row !== before[at] && idOf(row) !== idOf(before[at]),
+  );
+  const known = moved ? rowsById(before) : undefined;
   const rows = now.map((row, at) => {
-    const id = idOf(row);
-    return keepSame(id === undefined ? before[at] : known.get(id), row);
+    const id = known && idOf(row);
+    return keepSame(id === undefined ? before[at] : known?.get(id)?.shift(), row);
   });
   const same = rows.length === before.length && rows.every((row, at) => row === before[at]);
   return same ? before : rows;
+}
+
+/** A list may hold an entry several times: the first is compared with the first, and so on. */
+function rowsById(rows: readonly unknown[]): Map<unknown, unknown[]> {
+  const table = new Map<unknown, unknown[]>();
+  for (const row of rows) {
+    const id = idOf(row);
+    const alike = table.get(id);
+    if (alike) alike.push(row);
+    else table.set(id, [row]);
+  }
+  return table;
 }
 
 const idOf = (row: unknown) => (isPlain(row) ? row.id : undefined);
