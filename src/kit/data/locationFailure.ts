@@ -15,7 +15,7 @@ export function showLocationFailure(failure: unknown): void {
           { text: 'اختيار المدينة بنفسي', style: 'cancel' },
           { text: 'فتح الإعدادات', onPress: () => void openLocationSettings(kind) },
         ]
-      : [{ text: 'حسنًا' }],
+      : undefined,
   );
 }
 

@@ -51,9 +51,10 @@ test('with alerts, a failure is an alert', async () => {
   await act(async () => {
     await result.current.run(() => Promise.reject(new Error('السعر غير صالح.')));
   });
-  expect(jest.mocked(showAlert).mock.calls[0]?.slice(0, 2)).toEqual([
+  expect(jest.mocked(showAlert).mock.calls[0]?.slice(0, 3)).toEqual([
     'لم تكتمل العملية',
     'السعر غير صالح.',
+    [{ text: 'حسنًا' }],
   ]);
   expect(result.current.error).toBe('');
 });

@@ -5,11 +5,17 @@ import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
 
 /** The platform's alert, its Arabic words translated. */
 export const Alert = {
-  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
+  alert(
+    title: string,
+    message?: string,
+    // A phone's own button would speak the phone's language.
+    buttons: AlertButton[] = [{ text: 'حسنًا' }],
+    options?: AlertOptions,
+  ): void {
     showAlert(
       translate(title),
       message && translate(message),
-      buttons?.map((button) => ({ ...button, text: button.text && translate(button.text) })),
+      buttons.map((button) => ({ ...button, text: button.text && translate(button.text) })),
       options,
     );
   },
