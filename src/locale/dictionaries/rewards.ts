@@ -44,7 +44,7 @@ export const REWARD_PHRASES: Phrases = {
   'نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل منتج.':
     'On each product’s page we check furniture and appliances against your door (tilting allowed) and the space you have.',
   'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)': 'Name (such as living room or fridge corner)',
-  'حفظ المساحة': 'Save space',
+  'حفظ المساحة': 'Save this space',
   'حذف {0}': 'Delete {0}',
   '{0} · باب {1}': '{0} · door {1}',
   أجهزتي: 'My devices',
@@ -145,7 +145,7 @@ export const REWARD_PHRASES: Phrases = {
   سليمة: 'Intact',
   'بها خدوش': 'Scratched',
   مكسورة: 'Cracked',
-  'عمل الجهاز': 'How it works',
+  'عمل الجهاز': 'Working order',
   'يعمل بالكامل': 'Works fully',
   'أعطال جزئية': 'Some faults',
   'لا يعمل': 'Doesn’t work',

@@ -36,13 +36,13 @@ export function StepSlider(props: StepSliderProps) {
       <Box style={ui.row}>
         <StepButton
           sign="−"
-          label={say(`إنقاص ${label}`, `Less ${translate(label)}`)}
+          label={say(`إنقاص ${label}`, `Less ${translate(label).toLowerCase()}`)}
           onPress={() => move(-1)}
         />
         <Track {...props} text={text} move={move} />
         <StepButton
           sign="+"
-          label={say(`زيادة ${label}`, `More ${translate(label)}`)}
+          label={say(`زيادة ${label}`, `More ${translate(label).toLowerCase()}`)}
           onPress={() => move(1)}
         />
       </Box>
@@ -98,7 +98,7 @@ function Track({ label, value, min, max, step, text, onChange, move }: TrackProp
   );
 }
 
-const percent = (value: number) => translate(`${value}٪`);
+const percent = (value: number) => say(`${value}٪`, `${value}%`);
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const always = () => true;
