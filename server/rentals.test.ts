@@ -45,6 +45,7 @@ const paper = (application: unknown, type = 'application/pdf') => {
 
 test('who may apply for what', async () => {
   const { tenant, landlord, home, car } = await open();
+  const form = { ...APPLY, listing: home };
   for (const [wrong, status] of [
     [{ listing: car }, 409],
     [{ moveIn: '2020-01-01' }, 400],
@@ -53,14 +54,11 @@ test('who may apply for what', async () => {
     [{ monthlyIncome: 'كثير' }, 400],
     [{ references: [{ name: 'علي' }] }, 400],
   ] as const) {
-    expect([wrong, await tenant.act({ ...APPLY, listing: home, ...wrong })]).toEqual([
-      wrong,
-      status,
-    ]);
+    expect([wrong, await tenant.act({ ...form, ...wrong })]).toEqual([wrong, status]);
   }
-  expect(await landlord.act({ ...APPLY, listing: home })).toBe(400);
-  expect(await tenant.act({ ...APPLY, listing: home })).toBe(200);
-  expect(await tenant.act({ ...APPLY, listing: home })).toBe(409);
+  expect(await landlord.act(form)).toBe(400);
+  expect(await tenant.act(form)).toBe(200);
+  expect(await tenant.act(form)).toBe(409);
   const [{ details }] = (await tenant.see()) as [TenantApplication];
   expect(details).toMatchObject({ occupants: '2', monthlyIncome: 25000, references: [] });
 });
