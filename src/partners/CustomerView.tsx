@@ -68,11 +68,9 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
               listing={listing}
               details={chosen.details}
               busy={action.busyWith('create')}
-              onSend={async (details) => {
+              onSend={(details) => {
                 const order = { action: 'create', kind: chosen.kind, listing, details };
-                if (await action.change('create', () => Comms.serviceAction(order), ORDERED)) {
-                  choose('');
-                }
+                return action.change('create', () => Comms.serviceAction(order), ORDERED);
               }}
               onBack={() => choose('')}
             />

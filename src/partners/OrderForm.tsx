@@ -4,6 +4,7 @@ import { Button } from '@/kit/controls/Button';
 import { FormFields } from '@/kit/forms/FormFields';
 import { typedIn, type Entries } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { mayLeave } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
@@ -18,13 +19,19 @@ interface OrderFormProps {
   /** What stands in the form at first. */
   details: Record<string, string>;
   busy: boolean;
-  onSend: (details: Entries) => unknown;
+  /** False when it didn't go through. */
+  onSend: (details: Entries) => Promise<boolean>;
   onBack: () => void;
 }
 
 export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
   const form = useForm(kind.fields.map(fieldOf), details);
   useUnsaved(form.changed && !busy);
+
+  const isOpen = useStillOpen();
+  async function send() {
+    if ((await onSend(typedIn(form.entries))) && isOpen()) onBack();
+  }
 
   async function back() {
     if (await mayLeave(form.changed)) onBack();
@@ -34,11 +41,11 @@ export function OrderForm({ kind, listing, details, busy, onSend, onBack }: Orde
     <Section title={kind.label}>
       <Text color={colors.ink2}>{kind.lead}</Text>
       {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
-      <FormFields form={form} />
+      <FormFields form={{ ...form, busy }} />
       <Button
         title={say('إرسال الطلب', 'Send the request')}
         busy={busy}
-        onPress={() => void onSend(typedIn(form.entries))}
+        onPress={() => void send()}
       />
       <Button outline title="رجوع للخدمات" onPress={() => void back()} />
     </Section>

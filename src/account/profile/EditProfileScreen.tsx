@@ -16,7 +16,7 @@ import type { FormRecord } from '@/kit/forms/formModel';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
-import { useInFront } from '@/kit/frames/useInFront';
+import { useGoOn } from '@/kit/frames/useGoOn';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -66,7 +66,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
   const reload = useSession((session) => session.reload);
   const upload = useAction();
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
 
   const form = useForm(
     [
@@ -104,9 +104,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
     // Judged by the type of account that was just saved.
     if (nextAttributes) await AccountApi.saveAttributes(nextAttributes);
     await reload();
-    if (!inFront()) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/profile');
+    goOn(() => (router.canGoBack() ? router.back() : router.replace('/profile')));
   }
 
   return (

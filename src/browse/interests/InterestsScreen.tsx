@@ -11,8 +11,8 @@ import { AuthGate, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
-import { useInFront } from '@/kit/frames/useInFront';
-import { Box, Tap } from '@/kit/look/primitives';
+import { useGoOn } from '@/kit/frames/useGoOn';
+import { Box, Rest, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 
@@ -21,7 +21,7 @@ import { Grid } from '../Grid';
 
 export function InterestsScreen() {
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
   const saved = useResource(
@@ -37,7 +37,7 @@ export function InterestsScreen() {
     run(async () => {
       await Api.saveDiscovery(settings);
       await reload();
-      if (inFront()) router.dismissTo('/');
+      goOn(() => router.dismissTo('/'));
     });
 
   return (
@@ -55,7 +55,11 @@ export function InterestsScreen() {
     >
       <AuthGate>
         <Loaded of={{ ...saved, data: shown }}>
-          {(settings) => <Interests value={settings} onChange={setEdited} />}
+          {(settings) => (
+            <Rest while={busy}>
+              <Interests value={settings} onChange={setEdited} />
+            </Rest>
+          )}
         </Loaded>
       </AuthGate>
     </Screen>

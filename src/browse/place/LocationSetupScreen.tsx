@@ -9,7 +9,7 @@ import { Picker } from '@/kit/controls/Picker';
 import { showLocationFailure } from '@/kit/data/locationFailure';
 import { useAction } from '@/kit/data/useAction';
 import { Screen } from '@/kit/frames/Screen';
-import { useInFront } from '@/kit/frames/useInFront';
+import { useGoOn } from '@/kit/frames/useGoOn';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -20,7 +20,7 @@ import { LocationFailure, locateMe } from '@/locale/position';
 /** Chooses the city that the market opens on. */
 export function LocationSetupScreen() {
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   const { user, meta, reload } = useSession();
   const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
   const [note, setNote] = useState('');
@@ -51,7 +51,7 @@ export function LocationSetupScreen() {
       await Api.saveProfile(user.name, Number(city));
       await reload();
     }
-    if (inFront()) leave();
+    goOn(leave);
   }
 
   return (

@@ -8,7 +8,7 @@ import { OfferPanel } from './OfferPanel';
 export type Panel = 'offer' | 'meeting' | 'location';
 
 interface ChatPanelProps {
-  open: Panel | null;
+  open: Panel | undefined;
   id: number;
   /** None while the conversation is still on its way. */
   conv: ChatConversation | undefined;

@@ -4,6 +4,7 @@ import { Cl } from '@/core/listingApi';
 import { Button } from '@/kit/controls/Button';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -19,10 +20,13 @@ interface LocationPanelProps {
 export function LocationPanel({ convId, onSent, onClose }: LocationPanelProps) {
   const [label, setLabel] = useState('');
   const { busy, run } = useAction({ alerts: true });
+  const isOpen = useStillOpen();
 
   const share = (approx: boolean) =>
     void run(async () => {
       const { lat, lng } = await whereToShare(approx);
+      // Whoever has closed the panel no longer wants to be found.
+      if (!isOpen()) return;
       await Cl.sendExtra(convId, {
         kind: 'location',
         lat,
@@ -37,6 +41,7 @@ export function LocationPanel({ convId, onSent, onClose }: LocationPanelProps) {
   return (
     <PanelShell
       title="شارك موقعك"
+      busy={busy}
       onClose={onClose}
       footer={
         <>

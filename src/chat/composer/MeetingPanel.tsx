@@ -47,6 +47,7 @@ export function MeetingPanel({ convId, onSent, onClose }: MeetingPanelProps) {
   return (
     <PanelShell
       title="اقترح مكان لقاء آمن"
+      busy={busy}
       onClose={onClose}
       footer={
         <Button

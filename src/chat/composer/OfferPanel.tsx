@@ -34,6 +34,7 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
   return (
     <PanelShell
       title="قدّم عرض سعر"
+      busy={busy}
       onClose={onClose}
       footer={
         <Button

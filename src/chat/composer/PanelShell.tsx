@@ -5,13 +5,16 @@ import { useWindowDimensions, type ScrollView } from 'react-native';
 import { IconButton } from '@/kit/controls/IconButton';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
-import { Box, Scroll } from '@/kit/look/primitives';
+import { useBack } from '@/kit/frames/useBack';
+import { Box, Rest, Scroll } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { ui } from '@/kit/look/ui';
 
 interface PanelShellProps {
   title: string;
+  /** What it holds is on its way. */
+  busy: boolean;
   onClose: () => void;
   children: ReactNode;
   /** Its buttons: they stay in sight however long the rest is. */
@@ -19,7 +22,8 @@ interface PanelShellProps {
 }
 
 /** A panel over the input. The conversation stays in sight above it. */
-export function PanelShell({ title, onClose, children, footer }: PanelShellProps) {
+export function PanelShell({ title, busy, onClose, children, footer }: PanelShellProps) {
+  useBack(onClose);
   const { height } = useWindowDimensions();
   const scroll = useRef<ScrollView>(null);
   const { reportFocus, ...keepInSight } = useKeyboardScroll(scroll);
@@ -40,7 +44,9 @@ export function PanelShell({ title, onClose, children, footer }: PanelShellProps
           style={[styles.scroll, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}
           contentContainerStyle={styles.content}
         >
-          <FocusReport value={reportFocus}>{children}</FocusReport>
+          <FocusReport value={reportFocus}>
+            <Rest while={busy}>{children}</Rest>
+          </FocusReport>
         </Scroll>
         {footer}
       </Box>

@@ -39,7 +39,8 @@ export function ChatScreen() {
 function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
-  const [panel, setPanel] = useState<Panel | null>(null);
+  /** Each opening is one of its own: what was sent from it closes no other. */
+  const [panel, setPanel] = useState<{ kind: Panel } | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
 
@@ -94,7 +95,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
             onProfile={openProfile}
             onOffer={
               signedIn && thread
-                ? () => setPanel((open) => (open === 'offer' ? null : 'offer'))
+                ? () => setPanel((open) => (open?.kind === 'offer' ? null : { kind: 'offer' }))
                 : undefined
             }
             onMore={signedIn && thread ? () => setSheet('menu') : undefined}
@@ -135,10 +136,10 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
               onSendAudio={sendAudio}
               above={
                 <ChatPanel
-                  open={panel}
+                  open={panel?.kind}
                   id={id}
                   conv={thread?.conv}
-                  onClose={() => setPanel(null)}
+                  onClose={() => setPanel((open) => (open === panel ? null : open))}
                   onSent={refresh}
                 />
               }
@@ -151,7 +152,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
         onClose={() => setSheet(null)}
         thread={thread}
         onPhoto={sendPhoto}
-        onPanel={setPanel}
+        onPanel={(kind) => setPanel({ kind })}
       />
       <PhotoViewer uri={shown} onClose={() => setShown(null)} />
     </Box>

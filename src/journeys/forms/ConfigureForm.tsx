@@ -5,6 +5,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { Field } from '@/kit/forms/Field';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -36,11 +37,12 @@ export function ConfigureForm({
   }));
   const { capacity, enabled, terms } = draft;
 
+  const isOpen = useStillOpen();
   async function save() {
     const sent = { listing: id, revision: settings?.revision, ...draft };
     if (!(await act('configure', sent))) return;
     forget();
-    onClose();
+    if (isOpen()) onClose();
   }
 
   return (

@@ -3,6 +3,7 @@ import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
@@ -36,6 +37,7 @@ export function QuoteForm({
   }));
   const { lines, currency, terms, warranty, expires } = draft;
 
+  const isOpen = useStillOpen();
   async function send() {
     const sent = await act('quote', () => {
       // What could be read in two ways is refused here, then travels as it was typed.
@@ -44,7 +46,7 @@ export function QuoteForm({
     });
     if (!sent) return;
     forget();
-    onClose();
+    if (isOpen()) onClose();
   }
 
   return (

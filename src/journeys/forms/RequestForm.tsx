@@ -5,6 +5,7 @@ import { IntroCard } from '@/kit/content/IntroCard';
 import { Section } from '@/kit/content/Section';
 import { Choice } from '@/kit/controls/Choice';
 import { Field } from '@/kit/forms/Field';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -46,6 +47,7 @@ export function RequestForm({
   const { values, quantity, start, end, wait } = draft;
   const terms = settingsOf(state, listing)?.terms;
 
+  const isOpen = useStillOpen();
   async function send() {
     const sent = await act('request', () => ({
       listing,
@@ -59,7 +61,7 @@ export function RequestForm({
     const made = sent && newest()?.journeys.requests[0];
     if (!made) return;
     forget();
-    onSent(String(made.id));
+    if (isOpen()) onSent(String(made.id));
   }
 
   return (

@@ -1,5 +1,6 @@
 import { Fragment, memo, type ReactNode } from 'react';
 
+import { Rest } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
@@ -8,7 +9,8 @@ import { Reachable, type ReachableProps } from './Reachable';
 import type { Form } from './useForm';
 
 export interface FormFieldsProps {
-  form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> & Partial<Pick<Form, 'refusals'>>;
+  form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> &
+    Partial<Pick<Form, 'refusals' | 'busy'>>;
   /** The keys of the fields to draw here, where others stand elsewhere on the page. */
   only?: readonly string[];
   /** By the key of a field: what stands right under it. */
@@ -17,7 +19,7 @@ export interface FormFieldsProps {
   onEnter?: () => void;
 }
 
-/** The fields of a form, each with what is wrong with it. */
+/** The fields of a form, each with what is wrong with it. They rest while it is being sent. */
 export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(
@@ -26,7 +28,7 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const [firstFault] = Object.keys(faults);
   const single = shown.length === 1;
 
-  return shown.map((field) => (
+  const rows = shown.map((field) => (
     <Fragment key={field.key}>
       <FieldRow
         field={drawnField(field, entries)}
@@ -41,6 +43,7 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
       {under?.[field.key]}
     </Fragment>
   ));
+  return <Rest while={form.busy ?? false}>{rows}</Rest>;
 }
 
 interface FieldRowProps extends Omit<ReachableProps, 'children'> {

@@ -7,6 +7,7 @@ import { RetryImage } from '../content/RetryImage';
 import { Button } from '../controls/Button';
 import { Alert, mayLeave } from '../frames/Alert';
 import { OverPage } from '../frames/OverPage';
+import { useGoOn } from '../frames/useGoOn';
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
@@ -15,6 +16,7 @@ import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
 import { FormPage } from './FormPage';
 import { useForm, type Form } from './useForm';
+import { useStillOpen } from './useStillOpen';
 
 /** One of a workspace's many forms, as data. */
 export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
@@ -39,8 +41,14 @@ export type OpenForm = <const Fields extends readonly FormField[]>(form: PageFor
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));
+  const goOn = useGoOn();
   const over = form ? (
-    <FormOver form={form} photos={photos} onClose={() => setForm(undefined)} />
+    <FormOver
+      form={form}
+      photos={photos}
+      onClose={() => setForm(undefined)}
+      onDone={(done) => goOn(() => Alert.alert(...done))}
+    />
   ) : null;
   return { open, over };
 }
@@ -54,6 +62,7 @@ interface FormOverProps {
   /** Fields that hold a public picture's address, each with the button that fills it. */
   photos?: readonly { key: string; label: string }[];
   onClose: () => void;
+  onDone: (words: NonNullable<PageForm['done']>) => void;
 }
 
 /** A form over the page that it belongs to. */
@@ -61,8 +70,10 @@ function FormOver({
   form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, done },
   photos = [],
   onClose,
+  onDone,
 }: FormOverProps) {
   const form = useForm(fields, record);
+  const isOpen = useStillOpen();
   async function cancel() {
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
@@ -75,8 +86,9 @@ function FormOver({
         action={action}
         save={async (filled) => {
           await save(filled);
+          if (!isOpen()) return;
           onClose();
-          if (done) Alert.alert(...done);
+          if (done) onDone(done);
         }}
         onCancel={() => void cancel()}
       >
@@ -98,11 +110,11 @@ function FormOver({
 interface PublicPhotoProps {
   label: string;
   field: string;
-  form: Pick<Form, 'entries' | 'set' | 'run' | 'busy'>;
+  form: Pick<Form, 'entries' | 'set' | 'run'>;
 }
 
 /** Fills a field with the address of a picture, and shows which one it is. */
-function PublicPhoto({ label, field, form: { entries, set, run, busy } }: PublicPhotoProps) {
+function PublicPhoto({ label, field, form: { entries, set, run } }: PublicPhotoProps) {
   const address = String(entries[field] ?? '');
   const pick = () =>
     void run(async () => {
@@ -115,7 +127,7 @@ function PublicPhoto({ label, field, form: { entries, set, run, busy } }: Public
         <RetryImage source={media(address)} contentFit="cover" style={styles.photo} />
       ) : null}
       <Box style={styles.pick}>
-        <Button outline title={label} disabled={busy} onPress={pick} />
+        <Button outline title={label} onPress={pick} />
       </Box>
     </Box>
   );

@@ -9,6 +9,7 @@ import { colors } from '../look/theme';
 import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
 import { useForm } from './useForm';
+import { useStillOpen } from './useStillOpen';
 
 interface FormSheetProps<Fields extends readonly FormField[]> {
   visible: boolean;
@@ -53,12 +54,14 @@ function OpenedSheet<const Fields extends readonly FormField[]>({
   alerts,
 }: FormSheetProps<Fields>) {
   const form = useForm(fields, record, { alerts });
+  const isOpen = useStillOpen();
   const close = () => onClose(form.entries);
-  const send = async () => (await form.submit(save)) && close();
+  const send = async () => (await form.submit(save)) && isOpen() && close();
   return (
     <Sheet
       visible={visible}
       onClose={close}
+      unsaved={form.changed && !form.busy}
       title={title}
       footer={
         <Box style={styles.footer}>

@@ -48,7 +48,7 @@ export function useForm<const Fields extends readonly FormField[]>(
   /** What stood in the fields when the form was filled or last saved. */
   const [kept, setKept] = useState(entries);
   const [refusals, setRefusals] = useState(0);
-  const { run, busy, error, notice } = useAction({ alerts });
+  const { run, busy, error, notice, forget } = useAction({ alerts });
   // Always the same function: a field isn't drawn again for what is typed in another.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
@@ -77,8 +77,8 @@ export function useForm<const Fields extends readonly FormField[]>(
       const [fault] = Object.values(found.faults);
       if (fault) {
         setRefusals(refusals + 1);
-        // An action of nothing: how the last one went is no longer what is wrong.
-        void run(() => {});
+        // How the last try went is no longer what is wrong.
+        forget();
         if (alerts) notifyError(new Error(fault));
         return false;
       }

@@ -30,12 +30,15 @@ import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
 import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
+import { mayLeave } from './Alert';
 import { useKeyboardScroll } from './keyboardScroll';
 
 interface SheetProps {
   visible: boolean;
   /** Runs once the panel has slid away; the caller then sets `visible` to false. */
   onClose: () => void;
+  /** Something in it isn't saved: whoever closes it is asked first. */
+  unsaved?: boolean;
   /** Stands over the body, beside a cross. */
   title?: string;
   /** Takes the height of a page, however little there is in it. */
@@ -49,9 +52,20 @@ interface SheetProps {
 type CloseSheet = (then?: () => void) => void;
 
 /** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
-export function Sheet({ visible, onClose, title, tall, footer, children }: SheetProps) {
+export function Sheet({
+  visible,
+  onClose,
+  unsaved = false,
+  title,
+  tall,
+  footer,
+  children,
+}: SheetProps) {
   const firstField = useRef<TextInput>(null);
   const { mounted, progress, close } = useSheetMotion(visible, onClose, firstField);
+  async function leave() {
+    if (!unsaved || (await mayLeave(unsaved))) close();
+  }
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   if (!mounted) return null;
@@ -59,7 +73,12 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
   const foot = { paddingBottom: bottom + 12 };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => close()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => void leave()}
+    >
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
         <Animated.View
           style={[
@@ -75,7 +94,13 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
               <Text accessibilityRole="header" weight="bold" size={18} style={styles.title}>
                 {title}
               </Text>
-              <IconButton of={X} label="إغلاق" size={22} hitSlop={10} onPress={() => close()} />
+              <IconButton
+                of={X}
+                label="إغلاق"
+                size={22}
+                hitSlop={10}
+                onPress={() => void leave()}
+              />
             </Box>
           ) : null}
           <Following late={tall}>
@@ -99,7 +124,7 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
         <Tap
           accessibilityLabel="إغلاق"
           pressedColor="transparent"
-          onPress={() => close()}
+          onPress={() => void leave()}
           style={styles.fill}
         />
       </Animated.View>

@@ -1,4 +1,4 @@
-import { createContext, use, type ComponentPropsWithRef } from 'react';
+import { createContext, use, type ComponentPropsWithRef, type ReactNode } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -31,8 +31,25 @@ export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
   );
 }
 
-export function Input(props: ComponentPropsWithRef<typeof TextInput>) {
-  return <TextInput {...props} style={compactStyle(props.style)} />;
+export function Input({ editable, style, ...rest }: ComponentPropsWithRef<typeof TextInput>) {
+  const resting = use(Resting);
+  return (
+    <TextInput
+      {...rest}
+      editable={resting ? false : editable}
+      style={[compactStyle(style), resting && styles.off]}
+    />
+  );
+}
+
+const Resting = createContext(false);
+
+/**
+ * What is being sent rests: `while` it is on its way, nothing inside can be pressed or written in, so
+ * that what people see is what was sent.
+ */
+export function Rest({ while: sending, children }: { while: boolean; children: ReactNode }) {
+  return <Resting value={use(Resting) || sending}>{children}</Resting>;
 }
 
 export interface TapProps extends Omit<
@@ -82,7 +99,7 @@ export function Tap({
   onPress,
   ...rest
 }: TapProps) {
-  const off = disabled || busy;
+  const off = use(Resting) || disabled || busy;
   const about = use(About);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;

@@ -12,7 +12,7 @@ import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { Icon } from '@/kit/look/Icon';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -83,23 +83,25 @@ function Composer({ listing, reload }: ComposerProps) {
         }),
     );
   return (
-    <Box ref={block} collapsable={false} style={styles.composer}>
-      {/* The keyboard leaves the stars and the button in sight too. */}
-      <FocusReport value={(field) => reportFocus(field, block.current)}>
-        <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
-      </FocusReport>
-      <Box style={styles.ratings}>
-        {[1, 2, 3, 4, 5].map((stars) => (
-          <Choice
-            key={stars}
-            label={`${stars} ★`}
-            selected={stars === rating}
-            onPress={() => setRating(stars)}
-          />
-        ))}
+    <Rest while={busy}>
+      <Box ref={block} collapsable={false} style={styles.composer}>
+        {/* The keyboard leaves the stars and the button in sight too. */}
+        <FocusReport value={(field) => reportFocus(field, block.current)}>
+          <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
+        </FocusReport>
+        <Box style={styles.ratings}>
+          {[1, 2, 3, 4, 5].map((stars) => (
+            <Choice
+              key={stars}
+              label={`${stars} ★`}
+              selected={stars === rating}
+              onPress={() => setRating(stars)}
+            />
+          ))}
+        </Box>
+        <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
       </Box>
-      <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
-    </Box>
+    </Rest>
   );
 }
 

@@ -11,6 +11,7 @@ import { useBack } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { Rest } from '@/kit/look/primitives';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
 
@@ -117,38 +118,40 @@ export function PublishForm({
   }
 
   return (
-    <Screen
-      title={title}
-      scrollRef={scroll}
-      onBack={goBack}
-      footer={
-        <>
-          <Feedback error={action.error || draft.error} />
-          {!sending || progress === null ? null : (
-            <Text
-              accessibilityRole="progressbar"
-              color={colors.ink2}
-            >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
-          )}
-          <Button
-            title={
-              !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
-            }
-            busy={sending}
-            onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
-          />
-        </>
-      }
-    >
-      {step ? <StepMarks step={step} /> : null}
-      <Refused value={refused}>
-        <View form={form} setting={setting} set={set} action={action} />
-      </Refused>
-      {setting.edited ? null : (
-        <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
-          {draft.note || note || ''}
-        </Text>
-      )}
-    </Screen>
+    <Rest while={sending}>
+      <Screen
+        title={title}
+        scrollRef={scroll}
+        onBack={goBack}
+        footer={
+          <>
+            <Feedback error={action.error || draft.error} />
+            {!sending || progress === null ? null : (
+              <Text
+                accessibilityRole="progressbar"
+                color={colors.ink2}
+              >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
+            )}
+            <Button
+              title={
+                !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
+              }
+              busy={sending}
+              onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
+            />
+          </>
+        }
+      >
+        {step ? <StepMarks step={step} /> : null}
+        <Refused value={refused}>
+          <View form={form} setting={setting} set={set} action={action} />
+        </Refused>
+        {setting.edited ? null : (
+          <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
+            {draft.note || note || ''}
+          </Text>
+        )}
+      </Screen>
+    </Rest>
   );
 }

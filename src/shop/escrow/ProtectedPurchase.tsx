@@ -12,8 +12,8 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useInFront } from '@/kit/frames/useInFront';
-import { Box } from '@/kit/look/primitives';
+import { useGoOn } from '@/kit/frames/useGoOn';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -37,7 +37,7 @@ interface ProtectedPurchaseProps {
 export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   const continuePayment = useContinuePayment();
   const ownPhone = useSession((session) => session.user?.phone);
   const [chosenDelivery, setDelivery] = useState<Delivery>();
@@ -70,12 +70,9 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
-    // Left standing, the form would ask to buy again what has just been bought.
-    if (!inFront()) return;
-    if (!payment) router.replace('/payments?tab=deals');
-    else if (payment.status === 'paid')
-      router.replace({ pathname: '/pay', params: { id: payment.id } });
-    else continuePayment(payment);
+    if (payment && payment.status !== 'paid') continuePayment(payment);
+    else if (payment) goOn(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
+    else goOn(() => router.replace('/payments?tab=deals'));
   }
 
   return (
@@ -99,32 +96,34 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
       }
     >
       <Quote quote={quote} />
-      <Choices
-        even
-        label={say('طريقة الاستلام', 'How you get it')}
-        value={delivery}
-        items={deliveries}
-        onChange={setDelivery}
-      />
-      {delivered ? (
-        <>
-          <Field
-            label="عنوان التسليم بالتفصيل"
-            value={address}
-            onChangeText={setAddress}
-            multiline
-            maxLength={400}
-          />
-          <Field
-            label="هاتف الاستلام"
-            value={phone}
-            onChangeText={setPhone}
-            keyboardType="phone-pad"
-          />
-        </>
-      ) : null}
-      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
-      {choosesPlan ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
+      <Rest while={busy}>
+        <Choices
+          even
+          label={say('طريقة الاستلام', 'How you get it')}
+          value={delivery}
+          items={deliveries}
+          onChange={setDelivery}
+        />
+        {delivered ? (
+          <>
+            <Field
+              label="عنوان التسليم بالتفصيل"
+              value={address}
+              onChangeText={setAddress}
+              multiline
+              maxLength={400}
+            />
+            <Field
+              label="هاتف الاستلام"
+              value={phone}
+              onChangeText={setPhone}
+              keyboardType="phone-pad"
+            />
+          </>
+        ) : null}
+        <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
+        {choosesPlan ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
+      </Rest>
     </ScreenBody>
   );
 }

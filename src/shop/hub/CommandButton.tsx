@@ -11,12 +11,11 @@ interface CommandButtonProps extends Pick<ButtonProps, 'title' | 'outline' | 'di
 
 /** Sends a command; while any is on its way, no other can be sent. */
 export function CommandButton({ commands, command, done, disabled, ...look }: CommandButtonProps) {
-  const busy = commands.busyWith(command);
   return (
     <Button
       {...look}
-      busy={busy}
-      disabled={disabled || (commands.busy && !busy)}
+      busy={commands.busyWith(command)}
+      disabled={disabled}
       onPress={() => commands.run(command, done)}
     />
   );

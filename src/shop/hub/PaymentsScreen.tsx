@@ -12,7 +12,7 @@ import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 
@@ -71,17 +71,21 @@ function Hub() {
             <>
               <BalanceCard {...data.balances} />
               <Choices oneLine toEdges value={chosen} items={tabs} onChange={open} />
-              {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
-              {chosen === 'promote' && promotions ? (
-                <PromoteTab overview={data} commands={commands} />
-              ) : null}
-              {chosen === 'promote' && !promotions ? (
-                <Empty glyph={Megaphone} title={eligibility?.reason || 'الترويج غير متاح'} />
-              ) : null}
-              {chosen === 'purchases' ? <PurchasesTab overview={data} commands={commands} /> : null}
-              {chosen === 'earnings' ? <EarningsTab overview={data} commands={commands} /> : null}
-              {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
-              {chosen === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
+              <Rest while={commands.busy}>
+                {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
+                {chosen === 'promote' && promotions ? (
+                  <PromoteTab overview={data} commands={commands} />
+                ) : null}
+                {chosen === 'promote' && !promotions ? (
+                  <Empty glyph={Megaphone} title={eligibility?.reason || 'الترويج غير متاح'} />
+                ) : null}
+                {chosen === 'purchases' ? (
+                  <PurchasesTab overview={data} commands={commands} />
+                ) : null}
+                {chosen === 'earnings' ? <EarningsTab overview={data} commands={commands} /> : null}
+                {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
+                {chosen === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
+              </Rest>
             </>
           ) : (
             <Empty glyph={Wallet} title="المدفوعات غير مفعّلة بعد" />

@@ -2,22 +2,21 @@ import { useRouter } from 'expo-router';
 
 import type { Payment } from '@/core/wire/payments';
 import { openExternal } from '@/kit/frames/links';
-import { useInFront } from '@/kit/frames/useInFront';
+import { useGoOn } from '@/kit/frames/useGoOn';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 
-/**
- * Leads the payer on after a command: to the provider's page, with the app's own waiting under it.
- * Whoever has left the screen meanwhile finds the payment among the others.
- */
+/** Leads the payer on after a command: to the provider's page, with the app's own waiting under it. */
 export function useContinuePayment(): (payment: Payment | undefined) => void {
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   return (payment) => {
-    if (!payment || !inFront()) return;
+    if (!payment) return;
     const { id, status, next, purpose } = payment;
     if (!DIGITAL_PURCHASES && isDigitalPayment(purpose)) return;
-    if (next.kind === 'redirect' && next.url) openExternal(next.url);
-    if (status !== 'paid') router.push({ pathname: '/pay', params: { id } });
+    goOn(() => {
+      if (next.kind === 'redirect' && next.url) openExternal(next.url);
+      if (status !== 'paid') router.push({ pathname: '/pay', params: { id } });
+    });
   };
 }

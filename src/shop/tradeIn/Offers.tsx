@@ -10,7 +10,7 @@ import { translate } from '@/locale/translate';
 import { STATUS } from '../requestStates';
 import type { Quote } from './useQuote';
 
-export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Quote }) {
+export function Offers({ quote: { offers, busyWith, accept } }: { quote: Quote }) {
   return (
     <>
       {offers && !offers.length ? (
@@ -28,12 +28,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
               translate(`صالح ${countedAfter(expiresInHours, 'ساعة')}`),
             ].join(' · ')}
           </Text>
-          <Button
-            title="أقبل هذا العرض"
-            busy={busyWith(id)}
-            disabled={busy}
-            onPress={() => accept(id)}
-          />
+          <Button title="أقبل هذا العرض" busy={busyWith(id)} onPress={() => accept(id)} />
         </Card>
       ))}
       <Text size={12} color={colors.ink2}>

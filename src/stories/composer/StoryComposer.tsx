@@ -12,9 +12,9 @@ import { AuthGate, Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
-import { useInFront } from '@/kit/frames/useInFront';
+import { useGoOn } from '@/kit/frames/useGoOn';
 import { useLeave } from '@/kit/frames/useLeave';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
@@ -34,7 +34,7 @@ import { useStoryDraft, type StoryDraft } from './useStoryDraft';
 export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
   const router = useRouter();
   const leave = useLeave();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   const user = useSession((session) => session.user?.id);
   const listings = useResource(
     async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
@@ -66,9 +66,10 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       }),
     );
     if (added.payment && added.payment.status !== 'paid') return setPayment(added.payment);
-    if (!inFront()) return;
-    if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
-    else leave();
+    goOn(() => {
+      if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
+      else leave();
+    });
   }
 
   async function sendPicture(uri: string): Promise<number | undefined> {
@@ -126,13 +127,13 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         </Box>
         <Loaded of={listings} empty={<NoListing />}>
           {(usable) => (
-            <>
+            <Rest while={busy}>
               <ListingStep draft={draft} usable={usable} />
               <ImageStep draft={draft} />
               <CaptionStep draft={draft} />
               {plans.length ? <PlanStep draft={draft} plans={plans} free={free} /> : null}
               <Preview draft={draft} />
-            </>
+            </Rest>
           )}
         </Loaded>
       </AuthGate>

@@ -7,7 +7,7 @@ import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useInFront } from '@/kit/frames/useInFront';
+import { useGoOn } from '@/kit/frames/useGoOn';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
@@ -66,13 +66,13 @@ export function LoyaltySection() {
 
 function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][number] }) {
   const router = useRouter();
-  const inFront = useInFront();
+  const goOn = useGoOn();
   const { state, act, busyWith } = useTeam();
   const offer = state.offers.find(({ id }) => id === deal.offer);
   const key = `special ${deal.offer}`;
   const add = async () => {
     const added = await act('cart.set', moreOf(deal.offer), { key });
-    if (added && inFront()) router.push('/studio');
+    if (added) goOn(() => router.push('/studio'));
   };
   return (
     <Card>

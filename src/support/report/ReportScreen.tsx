@@ -12,6 +12,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Rest } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';
@@ -43,21 +44,25 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
   }
 
   return (
-    <ScreenBody footer={<Button title="تأكيد البلاغ" busy={busy} onPress={() => void run(send)} />}>
-      <Choices
-        label="اختر السبب الذي يصف المشكلة."
-        value={reason}
-        items={plainItems(reasons)}
-        onChange={setReason}
-      />
-      <Field
-        multiline
-        label="تفاصيل إضافية (اختياري)"
-        maxLength={2000}
-        value={details}
-        onChangeText={setDetails}
-      />
-    </ScreenBody>
+    <Rest while={busy}>
+      <ScreenBody
+        footer={<Button title="تأكيد البلاغ" busy={busy} onPress={() => void run(send)} />}
+      >
+        <Choices
+          label="اختر السبب الذي يصف المشكلة."
+          value={reason}
+          items={plainItems(reasons)}
+          onChange={setReason}
+        />
+        <Field
+          multiline
+          label="تفاصيل إضافية (اختياري)"
+          maxLength={2000}
+          value={details}
+          onChangeText={setDetails}
+        />
+      </ScreenBody>
+    </Rest>
   );
 }
 

@@ -8,6 +8,8 @@ import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Alert } from '@/kit/frames/Alert';
+import { useGoOn } from '@/kit/frames/useGoOn';
+import { Rest } from '@/kit/look/primitives';
 import { choicesOf } from '@/lib/collections';
 
 import {
@@ -24,6 +26,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
   const [typed, setTyped] = useState(BLANK);
   const { run, busy } = useAction({ alerts: true });
   useUnsaved(Boolean(typed.title || typed.body));
+  const goOn = useGoOn();
   const set = (change: Partial<Suggestion>) => setTyped((now) => ({ ...now, ...change }));
 
   async function send() {
@@ -31,11 +34,13 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
     if (!verdict.ok) throw new Error(verdict.error);
     onSent(readSuggestionList(await Api.suggest(verdict.value)));
     setTyped(BLANK);
-    Alert.alert('شكرًا لك!', 'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».');
+    goOn(() =>
+      Alert.alert('شكرًا لك!', 'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».'),
+    );
   }
 
   return (
-    <>
+    <Rest while={busy}>
       <Choices
         label="نوع الاقتراح"
         value={typed.topic}
@@ -64,6 +69,6 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         onChange={(contact) => set({ contact })}
       />
       <Button title="إرسال الاقتراح" busy={busy} onPress={() => void run(send)} />
-    </>
+    </Rest>
   );
 }
