@@ -30,10 +30,10 @@ export function PrivacyScreen() {
 
 function ContactNumber() {
   const policy = useResource(() => Comms.contactPolicy().then(readContactPolicy));
-  const { run, error } = useAction();
+  const { inTurn, error } = useAction();
 
   const choose = (next: ContactPolicy) =>
-    void run(async () => {
+    void inTurn(async () => {
       await Comms.setContactPolicy(next);
       policy.setData({ policy: next });
     });

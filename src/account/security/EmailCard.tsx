@@ -21,7 +21,7 @@ interface EmailCardProps {
 
 /** The address that opens the account when the number is lost. */
 export function EmailCard({ email, onChange }: EmailCardProps) {
-  const { run, busyWith, error, notice } = useAction();
+  const { run, inTurn, busyWith, error, notice } = useAction();
   const { available, verified } = email;
   /** Counts removals: what was said of the address before is over with it. */
   const [removals, setRemovals] = useState(0);
@@ -79,7 +79,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
             label="ملخص التنبيهات بالبريد"
             items={DIGESTS}
             value={email.digest}
-            onChange={(digest) => act('digest', () => Comms.emailDigest(digest))}
+            onChange={(digest) => void inTurn(() => Comms.emailDigest(digest).then(onChange))}
           />
           <Button
             outline

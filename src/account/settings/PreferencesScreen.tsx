@@ -26,16 +26,16 @@ export function PreferencesScreen() {
   const { language, choose } = useLanguage();
   const { market, localReminders, quietEnabled, quietStart, quietEnd, largeText } =
     usePreferences();
-  const { run } = useAction({ alerts: true });
-  const set = (change: Partial<UserPreferences>) => void run(() => setPreferences(change));
+  const { inTurn } = useAction({ alerts: true });
+  const set = (change: Partial<UserPreferences>) => void inTurn(() => setPreferences(change));
 
   const setQuiet = (change: Partial<UserPreferences>) =>
-    void run('quiet', async () => {
+    void inTurn(async () => {
       await setPreferences(change);
       await refreshQuietReminders();
     });
   const remind = (on: boolean) =>
-    void run('reminders', async () => {
+    void inTurn(async () => {
       await (on ? enableReminders() : cancelPrivateReminders());
       await setPreferences({ localReminders: on });
     });
@@ -97,7 +97,7 @@ export function PreferencesScreen() {
         <Choices
           items={APPEARANCES}
           value={appearancePref}
-          onChange={(next) => void run(() => chooseAppearance(next))}
+          onChange={(next) => void inTurn(() => chooseAppearance(next))}
         />
       </Setting>
       <Card gap={8}>

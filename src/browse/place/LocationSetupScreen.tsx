@@ -23,7 +23,7 @@ export function LocationSetupScreen() {
   const goOn = useGoOn();
   const { user, meta, reload } = useSession();
   const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
-  const [note, setNote] = useState('');
+  const [found, setFound] = useState({ city: '', note: '' });
   const { run, busyWith, busy, error } = useAction();
 
   const cities = meta.govs.flatMap((gov) =>
@@ -32,17 +32,19 @@ export function LocationSetupScreen() {
   const leave = () => router.dismissTo('/');
 
   async function locate() {
-    setNote('');
     const position = await locateMe().catch(explain);
     const near = nearestPlace(position, 'EG', meta.govs);
     if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
     const { key, name, parent } = near.place;
-    setCity(key);
-    setNote(
-      near.km <= NEAR_LIMIT_KM
-        ? `📍 قرب ${name}، ${parent}`
-        : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
-    );
+    // Whoever has chosen a city meanwhile means that one.
+    setCity((now) => (now === city ? key : now));
+    setFound({
+      city: key,
+      note:
+        near.km <= NEAR_LIMIT_KM
+          ? `📍 قرب ${name}، ${parent}`
+          : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
+    });
   }
 
   async function save() {
@@ -80,9 +82,9 @@ export function LocationSetupScreen() {
         disabled={busy}
         onPress={() => void run('locate', locate)}
       />
-      {note ? (
+      {found.note && found.city === city ? (
         <Text accessibilityLiveRegion="polite" weight="bold" color={colors.navy}>
-          {note}
+          {found.note}
         </Text>
       ) : null}
       <Button

@@ -5,6 +5,7 @@ import { showLocationFailure } from '@/kit/data/locationFailure';
 import { useAction } from '@/kit/data/useAction';
 import { Alert } from '@/kit/frames/Alert';
 import type { Point } from '@/lib/distance';
+import { locationParams } from '@/locale/locationScope';
 import { regions, type MarketCode } from '@/locale/markets';
 import { detectMarket, NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { locateMe } from '@/locale/position';
@@ -33,8 +34,10 @@ export function useHere(value: SearchQuery, look: Edit) {
   }
 
   async function locate(): Promise<void> {
+    const before = placeOf(newest.current.value);
     const point = await locateMe().catch(showLocationFailure);
-    if (!point) return;
+    // Whoever has chosen a place meanwhile means that one.
+    if (!point || placeOf(newest.current.value) !== before) return;
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);
     if (detected && detected !== market) return askForMarket(market, detected, point);
@@ -66,3 +69,5 @@ export function useHere(value: SearchQuery, look: Edit) {
 
   return { locate: () => void run(locate), locating: busy };
 }
+
+const placeOf = (query: SearchQuery) => JSON.stringify([marketIn(query), locationParams(query)]);

@@ -41,12 +41,12 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     fresh = 0,
   } = search;
   const router = useRouter();
-  const { run, busy } = useAction({ alerts: true });
+  const { inTurn, busy } = useAction({ alerts: true });
   const [renaming, setRenaming] = useState(false);
 
   const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
-    run(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
-  const remove = () => run(async () => onList(readSavedSearches(await Api.deleteSearch(id))));
+    inTurn(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
+  const remove = () => inTurn(async () => onList(readSavedSearches(await Api.deleteSearch(id))));
 
   function showResults(): void {
     // Nobody waits for this, and nobody misses it.

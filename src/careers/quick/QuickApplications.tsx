@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
 import { vtGet, vtPost } from '@/core/topics';
-import type { Id } from '@/core/wire/id';
 import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
@@ -30,16 +29,15 @@ export function QuickApplications() {
     async () => readQuickBoard(await vtGet('talent', 'quick', { listing })),
     [listing],
   );
-  const { run, busyWith, error } = useAction();
+  const { run, inTurn, busyWith, error } = useAction();
 
-  const move = (action: 'quick.status' | 'quick.withdraw', body: { id: Id; status?: string }) =>
-    run(body.id, async () => {
-      const reply = await orCatchUp(() => vtPost('talent', action, body), board.reload);
-      const next = readQuickBoard(reply);
-      // The reply is about all jobs.
-      if (listing) await board.reload();
-      else board.setData(next);
-    });
+  async function change(action: 'quick.status' | 'quick.withdraw', body: object) {
+    const reply = await orCatchUp(() => vtPost('talent', action, body), board.reload);
+    const next = readQuickBoard(reply);
+    // The reply is about all jobs.
+    if (listing) await board.reload();
+    else board.setData(next);
+  }
   const turn = (job: number, quickApply: boolean) =>
     run(job, async () => {
       await vtPost('talent', 'job.options', { listing: job, quickApply });
@@ -59,7 +57,9 @@ export function QuickApplications() {
               <Received
                 key={application.id}
                 application={application}
-                onMove={(status) => void move('quick.status', { id: application.id, status })}
+                onMove={(status) =>
+                  void inTurn(() => change('quick.status', { id: application.id, status }))
+                }
               />
             ))}
             {sent.length ? <SectionTitle title="طلباتي السريعة" /> : null}
@@ -68,7 +68,9 @@ export function QuickApplications() {
                 key={application.id}
                 application={application}
                 busy={busyWith(application.id)}
-                onWithdraw={() => void move('quick.withdraw', { id: application.id })}
+                onWithdraw={() =>
+                  void run(application.id, () => change('quick.withdraw', { id: application.id }))
+                }
               />
             ))}
             {jobs.length || sent.length ? null : (

@@ -32,6 +32,23 @@ test('a second press in the same instant is refused; another row may go ahead', 
   expect(result.current.busy).toBe(false);
 });
 
+test('a setting is saved as it was chosen last, also while the choice before is on its way', async () => {
+  const saved: string[] = [];
+  const slow = pending();
+  const { result } = renderHook(() => useAction());
+  await act(async () => {
+    void result.current.inTurn(async () => {
+      await slow.task();
+      saved.push('members');
+    });
+    void result.current.inTurn(() => saved.push('hidden'));
+  });
+  expect(saved).toEqual([]);
+  await act(async () => slow.finish());
+  expect(saved).toEqual(['members', 'hidden']);
+  expect(result.current.busy).toBe(false);
+});
+
 test('tells the outcome, and forgets it when the next action starts', async () => {
   const { result } = renderHook(() => useAction());
   await act(async () => {

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { serial } from '@/lib/serial';
+
 import { message, notifyError } from './errors';
 
 type Key = string | number;
@@ -13,6 +15,11 @@ export interface Action {
    */
   run(task: Task, done?: string): Promise<boolean>;
   run(key: Key, task: Task, done?: string): Promise<boolean>;
+  /**
+   * For a setting that saves by itself: no press is refused. They go out one after the other, so that
+   * the last one counts.
+   */
+  inTurn(task: Task, done?: string): Promise<boolean>;
   /** Whether anything is under way. */
   busy: boolean;
   busyWith: (key: Key) => boolean;
@@ -27,13 +34,14 @@ export interface Action {
 export function useAction({ alerts = false } = {}): Action {
   // State alone would let a second press through before the first has been drawn.
   const running = useRef(NOTHING);
+  const [queue] = useState(serial);
   const [shown, setShown] = useState(NOTHING);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
 
-  function mark(keys: Iterable<Key>) {
-    running.current = new Set(keys);
-    setShown(running.current);
+  function mark(keys: readonly Key[]) {
+    running.current = keys;
+    setShown(keys);
   }
 
   function forget(): void {
@@ -42,7 +50,6 @@ export function useAction({ alerts = false } = {}): Action {
   }
 
   async function start(key: Key, task: Task, done = ''): Promise<boolean> {
-    if (running.current.has(key)) return false;
     mark([...running.current, key]);
     forget();
     let worked = false;
@@ -56,21 +63,37 @@ export function useAction({ alerts = false } = {}): Action {
       if (alerts) notifyError(failure);
       else setError(message(failure));
     }
-    mark([...running.current].filter((other) => other !== key));
+    const place = running.current.indexOf(key);
+    mark(running.current.filter((_key, at) => at !== place));
     return worked;
   }
+
+  const once: typeof start = async (key, task, done) =>
+    !running.current.includes(key) && start(key, task, done);
 
   return {
     run: (first: Key | Task, second?: Task | string, third?: string) =>
       typeof first === 'function'
-        ? start('', first, second as string | undefined)
-        : start(first, second as Task, third),
-    busy: shown.size > 0,
-    busyWith: (key) => shown.has(key),
+        ? once('', first, second as string | undefined)
+        : once(first, second as Task, third),
+    inTurn: (task, done) =>
+      start(
+        IN_TURN,
+        () =>
+          queue(() => {
+            // How the one before it went no longer matters.
+            forget();
+            return task();
+          }),
+        done,
+      ),
+    busy: shown.length > 0,
+    busyWith: (key) => shown.includes(key),
     error,
     notice,
     forget,
   };
 }
 
-const NOTHING: ReadonlySet<Key> = new Set();
+const NOTHING: readonly Key[] = [];
+const IN_TURN = 'in turn';

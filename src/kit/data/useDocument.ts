@@ -13,12 +13,12 @@ export interface LiveDocument<T> extends Action {
   /**
    * Sends an action and puts the reply in place; false when it failed or was refused. A function as
    * `fields` reads the newest document, with the outcome of all actions before this one.
-   * `key` tells rows apart, as for `useAction`.
+   * `key` tells rows apart, as for `useAction`; `inTurn` refuses no press, as there.
    */
   act(
     action: string,
     fields?: object | ((newest: T | null) => object),
-    options?: { key?: string | number; done?: string },
+    options?: { key?: string | number; done?: string; inTurn?: boolean },
   ): Promise<boolean>;
   /** The same for a form, which waits and shows failures itself: it rejects with them. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
@@ -54,7 +54,9 @@ export function useDocument<T>(
     ...action,
     send,
     newest: () => desk.newest,
-    act: (name, fields, { key = name, done } = {}) =>
-      action.run(key, () => send(name, fields), done),
+    act(name, fields, { key = name, done, inTurn = false } = {}) {
+      const task = () => send(name, fields);
+      return inTurn ? action.inTurn(task, done) : action.run(key, task, done);
+    },
   };
 }

@@ -19,6 +19,8 @@ import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 
+const PLACE = ['country', 'gov', 'city', 'localCity', 'region'] as const;
+
 interface PlaceFieldsProps extends Place, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
 }
@@ -39,8 +41,12 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
     }
     const near = nearestPlace(position, country, govs)?.place;
     if (!near) return;
-    if (country === 'EG') set({ gov: String(near.gov), city: String(near.city) });
-    else set({ localCity: near.name, region: near.parent });
+    const found =
+      country === 'EG'
+        ? { gov: String(near.gov), city: String(near.city) }
+        : { localCity: near.name, region: near.parent };
+    // Whoever has chosen a place meanwhile means that one.
+    set((now) => (PLACE.every((key) => now[key] === place[key]) ? found : {}));
   }
 
   return (

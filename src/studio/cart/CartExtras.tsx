@@ -107,7 +107,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   const moveTo = (next: string) => {
     change({ governorate: next });
     // The sums over these options depend on it.
-    void act('cart.options', { governorate: next });
+    void act('cart.options', { governorate: next }, { inTurn: true });
   };
 
   return (

@@ -116,10 +116,8 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
   const unit = bought && unitInCart(bought, deals);
-  const presses = useRef(0);
-  // Each press counts under a key of its own, and goes on from what the one before it led to.
-  const change = (by: number) =>
-    void act('cart.set', moreOf(id, by), { key: `${id} ${++presses.current}` });
+  // Each press goes on from what the one before it led to.
+  const change = (by: number) => void act('cart.set', moreOf(id, by), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>
       <Box style={ui.row}>

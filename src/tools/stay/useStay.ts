@@ -25,11 +25,10 @@ export function useStay(listing: number) {
     [listing],
   );
 
-  /** False when it failed or another one is under way. */
   async function change(action: string, fields: object, done?: string, key = action) {
-    // One at a time: each is judged by the calendar that the one before has left.
-    const worked = !busy && (await act(action, fields, { key, done }));
-    if (worked) setPicked(null);
+    const worked = await act(action, fields, { key, done });
+    // Days that were picked since are meant for the next one.
+    if (worked) setPicked((now) => (now === picked ? null : now));
     return worked;
   }
 
