@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { AuthGate, Loaded } from '@/kit/data/states';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
 import { useBack } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
@@ -11,7 +12,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
-import type { Drafts } from './forms/useDraft';
+import type { Drafts, Written } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
 import type { JourneyPlace } from './place';
@@ -39,7 +40,8 @@ export function JourneysScreen() {
 function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   const journeys = useJourneys();
   const [place, setPlace] = useState(start);
-  const [drafts] = useState((): Drafts => new Map());
+  const drafts: Drafts = useState<Written>({});
+  useUnsaved(Object.keys(drafts[0]).length > 0);
   const leave = useLeave();
   const go = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
 

@@ -1,17 +1,19 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 
 /** What was written in the forms of this page, for whoever looks something up and comes back. */
-export type Drafts = Map<string, object>;
+export type Written = Readonly<Record<string, object>>;
+export type Drafts = readonly [Written, Dispatch<SetStateAction<Written>>];
 
-export function useDraft<T extends object>(drafts: Drafts, name: string, blank: () => T) {
-  const [draft, setDraft] = useState(() => (drafts.get(name) as T | undefined) ?? blank());
+export function useDraft<T extends object>(
+  [written, setWritten]: Drafts,
+  name: string,
+  blank: () => T,
+) {
+  const [first] = useState(blank);
+  const draft = (written[name] as T | undefined) ?? first;
   return {
     draft,
-    write(change: Partial<T>): void {
-      const next = { ...draft, ...change };
-      drafts.set(name, next);
-      setDraft(next);
-    },
-    forget: (): void => void drafts.delete(name),
+    write: (change: Partial<T>) => setWritten({ ...written, [name]: { ...draft, ...change } }),
+    forget: () => setWritten(({ [name]: _gone, ...others }) => others),
   };
 }

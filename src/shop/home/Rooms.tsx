@@ -3,6 +3,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -20,6 +21,7 @@ interface RoomsProps {
 export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, USUAL);
   const { fill, submit } = form;
+  useUnsaved(form.changed && !form.busy);
   const save = () =>
     submit(async ({ doorWidth, doorHeight, ...room }) => {
       // Some places have none.

@@ -1,6 +1,7 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { useRef, useState, type ReactNode } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
+import { useStore } from 'zustand';
 
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
@@ -10,6 +11,7 @@ import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { Alert, confirm } from '@/kit/frames/Alert';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
 import { Screen } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
@@ -43,7 +45,11 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   const { path, shown, error, reload, goTo, post } = usePage(first);
   const [desk, setDesk] = useState(() => deskFor(null));
   if (desk.shown !== shown) setDesk(deskFor(shown, desk));
-  const { run, busyWith } = useAction();
+  const { run, busy, busyWith } = useAction();
+  const isWritten = useStore(desk.typed, (typed) =>
+    [...typed.keys()].some((form) => desk.model.forms.get(form)?.method !== 'get'),
+  );
+  useUnsaved(isWritten && !busy);
   const [said, say] = useBriefly<Said>(TOAST_MS);
   const [pulled, setPulled] = useState(false);
   const scroll = useRef<ScrollView | null>(null);

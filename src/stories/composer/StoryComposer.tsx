@@ -11,6 +11,7 @@ import { Button } from '@/kit/controls/Button';
 import { AuthGate, Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
 import { useGoOn } from '@/kit/frames/useGoOn';
 import { useLeave } from '@/kit/frames/useLeave';
@@ -51,13 +52,15 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
 
   const { run, busy } = useAction({ alerts: true });
   const [uploaded, setUploaded] = useState('');
+  const [added, setAdded] = useState(false);
+  useUnsaved(draft.written && !busy && !added && !due);
 
   async function publish(): Promise<void> {
     const { listing, source, caption, crop, plan } = draft;
     if (!listing) return;
     const picture =
       typeof source === 'object' ? { upload: await sendPicture(source.uri) } : { image: source };
-    const added = readAddedStory(
+    const { id, payment } = readAddedStory(
       await Api.addStory(listing.id, {
         caption: caption.replace(/\s+/g, ' ').trim() || undefined,
         crop,
@@ -65,9 +68,10 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         ...picture,
       }),
     );
-    if (added.payment && added.payment.status !== 'paid') return setPayment(added.payment);
+    if (payment && payment.status !== 'paid') return setPayment(payment);
+    setAdded(true);
     goOn(() => {
-      if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
+      if (id) router.replace({ pathname: '/stories', params: { id: String(id) } });
       else leave();
     });
   }

@@ -61,6 +61,8 @@ export function useStoryDraft(
     crop,
     setCrop: (next: StoryCrop) => setFramed({ address, crop: next }),
     caption,
+    /** Words of the seller's own, or a picture from their phone. */
+    written: Boolean(caption) || typeof source === 'object',
     setCaption: (text: string) => setCaption(text.slice(0, CAPTION_MAX)),
     plan,
     setDays,

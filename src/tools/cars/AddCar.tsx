@@ -4,6 +4,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
+import { Rest } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
 /** A car as somebody types it. */
@@ -22,26 +23,28 @@ export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
   const write = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
   return (
     <Section>
-      <MakeModel make={make} model={model} onChange={write} />
-      <Field
-        label="سنة الصنع"
-        keyboardType="numeric"
-        maxLength={4}
-        value={year}
-        onChangeText={(typed) => write({ year: typed })}
-      />
-      <LabelledPicker
-        label="الفئة (اختياري)"
-        value={trim}
-        items={[{ value: '', label: 'غير محدد' }, ...plainItems(COMMON_TRIMS)]}
-        onChange={(next) => write({ trim: next })}
-      />
-      <Field
-        label="اسم مختصر (اختياري)"
-        maxLength={40}
-        value={nickname}
-        onChangeText={(typed) => write({ nickname: typed })}
-      />
+      <Rest while={busy}>
+        <MakeModel make={make} model={model} onChange={write} />
+        <Field
+          label="سنة الصنع"
+          keyboardType="numeric"
+          maxLength={4}
+          value={year}
+          onChangeText={(typed) => write({ year: typed })}
+        />
+        <LabelledPicker
+          label="الفئة (اختياري)"
+          value={trim}
+          items={[{ value: '', label: 'غير محدد' }, ...plainItems(COMMON_TRIMS)]}
+          onChange={(next) => write({ trim: next })}
+        />
+        <Field
+          label="اسم مختصر (اختياري)"
+          maxLength={40}
+          value={nickname}
+          onChangeText={(typed) => write({ nickname: typed })}
+        />
+      </Rest>
       <Button title="حفظ في جراجي" busy={busy} disabled={!model || !year.trim()} onPress={onSave} />
       <Button outline title="إلغاء" onPress={onCancel} />
     </Section>
