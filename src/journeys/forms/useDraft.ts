@@ -14,6 +14,7 @@ export function useDraft<T extends object>(
   return {
     draft,
     write: (change: Partial<T>) => setWritten({ ...written, [name]: { ...draft, ...change } }),
-    forget: () => setWritten(({ [name]: _gone, ...others }) => others),
+    forget: () =>
+      setWritten((now) => Object.fromEntries(Object.entries(now).filter(([key]) => key !== name))),
   };
 }
