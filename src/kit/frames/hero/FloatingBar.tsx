@@ -29,7 +29,10 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   const leave = useLeave();
   const { top } = useSafeAreaInsets();
   return (
-    <View pointerEvents="box-none" style={[styles.bar, { paddingTop: top }, solid && styles.solid]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.bar, { paddingTop: top + 1 }, solid && styles.solid]}
+    >
       <View pointerEvents="box-none" style={styles.row}>
         <RoundIcon
           of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
@@ -77,7 +80,8 @@ export function RoundIcon({ label, onPress, solid, of, selected, busy, children 
 }
 
 const styles = {
-  bar: { position: 'absolute', top: 0, start: 0, end: 0 },
+  // Screen readers begin with what comes first; on Android that is what begins highest, if by a hair.
+  bar: { position: 'absolute', top: -1, start: 0, end: 0, zIndex: 1 },
   solid: {
     backgroundColor: bgTone('#fff'),
     borderBottomWidth: 1,

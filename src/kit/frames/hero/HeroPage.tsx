@@ -46,6 +46,7 @@ export function HeroPage({
   return (
     <View style={styles.page}>
       <ScreenStatusBar animated style={solid ? statusBarStyle : 'light'} />
+      {bar(solid)}
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView
           ref={view}
@@ -78,7 +79,6 @@ export function HeroPage({
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>{footer}</View>
         ) : null}
       </KeyboardAvoidingView>
-      {bar(solid)}
     </View>
   );
 }
