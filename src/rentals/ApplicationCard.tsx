@@ -36,8 +36,8 @@ export function ApplicationCard(props: ApplicationCardProps) {
   const { status, statusLabel, files } = application;
   return (
     <Section>
-      <Box style={ui.between}>
-        <Text userContent weight="bold" size={16} style={styles.grow}>
+      <Box style={[ui.between, styles.head]}>
+        <Text userContent weight="bold" size={16} style={styles.title}>
           {title}
         </Text>
         <Pill label={statusLabel} tone={entryOf(TONES, status) ?? 'grey'} />
@@ -106,4 +106,9 @@ const inRow = (facts: (string | false)[]) =>
     .map((fact) => translate(String(fact)))
     .join(' · ');
 
-const styles = { grow: { flex: 1 }, details: { gap: 6 } } as const;
+const styles = {
+  // With large letters the state goes below the title, not into its words.
+  head: { flexWrap: 'wrap' },
+  title: { flexGrow: 1, flexBasis: 150 },
+  details: { gap: 6 },
+} as const;

@@ -44,7 +44,7 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
         <Avatar name={user.name} image={avatar} size={84} />
         <Box style={styles.who}>
           <Box style={styles.name}>
-            <Text userContent weight="bold" size={20} numberOfLines={1} style={styles.shrinks}>
+            <Text userContent weight="bold" size={20} numberOfLines={2} style={styles.shrinks}>
               {user.name}
             </Text>
             {user.verified ? (

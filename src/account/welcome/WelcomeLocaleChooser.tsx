@@ -68,7 +68,7 @@ export function WelcomeLocaleChooser() {
         onPress={() => setOpen(true)}
         style={styles.country}
       >
-        <Text userContent size={18} color="#fff">
+        <Text userContent size={18} color="#fff" style={styles.flag}>
           {flagOf(current.id)}
         </Text>
         <Text userContent weight="bold" color="#fff" numberOfLines={1} style={styles.name}>
@@ -126,7 +126,7 @@ function Countries({ current, busy, choose }: CountriesProps) {
             onPress={() => choose(country)}
             style={styles.row}
           >
-            <Text userContent size={20} style={styles.flag}>
+            <Text userContent size={20} style={styles.flags}>
               {flagOf(country.id)}
             </Text>
             <Text
@@ -172,9 +172,10 @@ const styles = {
     backgroundColor: GLASS,
   },
   name: { flexShrink: 1 },
-  flag: { minWidth: 32 },
+  flag: { flexShrink: 0 },
   full: { flex: 1 },
   list: { paddingHorizontal: 20, gap: 12 },
+  flags: { minWidth: 32 },
   row: {
     flexDirection: 'row',
     gap: 12,

@@ -114,6 +114,6 @@ const GROUPS = choicesOf(HUB_GROUPS);
 const styles = {
   column: { gap: 14 },
   search: { gap: 6 },
-  card: { ...card, flexGrow: 1, gap: 6, padding: 14 },
+  card: { ...card, flexGrow: 1, gap: 6, padding: 12 },
   detail: { flexGrow: 1 },
 } as const;

@@ -164,5 +164,5 @@ const styles = {
     borderRadius: radius.md,
     backgroundColor: bgTone('#FFF3D6'),
   },
-  warningLines: { flex: 1, gap: 4 },
+  warningLines: { flexShrink: 1, gap: 4 },
 } as const;

@@ -92,7 +92,7 @@ function Stat({ value, label, onPress }: StatProps) {
 const styles = {
   card: { ...card, flexDirection: 'row', paddingVertical: 10 },
   // The numbers stand in one line also where a label needs two.
-  stat: { flex: 1, paddingHorizontal: 4, justifyContent: 'flex-start' },
+  stat: { flex: 1, minWidth: 0, paddingHorizontal: 4, justifyContent: 'flex-start' },
   divider: {
     alignSelf: 'center',
     width: 1,

@@ -47,7 +47,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
 
   return (
     <Card>
-      <Box style={ui.between}>
+      <Box style={[ui.between, styles.head]}>
         <Pill label={statusLabel(order, status)} tone={toneOf(status)} />
         <Text size={12} color={colors.ink2}>
           {dayText(order.at)}
@@ -193,3 +193,6 @@ const TONES = {
   cancelled: 'grey',
   refunded: 'grey',
 } as const satisfies Record<string, Tone>;
+
+/** Where letters are large, the day goes below the state. */
+const styles = { head: { flexWrap: 'wrap' } } as const;
