@@ -1,5 +1,6 @@
 import { api, ApiError } from './api';
 import { loadStudio, saveStudio } from './documents';
+import { holdKeys } from './keyedWrites';
 
 jest.mock('./api', () => ({ ...jest.requireActual('./api'), api: jest.fn() }));
 
@@ -37,6 +38,31 @@ test.each([
   await expect(order()).rejects.toThrow();
   const first = lastBody();
   await answered();
+  await order();
+  expect(lastBody().requestId).not.toBe(first.requestId);
+});
+
+test('a look behind an open form, or while the write is on its way, ends no key', async () => {
+  const lost = new ApiError('no connection', 0);
+  let lose = (_failure: Error) => {};
+  server.mockReturnValueOnce(new Promise((_done, fail) => (lose = fail))).mockResolvedValue({});
+  const trying = order();
+  const first = lastBody();
+  await loadStudio();
+  server.mockRejectedValueOnce(lost);
+  await expect(order()).rejects.toThrow();
+  expect(lastBody()).toEqual(first);
+  lose(lost);
+  await expect(trying).rejects.toThrow();
+
+  const close = holdKeys();
+  await loadStudio();
+  server.mockRejectedValueOnce(lost);
+  await expect(order()).rejects.toThrow();
+  expect(lastBody()).toEqual(first);
+
+  close();
+  await loadStudio();
   await order();
   expect(lastBody().requestId).not.toBe(first.requestId);
 });

@@ -50,6 +50,8 @@ export function keyedWrites({
         else keys.delete(said);
         return reply;
       } catch (failure) {
+        // Another try with this key may have gone through before this one gave up.
+        if (keys.get(said)?.key !== key) throw failure;
         if (leavesOpen(failure)) keys.set(said, { key, until, open: true });
         else keys.delete(said);
         throw failure;
@@ -57,9 +59,24 @@ export function keyedWrites({
     },
     /** Loads what shows the user how the writes that got no reply have ended. */
     look: <T>(load: () => Promise<T>) => ending([...keys], load),
-    /** The user has seen how things stand: the same write again is a new one from now on. */
-    settle: () => keys.clear(),
+    /**
+     * The user has seen how things stand: what they do next is new. Not so what is still on its way, nor
+     * what a form in front of the page holds.
+     */
+    settle(): void {
+      if (forms) return;
+      for (const [said, { open }] of keys) if (open) keys.delete(said);
+    },
   };
+}
+
+/** How many forms stand open. */
+let forms = 0;
+
+/** Until the function that it gives is called, whatever loads behind the form ends no key. */
+export function holdKeys(): () => void {
+  forms++;
+  return () => void forms--;
 }
 
 /** Longer than people keep trying, and shorter than it takes to want the same thing once more. */

@@ -27,9 +27,15 @@ export const Cl = {
     send('POST', '/api/m/barcode-outcome', { ...outcome, platform: 'android' }, live),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
 
-  /** Proposes a meeting or shares a place. */
-  sendExtra: (conversation: number, body: object) =>
-    sendOnce(`/api/m/conversations/${conversation}/extras`, body, live),
+  /**
+   * Proposes a meeting or shares a place. `after`: the newest message its sender knew. The same later on
+   * is another one.
+   */
+  sendExtra: (conversation: number, body: object, after: number) =>
+    sendOnce(`/api/m/conversations/${conversation}/extras`, body, {
+      ...live,
+      about: { ...body, after },
+    }),
   answerMeeting: (
     conversation: number,
     message: number,

@@ -1,5 +1,5 @@
 import { qs } from './api';
-import { formOf, get, send, sendFormOnce, sendOnce } from './requests';
+import { formOf, get, look, send, sendFormOnce, sendOnce } from './requests';
 import { selectedMarket } from './settings';
 import type { SearchAlerts } from './wire/alerts';
 import type { DiscoverySettings } from './wire/discovery';
@@ -102,8 +102,13 @@ export const Api = {
   /** `after`: the newest message its writer knew. The same words later on are another message. */
   send: (id: number, body: string, after: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),
-  offer: (id: number, amount: number) =>
-    sendOnce(`/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
+  /** `after` as for `send`. */
+  offer: (id: number, amount: number, after: number) =>
+    sendOnce(
+      `/api/m/conversations/${id}`,
+      { body: '', kind: 'offer', amount },
+      { about: { amount, after } },
+    ),
   answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),
   sendChatImage: (id: number, uri: string, type: string, caption?: string) =>
     sendFormOnce(`/api/m/conversations/${id}/image`, {
@@ -165,7 +170,7 @@ export const Api = {
     sendOnce('/api/m/reports', { kind: 'message', message, reason, body }),
 
   // Marketplace sandbox
-  market: () => get('/api/m/market'),
+  market: () => look('/api/m/market'),
   marketAction: (action: string, fields: object = {}) =>
     sendOnce('/api/m/market', { ...fields, action }),
 };

@@ -14,19 +14,22 @@ export const Pay = {
   listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Pressed again for want of a reply, a command is charged once. */
-  command: (fields: { action: string; [field: string]: unknown }) =>
-    commands.send(fields, async (key) => {
-      // An account to be paid to only takes the place of the last one: no try repeats an earlier one.
-      const requestId = fields.action === 'payout.profile' ? newKey() : key;
+  command(fields: { action: string; [field: string]: unknown }) {
+    const post = async (requestId: string) => {
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, live);
       // A reply that can't be read is as good as none: it throws here, so that the key stays.
       readBought(reply);
       return reply;
-    }),
+    };
+    return NEW_EACH_TIME.has(fields.action) ? post(newKey()) : commands.send(fields, post);
+  },
   /** Ends a test payment; the service knows them in development only. */
   devtest: (id: string, outcome: 'paid' | 'fail') =>
     send('POST', '/api/payments/devtest', { id, outcome }, live),
 };
+
+/** What only reads, or takes the place of the last one: no try repeats an earlier one. */
+const NEW_EACH_TIME = new Set(['payout.profile', 'shipment.get']);
 
 const live = { live: true };
 

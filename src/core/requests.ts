@@ -38,6 +38,9 @@ export const sendOnce = (
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
 ) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
+/** Loads what shows how the posts to the same path have ended: what is posted next is new. */
+export const look = (path: string) => writesTo(path).look(() => get(path));
+
 /**
  * As `sendOnce`, for a form. Who picks the same file again gets a new copy of it, at another address:
  * its name and size tell that it is the same.

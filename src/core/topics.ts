@@ -1,4 +1,4 @@
-import { get, sendFormOnce, sendOnce, type Parts } from './requests';
+import { get, send, sendFormOnce, sendOnce, type Parts } from './requests';
 
 /** Tools around jobs, cars and property. Each topic has one address: it shows views and takes actions. */
 export type Topic = 'talent' | 'autos' | 'property-tools';
@@ -20,5 +20,9 @@ export function vtGet(
 
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
   sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
+
+/** What only sets how something stands: done again it comes to the same, and done later it counts. */
+export const vtSet = (topic: Topic, action: string, body: object) =>
+  send('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
 
 export const vtForm = (path: string, form: Parts) => sendFormOnce(path, form, { live: true });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { leavesOpen } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import type { Id } from '@/core/wire/id';
 import type { ExpertRecord } from '@/core/wire/specialists/expert';
@@ -44,20 +45,23 @@ function DecisionFiles() {
 
   async function create(typed: Typed) {
     await send('expert.create', typed);
-    setOpenId(newest()?.expert[0]?.id);
+    return () => setOpenId(newest()?.expert[0]?.id);
   }
 
   /** A file that was changed elsewhere is refused: the next attempt knows the newest one. */
-  const saving =
-    (action: string, { id }: ExpertRecord) =>
-    async (typed: Typed) => {
+  const saving = (action: string, { id }: ExpertRecord) => {
+    let at: ReturnType<typeof atRevision> | undefined;
+    return async (typed: Typed) => {
       try {
-        await send(action, (state) => ({ ...atRevision(state, id), ...typed }));
+        await send(action, (state) => ({ ...(at ??= atRevision(state, id)), ...typed }));
       } catch (failure) {
+        // Without an answer the next attempt is still the same one.
+        if (!leavesOpen(failure)) at = undefined;
         void document.reload();
         throw failure;
       }
     };
+  };
 
   return (
     <Screen

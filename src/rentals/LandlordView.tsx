@@ -10,7 +10,7 @@ import { useActionOn } from '@/kit/data/useActionOn';
 import { useResource } from '@/kit/data/useResource';
 import { Field } from '@/kit/forms/Field';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
@@ -102,7 +102,7 @@ function Decision({ application, action }: PartProps) {
   const steps = rentalSteps(application, 'landlord');
   if (!steps.length) return null;
   return (
-    <>
+    <Rest while={steps.some(({ to }) => action.busyWith(`${id} ${to}`))}>
       <Field label="رسالة للمتقدم (اختياري)" maxLength={600} value={note} onChangeText={setNote} />
       <Box style={styles.steps}>
         {steps.map(({ label, to }) => (
@@ -120,7 +120,7 @@ function Decision({ application, action }: PartProps) {
           </Box>
         ))}
       </Box>
-    </>
+    </Rest>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import History from 'lucide-react-native/icons/history';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { money } from '@/core/amounts';
 import { isClosedPreviewRoute } from '@/core/build';
@@ -19,7 +19,7 @@ import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-import { addToCart } from './cart';
+import { addToCart, cartSeen } from './cart';
 import { dayLabel } from './dayLabel';
 import { ProductImage } from './ProductImage';
 
@@ -37,6 +37,7 @@ function Bought() {
   const bought = useResource(() => commerce.buyAgain().then(readBoughtItems));
   const { run, busyWith, error } = useAction();
   const [added, setAdded] = useState<readonly string[]>([]);
+  useEffect(() => cartSeen, []);
   const toCart = added.length > 0 && !isClosedPreviewRoute('/studio');
 
   const add = (item: BuyAgainItem) =>

@@ -1,10 +1,11 @@
 import { loadStudio, saveStudio } from '@/core/documents';
+import { leavesOpen } from '@/core/keyedWrites';
 import type { StudioState } from '@/core/wire/studio/document';
 import { serial } from '@/lib/serial';
 
 const queue = serial();
 
-/** By offer: the quantity that was last asked for, where that wasn't heard to have worked. */
+/** By offer: the quantity that was last asked for, where nobody knows whether that has worked. */
 const unconfirmed = new Map<string, number>();
 
 /** That many more of an offer than are in the cart. Pressed again after a lost reply, it adds once. */
@@ -14,12 +15,15 @@ export const addToCart = (offer: string, more = 1) =>
     if (heldIn(state, offer) !== unconfirmed.get(offer)) {
       const line = moreOf(offer, more)(state);
       unconfirmed.set(offer, line.quantity);
-      await saveStudio('cart.set', line);
+      await saveStudio('cart.set', line).catch((failure) => {
+        if (!leavesOpen(failure)) unconfirmed.delete(offer);
+        throw failure;
+      });
     }
     unconfirmed.delete(offer);
   });
 
-/** The shopper sees what the cart holds: whatever they add from now on is new. */
+/** The shopper sees what the cart holds, or has left the button: whatever they add from now on is new. */
 export const cartSeen = (): void => unconfirmed.clear();
 
 /** What "cart.set" is told for so many more of an offer, or fewer, than the cart holds by then. */

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
-import { vtGet, vtPost } from '@/core/topics';
+import { vtGet, vtPost, vtSet } from '@/core/topics';
 import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
@@ -40,7 +40,7 @@ export function QuickApplications() {
   }
   const turn = (job: number, quickApply: boolean) =>
     run(job, async () => {
-      await vtPost('talent', 'job.options', { listing: job, quickApply });
+      await vtSet('talent', 'job.options', { listing: job, quickApply });
       await board.reload();
     });
 

@@ -31,7 +31,7 @@ test('an offer is picked or typed, and is a number above nothing', async () => {
 });
 
 test('a meeting has a place with a name, and never lies in the past', async () => {
-  await showScreen(<MeetingPanel convId={5} onSent={() => {}} onClose={() => {}} />);
+  await showScreen(<MeetingPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   const evening = new Date();
   evening.setHours(20, 0, 0, 0);
   jest.setSystemTime(evening);
@@ -48,12 +48,12 @@ test('a meeting has a place with a name, and never lies in the past', async () =
   at.setDate(at.getDate() + 2);
   at.setHours(13);
   expect(extra.mock.calls).toEqual([
-    [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: at.toISOString() }],
+    [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: at.toISOString() }, 9],
   ]);
 });
 
 test('a place is shared about or exactly, and only by those who allow it', async () => {
-  await showScreen(<LocationPanel convId={5} onSent={() => {}} onClose={() => {}} />);
+  await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   await press('مشاركة موقع تقريبي');
   expect(alerts).toHaveLength(1);
   expect(extra).not.toHaveBeenCalled();

@@ -10,6 +10,8 @@ export type Panel = 'offer' | 'meeting' | 'location';
 interface ChatPanelProps {
   open: Panel | undefined;
   id: number;
+  /** The newest message when it was opened. */
+  after: number;
   /** None while the conversation is still on its way. */
   conv: ChatConversation | undefined;
   onClose: () => void;
@@ -18,7 +20,7 @@ interface ChatPanelProps {
 }
 
 /** What stands over the input: an offer, a meeting or a place in the making. */
-export function ChatPanel({ open, id, conv, onClose, onSent }: ChatPanelProps) {
+export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelProps) {
   if (!conv || !open) return null;
 
   function sent() {
@@ -27,7 +29,7 @@ export function ChatPanel({ open, id, conv, onClose, onSent }: ChatPanelProps) {
   }
 
   async function offer(amount: number) {
-    await Api.offer(id, amount);
+    await Api.offer(id, amount, after);
     sent();
   }
 
@@ -42,8 +44,8 @@ export function ChatPanel({ open, id, conv, onClose, onSent }: ChatPanelProps) {
         />
       );
     case 'meeting':
-      return <MeetingPanel convId={id} onSent={sent} onClose={onClose} />;
+      return <MeetingPanel convId={id} after={after} onSent={sent} onClose={onClose} />;
     case 'location':
-      return <LocationPanel convId={id} onSent={sent} onClose={onClose} />;
+      return <LocationPanel convId={id} after={after} onSent={sent} onClose={onClose} />;
   }
 }

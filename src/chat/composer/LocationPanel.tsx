@@ -13,11 +13,12 @@ import { whereToShare } from './whereToShare';
 
 interface LocationPanelProps {
   convId: number;
+  after: number;
   onSent: () => void;
   onClose: () => void;
 }
 
-export function LocationPanel({ convId, onSent, onClose }: LocationPanelProps) {
+export function LocationPanel({ convId, after, onSent, onClose }: LocationPanelProps) {
   const [label, setLabel] = useState('');
   const { busy, run } = useAction({ alerts: true });
   const isOpen = useStillOpen();
@@ -27,13 +28,17 @@ export function LocationPanel({ convId, onSent, onClose }: LocationPanelProps) {
       const { lat, lng } = await whereToShare(approx);
       // Whoever has closed the panel no longer wants to be found.
       if (!isOpen()) return;
-      await Cl.sendExtra(convId, {
-        kind: 'location',
-        lat,
-        lng,
-        approx,
-        label: label.trim() || undefined,
-      });
+      await Cl.sendExtra(
+        convId,
+        {
+          kind: 'location',
+          lat,
+          lng,
+          approx,
+          label: label.trim() || undefined,
+        },
+        after,
+      );
       setLabel('');
       onSent();
     });

@@ -19,11 +19,12 @@ import { PanelShell } from './PanelShell';
 
 interface MeetingPanelProps {
   convId: number;
+  after: number;
   onSent: () => void;
   onClose: () => void;
 }
 
-export function MeetingPanel({ convId, onSent, onClose }: MeetingPanelProps) {
+export function MeetingPanel({ convId, after, onSent, onClose }: MeetingPanelProps) {
   const [place, setPlace] = useState<string>('metro');
   const [name, setName] = useState('');
   const [slot, setSlot] = useState(1);
@@ -32,13 +33,17 @@ export function MeetingPanel({ convId, onSent, onClose }: MeetingPanelProps) {
   const now = useNow(60_000);
 
   async function send() {
-    await Cl.sendExtra(convId, {
-      kind: 'meeting',
-      place,
-      name: name.trim(),
-      at: slotTime(MEETING_SLOTS[slot]!, Date.now()).toISOString(),
-      note: note.trim() || undefined,
-    });
+    await Cl.sendExtra(
+      convId,
+      {
+        kind: 'meeting',
+        place,
+        name: name.trim(),
+        at: slotTime(MEETING_SLOTS[slot]!, Date.now()).toISOString(),
+        note: note.trim() || undefined,
+      },
+      after,
+    );
     setName('');
     setNote('');
     onSent();

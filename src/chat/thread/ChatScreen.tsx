@@ -40,7 +40,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
   /** Each opening is one of its own: what was sent from it closes no other. */
-  const [panel, setPanel] = useState<{ kind: Panel } | null>(null);
+  const [panel, setPanel] = useState<{ kind: Panel; after: number } | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
 
@@ -56,6 +56,9 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const openProfile = other?.id
     ? () => router.push({ pathname: '/storefront', params: { seller: other.id } })
     : undefined;
+
+  const openPanel = (kind: Panel) =>
+    setPanel({ kind, after: known.newest()?.messages.at(-1)?.id ?? 0 });
 
   function write(text: string) {
     draft.change(() => text);
@@ -95,7 +98,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
             onProfile={openProfile}
             onOffer={
               signedIn && thread
-                ? () => setPanel((open) => (open?.kind === 'offer' ? null : { kind: 'offer' }))
+                ? () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'))
                 : undefined
             }
             onMore={signedIn && thread ? () => setSheet('menu') : undefined}
@@ -137,6 +140,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
               above={
                 <ChatPanel
                   open={panel?.kind}
+                  after={panel?.after ?? 0}
                   id={id}
                   conv={thread?.conv}
                   onClose={() => setPanel((open) => (open === panel ? null : open))}
@@ -152,7 +156,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
         onClose={() => setSheet(null)}
         thread={thread}
         onPhoto={sendPhoto}
-        onPanel={(kind) => setPanel({ kind })}
+        onPanel={openPanel}
       />
       <PhotoViewer uri={shown} onClose={() => setShown(null)} />
     </Box>

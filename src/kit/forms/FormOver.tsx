@@ -29,7 +29,10 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   action?: string;
   /** Hears what was typed when somebody leaves without saving. */
   leave?: (typed: Entries) => void;
-  /** The page closes once this has gone through. */
+  /**
+   * The page closes once this has gone through. A function that it gives leads on from there: never
+   * somebody who has left the form meanwhile.
+   */
   save: (record: FormRecord<Fields>) => unknown;
   /** A title and a sentence to say then, where the page itself shows nothing new. */
   done?: readonly [title: string, message: string];
@@ -85,9 +88,10 @@ function FormOver({
         form={form}
         action={action}
         save={async (filled) => {
-          await save(filled);
+          const goOn = await save(filled);
           if (!isOpen()) return;
           onClose();
+          if (typeof goOn === 'function') goOn();
           if (done) onDone(done);
         }}
         onCancel={() => void cancel()}

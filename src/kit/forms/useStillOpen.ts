@@ -1,14 +1,21 @@
 import { useEffect, useRef } from 'react';
 
+import { holdKeys } from '@/core/keyedWrites';
+
 /**
  * Gives a function that tells whether the form still stands there. Ask it after waiting for a reply and
- * before closing or leading on: another form may have been opened since.
+ * before closing or leading on: another form may have been opened since. While it stands there, what it
+ * sends without an answer is the same when it is sent again.
  */
 export function useStillOpen(): () => boolean {
   const open = useRef(false);
   useEffect(() => {
     open.current = true;
-    return () => void (open.current = false);
+    const release = holdKeys();
+    return () => {
+      open.current = false;
+      release();
+    };
   }, []);
   return () => open.current;
 }

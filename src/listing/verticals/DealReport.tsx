@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { vtPost } from '@/core/topics';
+import { vtSet } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
@@ -21,7 +21,7 @@ export function DealReport({ listing, price }: { listing: number; price: number 
   function save(): void {
     setSaid('');
     void form.submit(async (typed) => {
-      const reply = readSaid(await vtPost('property-tools', 'deal.report', { listing, ...typed }));
+      const reply = readSaid(await vtSet('property-tools', 'deal.report', { listing, ...typed }));
       setSaid(reply.message ?? 'حُفظ.');
     });
   }

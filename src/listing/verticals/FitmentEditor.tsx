@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { MakeModel } from '@/catalog/MakeModel';
 import { numIn } from '@/core/amounts';
-import { vtPost } from '@/core/topics';
+import { vtSet } from '@/core/topics';
 import { readFitments, type PartFitment } from '@/core/wire/autos';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
@@ -28,7 +28,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
   const [items, setItems] = useState(fitments);
   const { run, busy, error } = useAction();
   const save = async () =>
-    onSaved(readFitments(await vtPost('autos', 'fitments.save', { listing, items })));
+    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items })));
 
   return (
     <>

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 
-import { vtGet, vtPost } from '@/core/topics';
+import { vtGet, vtSet } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readQuickApplyInfo, type QuickApplyInfo } from '@/core/wire/talent';
 import { Section } from '@/kit/content/Section';
@@ -67,7 +67,7 @@ function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
   const turn = async () =>
     onChange(
       readQuickApplyInfo(
-        await vtPost('talent', 'job.options', { listing, quickApply: !quickApply }),
+        await vtSet('talent', 'job.options', { listing, quickApply: !quickApply }),
       ),
     );
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { vtGet, vtPost } from '@/core/topics';
+import { vtGet, vtSet } from '@/core/topics';
 import { readLinkedProject, readProjects, type DeveloperProject } from '@/core/wire/propertyTools';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
@@ -26,7 +26,7 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
   /** One after the other: the last choice is what stays. */
   const link = (chosen: number | null) =>
     queue(async () => {
-      const reply = await vtPost('property-tools', 'project.link', { listing, project: chosen });
+      const reply = await vtSet('property-tools', 'project.link', { listing, project: chosen });
       onChange(readLinkedProject(reply).project);
     });
 

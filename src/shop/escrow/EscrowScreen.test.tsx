@@ -116,7 +116,7 @@ test.each([inRiyals, download])(
 test('the buyer whose offer was accepted pays that, and nobody else does', async () => {
   const { signIn } = await show(lamp);
   const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
-  await Api.offer(id, 800);
+  await Api.offer(id, 800, 0);
   screen.getByText('٩٥٠ ج.م');
   await signIn('seller');
   const { messages } = readThread(await Api.thread(id));
@@ -152,7 +152,7 @@ test('who heard no answer presses again, and comes to the one payment', async ()
 test('nobody pays another sum than the one that was read', async () => {
   const { marketplace, sent } = await show(lamp);
   const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
-  await Api.offer(id, 800);
+  await Api.offer(id, 800, 0);
   const { seller } = visitorsOf(marketplace);
   const { messages } = readThread(await seller.call(`conversations/${id}`));
   const offer = messages.find(({ kind }) => kind === 'offer')!;

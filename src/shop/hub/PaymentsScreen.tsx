@@ -49,7 +49,7 @@ export function PaymentsScreen() {
 function Hub() {
   const user = useSession((session) => session.user?.id);
   const overview = useResource(() => Pay.overview().then(readPaymentsHub), [user]);
-  const commands = useCommands(overview.reload);
+  const commands = useCommands(overview);
   const { error, notice } = commands;
   const { promotions, eligibility } = useCapabilities();
   const router = useRouter();

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
+import { isLost } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { orCatchUp } from '@/kit/data/orCatchUp';
 import { useAction } from '@/kit/data/useAction';
+import type { ResourceState } from '@/kit/data/useResource';
 
 import { useContinuePayment } from '../pay/useContinuePayment';
 
@@ -25,9 +27,12 @@ export interface HubTabProps {
 }
 
 /** The one way in which the tabs of the hub change anything. */
-export function useCommands(reload: () => Promise<void>) {
-  const { run, busy, busyWith, error, forget } = useAction();
+export function useCommands<T>({ data, reload }: ResourceState<T>) {
+  const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
+  /** What the hub showed when no answer came: once it shows something else, nobody should try again. */
+  const [unanswered, setUnanswered] = useState<unknown>();
+  const error = unanswered && unanswered !== data ? '' : failure;
   const continuePayment = useContinuePayment();
   return {
     busy,
@@ -42,8 +47,11 @@ export function useCommands(reload: () => Promise<void>) {
     run(command: Command, done = ''): void {
       if (busy) return;
       setNotice('');
+      setUnanswered(undefined);
       void run(nameOf(command), async () => {
-        const { payment } = readBought(await orCatchUp(() => Pay.command(command), reload));
+        const request = orCatchUp(() => Pay.command(command), reload);
+        request.catch((failure) => setUnanswered(isLost(failure) && data));
+        const { payment } = readBought(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);
         await reload();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,6 +19,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
+import { cartSeen } from '../cart';
 import { BuyBar } from './BuyBar';
 import { offerInBar, type ProductPage } from './page';
 import { ProductSections } from './ProductSections';
@@ -36,6 +37,7 @@ export function ProductScreen() {
     `${governorate} ${order}`,
   );
   const action = useActionOn(product);
+  useEffect(() => cartSeen, [id]);
   const [filled, setFilled] = useState(false);
   const heroHeight = useHeroHeight(product.data);
 

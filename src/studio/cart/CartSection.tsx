@@ -50,8 +50,10 @@ export function CartSection() {
   const review = async (wanted: PendingCheckout, told: Told = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
-    setPending({ wanted, quote: newest()?.quote ?? [] });
-    setTyped({ ...wanted });
+    return () => {
+      setPending({ wanted, quote: newest()?.quote ?? [] });
+      setTyped({ ...wanted });
+    };
   };
   const askAddress = () =>
     open(
@@ -102,7 +104,7 @@ export function CartSection() {
       {pending?.quote.length ? (
         <CheckoutReview
           {...pending}
-          refresh={() => review(pending.wanted)}
+          refresh={async () => (await review(pending.wanted))()}
           onClose={() => setPending(undefined)}
         />
       ) : null}

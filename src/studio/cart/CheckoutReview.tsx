@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { money } from '@/core/amounts';
+import { isLost } from '@/core/keyedWrites';
 import { get } from '@/core/requests';
 import { readLatestPayment } from '@/core/wire/payments';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -10,6 +11,7 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { OverPage } from '@/kit/frames/OverPage';
 import { ScreenBody } from '@/kit/frames/Screen';
+import { Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { sum } from '@/lib/figures';
 import { useContinuePayment } from '@/shop/pay/useContinuePayment';
@@ -36,7 +38,7 @@ interface CheckoutReviewProps extends Priced {
 
 /** The last look at the prices, and the one button that orders. */
 export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutReviewProps) {
-  const { offers, send, show } = useStudio();
+  const { state, offers, send, show } = useStudio();
   // Amounts in several currencies have no sum to show; the server still compares it.
   const currencies = new Set(quote.map(({ currency }) => currency));
   const total = sum(quote.map((order) => order.total));
@@ -45,14 +47,27 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
   const { run, busyWith, busy, error } = useAction();
   const continuePayment = useContinuePayment();
 
+  // No answer came, and now the cart is empty: the order was placed.
+  const [lost, setLost] = useState(false);
+  const placed = lost && !state.cart.length;
+  const goOn = useEffectEvent(() => {
+    onClose();
+    show('orders');
+  });
+  useEffect(() => {
+    if (placed) goOn();
+  }, [placed]);
+
   async function order({ method, installment }: PaymentChoice) {
-    await send('checkout', {
+    const request = send('checkout', {
       ...wanted,
       ...(method && { paymentMethod: method }),
       ...(method && installment && { installment }),
       expectedTerms: quoteTerms(quote),
       expectedTotal: total,
     });
+    request.catch((failure) => setLost(isLost(failure)));
+    await request;
     onClose();
     show('orders');
     if (method !== NOT_PAID) void latestPayment().then(continuePayment);
@@ -93,7 +108,9 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
           </>
         }
       >
-        <CheckoutPayment total={total} orders={quote} choice={payment} onChoose={setPayment} />
+        <Rest while={busy}>
+          <CheckoutPayment total={total} orders={quote} choice={payment} onChoose={setPayment} />
+        </Rest>
         {quote.map((order) => (
           <Card key={order.id}>
             <Text userContent weight="bold">

@@ -28,7 +28,7 @@ interface CheckoutFormProps {
   /** What was typed before. */
   typed: Entries;
   leave: (typed: Entries) => void;
-  review: (wanted: PendingCheckout, told: Told) => Promise<void>;
+  review: (wanted: PendingCheckout, told: Told) => Promise<() => void>;
 }
 
 export function checkoutForm({

@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 
 import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';
-import { DAYS, periodOf, TITLE } from './fields';
+import { DAYS, TITLE, usePeriod } from './fields';
 
 /** So many offers stand in the form at once; a search brings the others. */
 const SHOWN = 30;
@@ -20,6 +20,7 @@ const SHOWN = 30;
 /** Makes several goods cheaper for those who buy them together. */
 export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
+  const periodOf = usePeriod(visible);
   const [search, setSearch] = useState('');
   const fields: FormField[] = [TITLE, DAYS, ...offers.flatMap(fieldsOf), PERCENT];
   const form = useForm(fields, {

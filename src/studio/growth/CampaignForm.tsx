@@ -5,7 +5,7 @@ import { OverPage } from '@/kit/frames/OverPage';
 import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';
-import { DAYS, periodOf, TITLE } from './fields';
+import { DAYS, TITLE, usePeriod } from './fields';
 
 export interface GrowthFormProps {
   visible: boolean;
@@ -17,6 +17,7 @@ export interface GrowthFormProps {
 /** Pays for one offer to be seen, within a budget. */
 export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
+  const periodOf = usePeriod(visible);
   const form = useForm(
     [
       TITLE,

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { readWhole } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 
@@ -21,8 +23,25 @@ export const DAYS = {
   },
 } as const;
 
-/** From now on, for as many days as were typed. */
-export function periodOf(days: string): { starts: string; ends: string } {
+/**
+ * Gives the period from now on, for as many days as were typed: the same one each time while the form
+ * stands open, or a second try would be another offer.
+ */
+export function usePeriod(open: boolean): (days: string) => Period {
+  const kept = useRef<{ days: string; period: Period }>(undefined);
+  useEffect(() => () => void (kept.current = undefined), [open]);
+  return (days) => {
+    if (kept.current?.days !== days) kept.current = { days, period: periodOf(days) };
+    return kept.current.period;
+  };
+}
+
+interface Period {
+  starts: string;
+  ends: string;
+}
+
+function periodOf(days: string): Period {
   const now = Date.now();
   const length = (readWhole(days) ?? 0) * DAY;
   return { starts: new Date(now).toISOString(), ends: new Date(now + length).toISOString() };
