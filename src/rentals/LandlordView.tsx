@@ -5,6 +5,7 @@ import { Comms } from '@/core/accountApi';
 import { readRentals, type TenantApplication } from '@/core/wire/rentals';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
+import { NearRows } from '@/kit/data/Near';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useActionOn } from '@/kit/data/useActionOn';
 import { useResource } from '@/kit/data/useResource';
@@ -30,25 +31,27 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
       {({ applications }) => (
         <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
           {applications.length ? null : <Empty glyph={Inbox} title="لا طلبات إيجار بعد." />}
-          {applications.map((application) => (
-            <ApplicationCard
-              key={application.id}
-              application={application}
-              action={action}
-              title={joined(
-                [application.applicant, application.applicant_verified && '✓ هوية موثّقة'],
-                ' ',
-              )}
-              lead={
-                <Text userContent size={13} color={colors.ink2}>
-                  {application.listing_title}
-                </Text>
-              }
-            >
-              <Screening application={application} action={action} />
-              <Decision application={application} action={action} />
-            </ApplicationCard>
-          ))}
+          <NearRows items={applications} height={400}>
+            {(application) => (
+              <ApplicationCard
+                key={application.id}
+                application={application}
+                action={action}
+                title={joined(
+                  [application.applicant, application.applicant_verified && '✓ هوية موثّقة'],
+                  ' ',
+                )}
+                lead={
+                  <Text userContent size={13} color={colors.ink2}>
+                    {application.listing_title}
+                  </Text>
+                }
+              >
+                <Screening application={application} action={action} />
+                <Decision application={application} action={action} />
+              </ApplicationCard>
+            )}
+          </NearRows>
         </ScreenBody>
       )}
     </Loaded>

@@ -4,6 +4,7 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 import { Api } from '@/core/marketApi';
 import { readSavedSearches } from '@/core/wire/alerts';
 import { Button } from '@/kit/controls/Button';
+import { NearRows } from '@/kit/data/Near';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
@@ -42,11 +43,13 @@ function SavedSearches() {
         />
       }
     >
-      {(items) =>
-        items.map((search) => (
-          <SavedSearchCard key={search.id} search={search} onList={searches.setData} />
-        ))
-      }
+      {(items) => (
+        <NearRows items={items} height={390}>
+          {(search) => (
+            <SavedSearchCard key={search.id} search={search} onList={searches.setData} />
+          )}
+        </NearRows>
+      )}
     </Loaded>
   );
 }

@@ -5,6 +5,7 @@ import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { Choice } from '@/kit/controls/Choice';
 import { InOrder } from '@/kit/data/InOrder';
+import { NearRows } from '@/kit/data/Near';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
@@ -52,9 +53,9 @@ export function DealsScreen() {
         >
           {({ all }) => (
             <Box style={styles.deals}>
-              {all.map((deal) => (
-                <DealCard key={deal.id} deal={deal} />
-              ))}
+              <NearRows items={all} height={165}>
+                {(deal) => <DealCard key={deal.id} deal={deal} />}
+              </NearRows>
             </Box>
           )}
         </Loaded>

@@ -8,6 +8,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { standingIn, type Standing } from '@/kit/content/standing';
 import { Button } from '@/kit/controls/Button';
+import { NearRows } from '@/kit/data/Near';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useByMinute } from '@/kit/data/useNow';
 import { useResource } from '@/kit/data/useResource';
@@ -41,7 +42,11 @@ function Orders() {
         />
       }
     >
-      {(all) => all.map((order) => <OrderCard key={order.id} order={order} />)}
+      {(all) => (
+        <NearRows items={all} height={165}>
+          {(order) => <OrderCard key={order.id} order={order} />}
+        </NearRows>
+      )}
     </Loaded>
   );
 }

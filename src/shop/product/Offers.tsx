@@ -4,6 +4,7 @@ import { commerce } from '@/core/commerceApi';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { readStartedGroup } from '@/core/wire/shopper';
 import { notifyError } from '@/kit/data/errors';
+import { NearRows } from '@/kit/data/Near';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -42,21 +43,23 @@ export function Offers({ page }: { page: ProductPage }) {
           الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.
         </Text>
       )}
-      {data.offers.map((offer) => (
-        <OfferBox
-          key={offer.id}
-          offer={offer}
-          governorate={data.governorate}
-          buying={buying}
-          own={isOwn(page, offer)}
-          add={!offerInBar(page) && canBuy(page, offer) ? () => add(offer) : undefined}
-          adding={busy(offer)}
-          grouping={busyWith(`group ${offer.id}`)}
-          onGroup={() => need(() => void startGroup(offer))}
-          onSubscribe={() => need(() => setForm({ kind: 'subscribe', offer }))}
-          onSample={() => need(() => setForm({ kind: 'sample', offer }))}
-        />
-      ))}
+      <NearRows items={data.offers} height={290}>
+        {(offer) => (
+          <OfferBox
+            key={offer.id}
+            offer={offer}
+            governorate={data.governorate}
+            buying={buying}
+            own={isOwn(page, offer)}
+            add={!offerInBar(page) && canBuy(page, offer) ? () => add(offer) : undefined}
+            adding={busy(offer)}
+            grouping={busyWith(`group ${offer.id}`)}
+            onGroup={() => need(() => void startGroup(offer))}
+            onSubscribe={() => need(() => setForm({ kind: 'subscribe', offer }))}
+            onSample={() => need(() => setForm({ kind: 'sample', offer }))}
+          />
+        )}
+      </NearRows>
       {form?.kind === 'subscribe' ? (
         <SubscribeForm page={page} offer={form.offer} onClose={() => setForm(undefined)} />
       ) : null}

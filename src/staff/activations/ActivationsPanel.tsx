@@ -5,6 +5,7 @@ import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
 import { Choices } from '@/kit/controls/Choice';
 import { message } from '@/kit/data/errors';
+import { NearRows } from '@/kit/data/Near';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { usePoll } from '@/kit/data/usePoll';
@@ -91,18 +92,22 @@ export function ActivationsPanel() {
       ))}
       {list || failure ? null : <Loading />}
       {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY[filter]}</Text> : null}
-      {list?.items.map((entry) => (
-        <ActivationCard
-          key={entry.id}
-          entry={entry}
-          marking={busyWith(entry.id)}
-          onSent={() =>
-            void act(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
-          }
-          issuing={busyWith('issue')}
-          onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}
-        />
-      ))}
+      {list ? (
+        <NearRows items={list.items} height={310}>
+          {(entry) => (
+            <ActivationCard
+              key={entry.id}
+              entry={entry}
+              marking={busyWith(entry.id)}
+              onSent={() =>
+                void act(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
+              }
+              issuing={busyWith('issue')}
+              onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}
+            />
+          )}
+        </NearRows>
+      ) : null}
       {list?.canIssue ? <IssueCard issuing={busyWith('issue')} issue={issue} /> : null}
     </Box>
   );

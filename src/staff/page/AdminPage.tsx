@@ -6,6 +6,7 @@ import { useStore } from 'zustand';
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { message } from '@/kit/data/errors';
+import { pageMoves, PageMoves } from '@/kit/data/Near';
 import { orCatchUp } from '@/kit/data/orCatchUp';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
@@ -54,6 +55,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   const [pulled, setPulled] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(scroll);
+  const [moves] = useState(pageMoves);
 
   useFocusEffect(() => void refreshAdminNav());
 
@@ -124,32 +126,38 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     >
       <AdminContext value={{ nav, submit, reload, desk }}>
         <BusyForms value={busyWith}>
-          <FocusReport value={reportFocus}>
-            <FlatList
-              ref={(list) =>
-                void (scroll.current = list?.getScrollResponder() as ScrollView | null)
-              }
-              data={document?.nodes ?? []}
-              keyExtractor={(_node, at) => String(at)}
-              renderItem={drawNode}
-              initialNumToRender={12}
-              windowSize={9}
-              removeClippedSubviews={false}
-              style={styles.list}
-              contentContainerStyle={styles.content}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode={onDrag}
-              scrollEventThrottle={16}
-              onScroll={onScroll}
-              onLayout={onLayout}
-              refreshing={pulled}
-              onRefresh={() => void pull()}
-              ListHeaderComponent={
-                <PageHeader document={document} error={error} retry={reload} extra={extra} />
-              }
-              ListFooterComponent={document || error ? null : <Loading />}
-            />
-          </FocusReport>
+          <PageMoves value={moves}>
+            <FocusReport value={reportFocus}>
+              <FlatList
+                ref={(list) =>
+                  void (scroll.current = list?.getScrollResponder() as ScrollView | null)
+                }
+                data={document?.nodes ?? []}
+                keyExtractor={(_node, at) => String(at)}
+                renderItem={drawNode}
+                initialNumToRender={12}
+                windowSize={9}
+                removeClippedSubviews={false}
+                style={styles.list}
+                contentContainerStyle={styles.content}
+                keyboardShouldPersistTaps="handled"
+                keyboardDismissMode={onDrag}
+                scrollEventThrottle={16}
+                onScroll={(event) => {
+                  onScroll(event);
+                  moves.tell();
+                }}
+                onContentSizeChange={moves.tell}
+                onLayout={onLayout}
+                refreshing={pulled}
+                onRefresh={() => void pull()}
+                ListHeaderComponent={
+                  <PageHeader document={document} error={error} retry={reload} extra={extra} />
+                }
+                ListFooterComponent={document || error ? null : <Loading />}
+              />
+            </FocusReport>
+          </PageMoves>
         </BusyForms>
       </AdminContext>
       <Toast said={said} hide={() => say(null)} />

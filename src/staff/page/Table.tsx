@@ -1,4 +1,5 @@
 import type { AdminElement, AdminTable, RichRun } from '@/core/wire/staffPage';
+import { NearRows } from '@/kit/data/Near';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
@@ -19,11 +20,13 @@ export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>
   if (grid) return <Grid head={head} rows={rows} inCard={inCard} />;
   return (
     <Box style={styles.cards}>
-      {rows.map((row, at) => (
-        <Box key={at} style={frame(inCard)}>
-          <Columns head={head} row={row} form={form} Node={Node} />
-        </Box>
-      ))}
+      <NearRows items={rows} height={180}>
+        {(row, at) => (
+          <Box key={at} style={frame(inCard)}>
+            <Columns head={head} row={row} form={form} Node={Node} />
+          </Box>
+        )}
+      </NearRows>
     </Box>
   );
 }
@@ -43,15 +46,17 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
           ))}
         </Box>
       ) : null}
-      {rows.map(({ cells }, at) => (
-        <Box key={at} style={[styles.row, (at > 0 || headed) && styles.hairline]}>
-          {cells.map((cell, column) => (
-            <Box key={column} style={column ? styles.second : styles.first}>
-              <Rich c={cell} size={14} />
-            </Box>
-          ))}
-        </Box>
-      ))}
+      <NearRows items={rows} height={43}>
+        {({ cells }, at) => (
+          <Box key={at} style={[styles.row, (at > 0 || headed) && styles.hairline]}>
+            {cells.map((cell, column) => (
+              <Box key={column} style={column ? styles.second : styles.first}>
+                <Rich c={cell} size={14} />
+              </Box>
+            ))}
+          </Box>
+        )}
+      </NearRows>
     </Box>
   );
 }

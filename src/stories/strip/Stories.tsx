@@ -1,9 +1,11 @@
 import { useRouter } from 'expo-router';
 import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readStoryFeed } from '@/core/wire/story';
+import { NearRows, pageMoves, PageMoves } from '@/kit/data/Near';
 import { useResource } from '@/kit/data/useResource';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
@@ -28,6 +30,7 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   const stories = useLoadedStories(viewer);
   const isSeen = useStorySeen();
   const height = useRingWidth() + NAME_HEIGHT;
+  const [moves] = useState(pageMoves);
 
   const groups = groupStories(stories, isSeen);
   const own = groups.find(({ mine }) => mine);
@@ -41,12 +44,16 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={moves.tell}
           contentContainerStyle={styles.row}
         >
           <OwnEntry group={own} composing={composing} />
-          {others.map((group) => (
-            <SellerRing key={group.key} group={group} />
-          ))}
+          <PageMoves value={moves}>
+            <NearRows items={others} width={COLUMN + 12}>
+              {(group) => <SellerRing key={group.key} group={group} />}
+            </NearRows>
+          </PageMoves>
         </Scroll>
       ) : (
         <Box style={styles.row}>

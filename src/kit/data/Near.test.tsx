@@ -1,0 +1,26 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+
+import { NearRows, pageMoves, PageMoves } from './Near';
+
+test('a page of a thousand rows draws a dozen, and the next when the last one comes near', async () => {
+  const moves = pageMoves();
+  let top = 5000;
+  View.prototype.measureInWindow = (tell) => tell(0, top, 390, 900);
+  render(
+    <PageMoves value={moves}>
+      <NearRows items={Array.from({ length: 1000 }, (_, at) => at)} height={100}>
+        {(at) => <Text key={at}>{`row ${at}`}</Text>}
+      </NearRows>
+    </PageMoves>,
+  );
+  const drawn = () => screen.getAllByText(/row/).length;
+  expect(drawn()).toBe(12);
+
+  await act(async () => {
+    top = 1000;
+    moves.tell();
+    top = 5000;
+  });
+  expect(drawn()).toBe(24);
+});
