@@ -11,6 +11,7 @@ export function draftOf(conversation: number) {
   const key = `${currentToken()} ${conversation}`;
   const text = () => drafts.getState()[key] ?? '';
   return {
+    key,
     text,
     change: (next: (now: string) => string) => drafts.setState({ [key]: next(text()) }),
   };

@@ -53,7 +53,10 @@ function DecisionFiles() {
     let at: ReturnType<typeof atRevision> | undefined;
     return async (typed: Typed) => {
       try {
-        await send(action, (state) => ({ ...(at ??= atRevision(state, id)), ...typed }));
+        await send(action, (state) => {
+          at = at ?? atRevision(state, id);
+          return { ...at, ...typed };
+        });
       } catch (failure) {
         // Without an answer the next attempt is still the same one.
         if (!leavesOpen(failure)) at = undefined;

@@ -152,6 +152,18 @@ test('a message whose reply was lost has arrived all the same', async () => {
   expect(screen.getAllByText('وصلت؟')).toHaveLength(1);
 });
 
+test('a message that has arrived doesn’t come back into a conversation that was left', async () => {
+  const { marketplace, update } = await open();
+  marketplace.misbehave({ ...sending, how: 'lost' });
+  await write('وصلت وأنا خارج المحادثة');
+  await update(<></>);
+  await wait(20_000);
+  marketplace.behave();
+  await update(<ChatScreen />);
+  screen.getByText('وصلت وأنا خارج المحادثة');
+  expect(composer().props.value).toBe('');
+});
+
 test.each([
   ['pressed again at once', 0],
   ['left until the conversation is there again', 7000],

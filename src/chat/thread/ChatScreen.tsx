@@ -47,7 +47,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const draft = draftOf(id);
   const known = useThread(id);
   const { thread, error, missing, refresh, retry } = known;
-  const outbox = useOutbox(id, known, draft.change);
+  const outbox = useOutbox(id, known, draft);
   const typing = useLiveChat(id, signedIn, refresh);
   const ping = useTypingPing(id);
   const photo = useAction({ alerts: true });

@@ -5,6 +5,7 @@ import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError, wantsRetry } from '@/kit/data/errors';
 
+import type { draftOf } from '../useDraft';
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';
 
@@ -21,20 +22,22 @@ interface Outbox {
 export function useOutbox(
   id: number,
   { thread, refresh, newest, afterNextLook }: Thread,
-  changeDraft: (change: (typed: string) => string) => void,
+  draft: ReturnType<typeof draftOf>,
 ): Outbox {
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
   const all = useRef<readonly Outgoing[]>([]);
   const texts = useRef<Outgoing[]>([]);
-  /** Given back for want of an answer: the next look at the conversation may show them. */
-  const doubtful = useRef<readonly Outgoing[]>([]);
 
   const clearUp = useEffectEvent((now: ChatThread) => {
-    const arrived = arrivals(now, doubtful.current);
-    for (const { key, body } of doubtful.current) {
-      if (arrived.has(key)) changeDraft((typed) => withoutFirst(typed, body));
+    const givenBack = doubtful.get(draft.key) ?? [];
+    const arrived = arrivals(now, givenBack);
+    for (const { key, body } of givenBack) {
+      if (arrived.has(key)) draft.change((typed) => withoutFirst(typed, body));
     }
-    doubtful.current = doubtful.current.filter(({ key }) => !arrived.has(key));
+    doubtful.set(
+      draft.key,
+      givenBack.filter(({ key }) => !arrived.has(key)),
+    );
   });
   useEffect(() => {
     if (thread) clearUp(thread);
@@ -85,9 +88,11 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    if (isLost(failure)) doubtful.current = [...doubtful.current, ...lost.slice(0, 1)];
+    if (isLost(failure)) {
+      doubtful.set(draft.key, [...(doubtful.get(draft.key) ?? []), ...lost.slice(0, 1)]);
+    }
     const words = lost.map(({ body }) => body).join('\n');
-    changeDraft((typed) => [words, typed].filter(Boolean).join('\n'));
+    draft.change((typed) => [words, typed].filter(Boolean).join('\n'));
   }
 
   /** One after the other: they arrive in the order in which they were written. */
@@ -121,6 +126,12 @@ export function useOutbox(
     },
   };
 }
+
+/**
+ * By the draft that they went back to for want of an answer: the next look at the conversation may show
+ * them, also after it was left.
+ */
+const doubtful = new Map<string, readonly Outgoing[]>();
 
 /** What is left to send once these words have arrived. */
 function withoutFirst(typed: string, words: string): string {
