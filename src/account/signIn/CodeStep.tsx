@@ -9,7 +9,7 @@ import type { FormRecord } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
 import { Screen } from '@/kit/frames/Screen';
 import { Icon } from '@/kit/look/Icon';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -79,46 +79,44 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   }
 
   return (
-    <Screen title="تفعيل الحساب" onBack={() => form.busy || onEdit()}>
-      <Greeting
-        headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
-        note={
-          sent.unsure
-            ? UNSURE
-            : sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'
-        }
-      />
-      <Box style={[ui.row, styles.number]}>
-        <Icon of={ShieldCheck} size={22} color={colors.ok} />
-        <Text userContent weight="bold" size={17}>
-          {ltr(sent.phone)}
-        </Text>
-      </Box>
-      <FormFields form={form} onEnter={submit} />
-      <Button
-        title={resets ? 'حفظ كلمة المرور والدخول' : 'تأكيد وإنشاء الحساب'}
-        busy={form.busy}
-        onPress={submit}
-      />
-      <Resend
-        from={sent.resendAt}
-        busy={form.busy}
-        onPress={() => void form.run(() => patiently(resend()))}
-      />
-      <Button title="تعديل رقم الهاتف" outline disabled={form.busy} onPress={onEdit} />
-      <Feedback error={form.error} />
-    </Screen>
+    <Rest while={form.busy}>
+      <Screen title="تفعيل الحساب" onBack={onEdit}>
+        <Greeting
+          headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
+          note={
+            sent.unsure
+              ? UNSURE
+              : sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'
+          }
+        />
+        <Box style={[ui.row, styles.number]}>
+          <Icon of={ShieldCheck} size={22} color={colors.ok} />
+          <Text userContent weight="bold" size={17}>
+            {ltr(sent.phone)}
+          </Text>
+        </Box>
+        <FormFields form={form} onEnter={submit} />
+        <Button
+          title={resets ? 'حفظ كلمة المرور والدخول' : 'تأكيد وإنشاء الحساب'}
+          busy={form.busy}
+          onPress={submit}
+        />
+        <Resend from={sent.resendAt} onPress={() => void form.run(() => patiently(resend()))} />
+        <Button title="تعديل رقم الهاتف" outline onPress={onEdit} />
+        <Feedback error={form.error} />
+      </Screen>
+    </Rest>
   );
 }
 
 /** Counts down to the moment when another code may be asked for. */
-function Resend({ from, busy, onPress }: { from: number; busy: boolean; onPress: () => void }) {
+function Resend({ from, onPress }: { from: number; onPress: () => void }) {
   const left = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
   return (
     <Button
       title={left ? `إعادة الإرسال بعد ${left} ث` : 'إعادة إرسال الرمز'}
       outline
-      disabled={busy || left > 0}
+      disabled={left > 0}
       onPress={onPress}
     />
   );
