@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { press, showScreen, write, type Visit } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { idOfPerson } from '../../server/seed/people';
 import { BrokerScreen } from './broker/BrokerScreen';
@@ -129,6 +129,7 @@ test.each(['applications', 'appointments', 'services'])(
       params: { section },
       prepare: (market) => replaceInReplies(market, /specialists$/, { status: 'constructor' }),
     });
+    await wait(1000);
     expect(screen.getAllByText('constructor').length).toBeGreaterThan(0);
   },
 );

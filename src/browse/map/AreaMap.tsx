@@ -60,15 +60,24 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
         المواضع تقريبية لحماية الخصوصية. اضغط علامة لفتح الإعلان.
       </Text>
       <MoveButtons motion={motion} />
-      <MapCanvas
-        label={drawing ? 'اضغط لإضافة نقطة إلى حدود البحث' : 'خريطة مواقع تقريبية'}
-        motion={motion}
-        view={view}
-        tiles={tiles}
-        markers={markers}
-        polygon={polygon}
-        onTouch={touch}
-      />
+      <Box>
+        <MapCanvas
+          label={drawing ? 'اضغط لإضافة نقطة إلى حدود البحث' : 'خريطة مواقع تقريبية'}
+          motion={motion}
+          view={view}
+          tiles={tiles}
+          markers={markers}
+          polygon={polygon}
+          onTouch={touch}
+        />
+        {failed ? (
+          <Box pointerEvents="none" style={styles.failure}>
+            <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
+              تعذر تحميل خلفية الخريطة. يمكنك العودة للقائمة أو المحاولة لاحقًا.
+            </Text>
+          </Box>
+        ) : null}
+      </Box>
       <Box style={styles.under}>
         <Tap accessibilityRole="link" onPress={() => openExternal(MAP_LICENCE)}>
           <Text userContent size={11} color={colors.ink2}>
@@ -79,11 +88,6 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
           {ltr(`${lat.toFixed(3)}, ${lng.toFixed(3)}`)}
         </Text>
       </Box>
-      {failed ? (
-        <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
-          تعذر تحميل خلفية الخريطة. يمكنك العودة للقائمة أو المحاولة لاحقًا.
-        </Text>
-      ) : null}
       <Button
         outline={!drawing}
         title={drawing ? 'إنهاء الرسم' : 'ارسم حدود البحث'}
@@ -148,6 +152,16 @@ const styles = {
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
+  // On the map itself: between map and buttons it would push those away.
+  failure: {
+    position: 'absolute',
+    bottom: 8,
+    start: 8,
+    end: 8,
+    padding: 8,
+    borderRadius: radius.md,
+    backgroundColor: colors.card,
+  },
   under: { ...ui.between, marginVertical: -8 },
   // West stays on the left in every language.
   moves: { direction: 'ltr', flexDirection: 'row', gap: 8 },

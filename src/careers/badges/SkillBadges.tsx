@@ -1,6 +1,7 @@
 import { vtGet } from '@/core/topics';
 import { readBadgesOf } from '@/core/wire/talent';
-import { useQuietResource } from '@/kit/data/useResource';
+import { useQuietResource, useResource } from '@/kit/data/useResource';
+import { useShortWait } from '@/kit/data/useShortWait';
 
 import { badgeBook } from './badgeBook';
 import { BadgeList } from './BadgeList';
@@ -13,4 +14,9 @@ export const badges = badgeBook(
 export function SkillBadges({ user }: { user: number }) {
   const { data } = useQuietResource(() => badges.of(user), [user]);
   return <BadgeList badges={data ?? badges.known(user)} />;
+}
+
+/** Whether to wait a moment for the badges of these people: late ones push away what is below them. */
+export function useBadgesWait(users: readonly number[]): boolean {
+  return useShortWait(useResource(() => Promise.all(users.map(badges.of)), [users.join()]));
 }

@@ -8,7 +8,7 @@ import { loadStudio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { List } from '@/kit/content/List';
 import { Button } from '@/kit/controls/Button';
-import { Choices } from '@/kit/controls/Choice';
+import { Choices, numbered } from '@/kit/controls/Choice';
 import { IconButton } from '@/kit/controls/IconButton';
 import { SearchField } from '@/kit/controls/SearchField';
 import { AuthGate, Empty, ErrorState, Loading } from '@/kit/data/states';
@@ -93,10 +93,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
             oneLine
             value={filter}
             onChange={onFilter}
-            items={CHIPS.map(({ value, label }) => ({
-              value,
-              label: value === 'unread' && unread ? `${label} (${unread})` : label,
-            }))}
+            items={CHIPS.map((chip) => (chip.value === 'unread' ? numbered(chip, unread) : chip))}
           />
           {listings.error && filter !== 'stores' ? (
             <ErrorState error={listings.error} retry={listings.reload} />

@@ -26,10 +26,19 @@ interface ChoiceProps extends Pick<
   icon?: Glyph;
   /** It fills its line in a list, whose labels all begin at one edge. */
   wide?: boolean;
+  /** What the label may become: the place for it is held. */
+  longest?: string;
 }
 
-export function Choice({ label, selected, icon, wide, ...press }: ChoiceProps) {
-  const words = press.userContent ? label : itemText(label);
+export function Choice({
+  label,
+  selected,
+  icon,
+  wide,
+  longest = selected || wide ? '' : label,
+  ...press
+}: ChoiceProps) {
+  const text = (words: string) => (press.userContent ? words : itemText(words));
   return (
     <Tap
       accessibilityLabel={label}
@@ -44,14 +53,14 @@ export function Choice({ label, selected, icon, wide, ...press }: ChoiceProps) {
           weight={selected ? 'bold' : 'regular'}
           color={selected ? colors.navy : colors.ink}
         >
-          {words}
+          {text(label)}
         </Text>
         {/* As wide as when it is chosen: then nothing around it moves. */}
-        {selected || wide ? null : (
+        {longest ? (
           <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
-            {words}
+            {text(longest)}
           </Text>
-        )}
+        ) : null}
       </Box>
     </Tap>
   );
@@ -60,7 +69,7 @@ export function Choice({ label, selected, icon, wide, ...press }: ChoiceProps) {
 export interface ChoicesProps<T> {
   label?: string;
   value: T;
-  items: readonly { value: T; label: string; disabled?: boolean }[];
+  items: readonly ({ value: T } & Pick<ChoiceProps, 'label' | 'longest' | 'disabled'>)[];
   onChange: (value: T) => void;
   /** Where height is dear: the line is moved sideways. */
   oneLine?: boolean;
@@ -71,6 +80,13 @@ export interface ChoicesProps<T> {
   /** The labels are somebody's own words, in their language. */
   userContent?: boolean;
 }
+
+/** A choice that says how many it holds. The number comes late and goes again, and moves nothing. */
+export const numbered = <const Item extends { label: string }>(item: Item, count = 0) => ({
+  ...item,
+  label: count ? `${item.label} (${count})` : item.label,
+  longest: `${item.label} (${count || 9})`,
+});
 
 /** One of a few, all in sight; for many there is `Picker`. */
 export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>) {
@@ -104,6 +120,7 @@ function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>)
       key={String(item.value)}
       userContent={userContent}
       label={item.label}
+      longest={item.longest}
       selected={item.value === value}
       disabled={item.disabled}
       onPress={() => onChange(item.value)}

@@ -51,6 +51,8 @@ const styles = {
   chip: {
     flexDirection: 'row',
     gap: 6,
+    // Room for a number beside the shortest word: it comes late.
+    minWidth: 74,
     minHeight: naturalLength(44),
     borderRadius: 22,
     borderWidth: 1,

@@ -70,7 +70,8 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
   }
   // Where an item stands for nothing, it is the way back.
   const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
-  if (items.length <= FEW) {
+  // None at all: they are on their way, and many.
+  if (items.length > 0 && items.length <= FEW) {
     return (
       <Choices
         label={label}

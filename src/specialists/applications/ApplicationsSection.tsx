@@ -1,8 +1,9 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
+import { useBadgesWait } from '@/careers/badges/SkillBadges';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
-import { Empty } from '@/kit/data/states';
+import { Empty, Loading } from '@/kit/data/states';
 import { plainItems } from '@/lib/collections';
 
 import { CardList } from '../CardList';
@@ -13,9 +14,11 @@ import { ApplicationCard } from './ApplicationCard';
 export function ApplicationsSection() {
   const { state, show } = useWorkspace();
   const [stage, setStage] = useKept('stage', '');
+  const waits = useBadgesWait(state.applications.map(({ candidate }) => candidate));
   const stages = [...new Set(state.applications.map(({ status }) => status))];
   // The last one may have moved on since it was chosen.
   const shown = stages.includes(stage) ? stage : '';
+  if (waits) return <Loading />;
   return (
     <CardList
       items={state.applications.filter(({ status }) => !shown || status === shown)}

@@ -1,10 +1,11 @@
 import { useRouter } from 'expo-router';
 
-import { SkillBadges } from '@/careers/badges/SkillBadges';
+import { SkillBadges, useBadgesWait } from '@/careers/badges/SkillBadges';
 import type { CvProfile } from '@/core/wire/specialists/hiring';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
+import { Loading } from '@/kit/data/states';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -21,6 +22,7 @@ export function CvSection() {
   const workspace = useWorkspace();
   const { profile } = workspace.state;
   const { headline, experience, education, skills } = profile;
+  if (useBadgesWait([workspace.me.id])) return <Loading />;
   return (
     <ScreenBody>
       <PreviewNote />

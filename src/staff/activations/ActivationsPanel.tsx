@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 
 import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
-import { Choices } from '@/kit/controls/Choice';
+import { Choices, numbered } from '@/kit/controls/Choice';
 import { message } from '@/kit/data/errors';
 import { NearRows } from '@/kit/data/Near';
 import { Loading } from '@/kit/data/states';
@@ -12,7 +12,6 @@ import { usePoll } from '@/kit/data/usePoll';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, fgTone } from '@/kit/look/theme';
-import { translate } from '@/locale/translate';
 
 import { AdminContext } from '../page/context';
 import { useBriefly } from '../useBriefly';
@@ -71,7 +70,6 @@ export function ActivationsPanel() {
   const issue = (phone: string, purpose: string) =>
     act('issue', () => ActivationsApi.issue(phone, purpose), 'صدر رمز جديد — أرسله.');
 
-  const waiting = list?.waiting ? ` (${list.waiting})` : '';
   return (
     <Box style={styles.panel}>
       <Choices
@@ -79,7 +77,7 @@ export function ActivationsPanel() {
         value={filter}
         onChange={setFilter}
         items={[
-          { value: 'waiting', label: translate('ينتظر') + waiting },
+          numbered({ value: 'waiting', label: 'ينتظر' }, list?.waiting),
           { value: 'used', label: 'استُعمل' },
           { value: 'all', label: 'الكل' },
         ]}

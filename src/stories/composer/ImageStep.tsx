@@ -36,6 +36,22 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
         style={styles.strip}
         contentContainerStyle={styles.row}
       >
+        <Tap
+          accessibilityLabel="من جهازك"
+          onPress={() => void run(fromDevice)}
+          style={own ? styles.chosen : styles.device}
+        >
+          {own ? (
+            <RetryImage source={own.uri} contentFit="cover" accessible={false} style={picture} />
+          ) : (
+            <>
+              <Icon of={ImagePlus} size={22} color={colors.accent} />
+              <Text size={11} color={colors.ink2}>
+                من جهازك
+              </Text>
+            </>
+          )}
+        </Tap>
         {photos.map((photo) => (
           <Tap
             key={photo}
@@ -55,22 +71,6 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
           </Tap>
         ))}
         {photosLoading ? <ActivityIndicator color={colors.navy} /> : null}
-        <Tap
-          accessibilityLabel="من جهازك"
-          onPress={() => void run(fromDevice)}
-          style={own ? styles.chosen : styles.device}
-        >
-          {own ? (
-            <RetryImage source={own.uri} contentFit="cover" accessible={false} style={picture} />
-          ) : (
-            <>
-              <Icon of={ImagePlus} size={22} color={colors.accent} />
-              <Text size={11} color={colors.ink2}>
-                من جهازك
-              </Text>
-            </>
-          )}
-        </Tap>
       </Scroll>
       {address ? <CropEditor key={address} src={address} crop={crop} onChange={setCrop} /> : null}
       <Tip text="يُفضَّل أن تكون الصورة طولية بمقاس 1080 × 1350 بكسل (نسبة 4:5) لتظهر باحترافية. كبّر الصورة بإصبعين أو بالأزرار، واسحبها حتى تملأ الإطار." />

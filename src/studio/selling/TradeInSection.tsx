@@ -29,15 +29,15 @@ export function TradeInSection() {
         جدول أسعار الاستبدال: سعر أساسي للموديل بحالة ممتازة، وخصومات نسبية حسب إجابات الاستبيان
         (قيم افتراضية قابلة للتعديل).
       </Text>
+      {runsStore ? (
+        <Button outline title="إضافة موديل" onPress={() => open(priceForm(save))} />
+      ) : null}
       {desk?.rules.map(({ id, brand, model, base, active }) => (
         <Text key={id}>
           {`${brand} ${model}: ${money(base)}`}
           {active ? null : ' (متوقف)'}
         </Text>
       ))}
-      {runsStore ? (
-        <Button outline title="إضافة موديل" onPress={() => open(priceForm(save))} />
-      ) : null}
       {desk?.tradeins.map((request) => (
         <Request key={request.id} request={request} questions={questions} />
       ))}

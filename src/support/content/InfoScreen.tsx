@@ -4,6 +4,7 @@ import { SITE } from '@/core/build';
 import type { CmsPage } from '@/core/wire/content';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
+import { useShortWait } from '@/kit/data/useShortWait';
 import { openExternal } from '@/kit/frames/links';
 import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -33,6 +34,7 @@ export function InfoScreen() {
   const { kind } = useRouteParams('kind');
   const slug = hasKey(TITLES, kind) ? kind : 'terms';
   const page = useCmsPage(slug);
+  const waits = useShortWait({ data: page ?? null, loading: page === undefined });
   const title = page?.title || TITLES[slug];
   const shown = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
   return (
@@ -50,7 +52,7 @@ export function InfoScreen() {
             : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
         </Text>
       )}
-      <Ways of={slug} />
+      {waits ? null : <Ways of={slug} />}
     </Screen>
   );
 }

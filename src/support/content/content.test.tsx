@@ -67,10 +67,11 @@ test('an article leads on to its category and its relatives', async () => {
   expect(address()).toBe('/(tabs)/categories?cat=mobiles');
 });
 
-test('the version and the buttons are there while the page loads', async () => {
+test('the version and the buttons wait a second for the page, no longer', async () => {
   await showScreen(<InfoScreen />, {
     params: { kind: 'about' },
     prepare: (market) => void market.misbehave({ path: /pages/, how: 'hang' }),
   });
+  await wait(1000);
   for (const words of ['قبل أي دفع', 'الإصدار', ...BUTTONS.slice(1)]) screen.getByText(words);
 });
