@@ -90,9 +90,14 @@ export const test = base.extend<{ app: App; market: Market }>({
 
 export { expect } from '@playwright/test';
 
+/** How long people look before they press: what follows sooner counts as a double tap. */
+const REACTION_MS = 500;
+
 /** Presses a button on somebody's phone: the uppermost, where several have this name. */
-export const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).last().tap();
+export async function press(phone: Page, name: string | RegExp) {
+  await phone.waitForTimeout(REACTION_MS);
+  await phone.getByRole('button', { name, exact: true }).last().tap();
+}
 
 /** The smallest part of a page that holds all these texts. */
 export const cardOf = (phone: Page, ...texts: string[]) =>
