@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 const bid = async (page: Page, amount: string, ceiling = '') => {
   await page.getByRole('textbox', { name: /^مزايدتك/ }).fill(amount);
   await page.getByRole('textbox', { name: /^سقف تلقائي/ }).fill(ceiling);
-  await page.getByRole('button', { name: 'زايد الآن' }).tap();
+  await press(page, 'زايد الآن');
   await page.getByRole('button', { name: 'تأكيد', exact: true }).tap();
 };
 
@@ -37,6 +37,6 @@ test('two people bid, one up to a ceiling; the end comes and both read who won',
   }
   const chat = 'افتح المحادثة لإتمام الصفقة';
   await expect(sara.getByRole('button', { name: chat })).toBeHidden();
-  await ahmed.getByRole('button', { name: chat }).tap();
+  await press(ahmed, chat);
   await expect(ahmed).toHaveURL(/\/chat\/\d+/);
 });

@@ -69,7 +69,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   await button('إضافة التعليق').tap();
   await expect(page.getByText(words)).toBeVisible();
   await expect(page.getByText('هبة سمير')).toBeVisible();
-  await button('حفظ الإعلان').last().tap();
+  await button('حفظ الإعلان').first().tap();
   await expect(button('إلغاء حفظ الإعلان')).toBeVisible();
 
   await button('أحمد فؤاد').tap();

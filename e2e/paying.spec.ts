@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 test('a buyer pays at the provider’s page, and the seller has the money once the goods arrived', async ({
   app,
@@ -66,9 +66,9 @@ test('a complaint freezes the money on both sides, and it goes back to the buyer
   );
   const buyer = app.page;
   await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
-  await buyer.getByRole('button', { name: 'رصيد تافريو' }).tap();
-  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).tap();
-  await buyer.getByRole('button', { name: 'متابعة' }).tap();
+  await press(buyer, 'رصيد تافريو');
+  await press(buyer, 'ادفع وأحجز المبلغ لدى تافريو');
+  await press(buyer, 'متابعة');
   await expect(buyer.getByText('٥٠٫٠٢ ج.م', { exact: true })).toBeVisible();
   await buyer.getByRole('textbox', { name: 'اشرح المشكلة' }).first().fill('وصلت مكسورة من القاعدة');
   await buyer.getByRole('button', { name: 'فتح نزاع' }).first().tap();

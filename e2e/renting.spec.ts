@@ -58,7 +58,7 @@ test('a tenant sends papers, the owner decides, and nobody else can open them', 
   const application = cardOf(landlord, 'سارة محمود', 'قبول مبدئي');
   await expect(application.getByText('26,000')).toBeVisible();
   const opening = landlord.waitForEvent('download');
-  await application.getByRole('button', { name: `مستند: ${PAPER.name}` }).tap();
+  await press(landlord, `مستند: ${PAPER.name}`);
   await opening;
   expect((await filesOn(landlord)).filter((file) => file.includes('/private/'))).toHaveLength(1);
   await application.getByLabel('رسالة للمتقدم (اختياري)').fill('المعاينة يوم السبت');

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
@@ -18,7 +18,7 @@ test('a field can be written in while it comes into sight, and one that is refus
   await buyer.getByRole('button', { name: 'إضافة عنوان' }).tap();
   const details = buyer.getByRole('textbox', { name: 'العنوان بالتفصيل' });
   await expect(details).not.toBeInViewport({ ratio: 1 });
-  await buyer.getByRole('button', { name: 'حفظ العنوان' }).tap();
+  await press(buyer, 'حفظ العنوان');
   await expect(details).toBeInViewport({ ratio: 1 });
 });
 

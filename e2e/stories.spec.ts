@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 test('a listing becomes a story: framed, paid, seen by somebody else, and answered', async ({
   app,
@@ -28,7 +28,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   await ahmed.getByRole('radio', { name: /^يوم/ }).tap();
   await ahmed.getByRole('button', { name: /^متابعة للدفع · 25/ }).tap();
   await ahmed.getByRole('textbox', { name: 'رقم المحفظة الذي حوّلت منه' }).fill('٠١١١٢٣٤٥٦٧٨');
-  await ahmed.getByRole('button', { name: 'حوّلت المبلغ' }).tap();
+  await press(ahmed, 'حوّلت المبلغ');
   await expect(ahmed.getByText(/^ننتظر رسالة تأكيد/)).toBeVisible();
   await app.later(11_000);
   await expect(ahmed.getByText('0 مشاهدة')).toBeVisible();

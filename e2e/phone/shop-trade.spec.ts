@@ -31,6 +31,8 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   await shop.press('تأكيد الأسطر المختارة');
   await shop.shows('WH-1000X-1 · 30 قطعة · 14,000 EGP');
   shop.start('/seller-tools?section=offers');
+  await shop.press('المتجر');
+  await shop.press('فؤاد للإلكترونيات');
   await shop.press('عرض برق');
   await shop.type('سعر العرض (ج.م)', '12500');
   await shop.press('حفظ');

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { Api } from '@/core/marketApi';
 import { setOffline } from '@/core/offline';
@@ -59,6 +60,7 @@ describe('saving', () => {
     const { address, session } = await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await press(SAVE);
     await act(() => session.getState().logout());
+    act(() => router.replace('/screen'));
     await press(SAVE);
     expect(address()).toBe('/auth');
   });

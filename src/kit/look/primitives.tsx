@@ -136,7 +136,8 @@ function isMeant(event: GestureResponderEvent, label: unknown, once: boolean): b
   // When the finger was there: a busy phone hears of it later.
   const at = timestamp ?? event.timeStamp;
   const { currentTarget: on } = event;
-  const isSecond = at - last.at < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
+  const isSecond =
+    Math.abs(at - last.at) < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
   const isTooMuch = isSecond && (once || on !== last.on || label !== last.label);
   last = isTooMuch ? { ...last, at } : { at, x, y, on, label };
   return !isTooMuch;
