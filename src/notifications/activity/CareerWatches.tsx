@@ -9,7 +9,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
@@ -37,17 +37,24 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
   return (
     <Card gap={14}>
       <SectionTitle title="متابعة فرص العمل" />
-      <Field label="تخصص أو مهارة" value={keyword} onChangeText={setKeyword} />
-      <Picker
-        label="صاحب العمل (اختياري)"
-        value={employer}
-        items={[
-          { value: '', label: 'كل أصحاب العمل' },
-          ...employers.map(({ owner, name }) => ({ value: String(owner), label: name })),
-        ]}
-        onChange={setEmployer}
-      />
-      <Choices label="دورية الملخص" value={frequency} items={FREQUENCIES} onChange={setFrequency} />
+      <Rest while={busyWith('save')}>
+        <Field label="تخصص أو مهارة" value={keyword} onChangeText={setKeyword} />
+        <Picker
+          label="صاحب العمل (اختياري)"
+          value={employer}
+          items={[
+            { value: '', label: 'كل أصحاب العمل' },
+            ...employers.map(({ owner, name }) => ({ value: String(owner), label: name })),
+          ]}
+          onChange={setEmployer}
+        />
+        <Choices
+          label="دورية الملخص"
+          value={frequency}
+          items={FREQUENCIES}
+          onChange={setFrequency}
+        />
+      </Rest>
       <Button title="حفظ تنبيه الوظائف" busy={busyWith('save')} onPress={() => void save()} />
       {careerWatches.map((watch) => {
         const name = employers.find(({ owner }) => String(owner) === String(watch.employer))?.name;

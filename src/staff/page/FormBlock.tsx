@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 
 import type { AdminButton, AdminElement, AdminForm } from '@/core/wire/staffPage';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
@@ -15,6 +15,7 @@ import { SearchBar } from './SearchBar';
 /** A form: a search bar, a single button, or a block that may hide behind a button. */
 export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   const [open, setOpen] = useState(false);
+  const busy = use(BusyForms);
   const { trigger } = n;
   const { body, buttons } = parted(n.c);
   const inputs = inputsIn(body);
@@ -65,9 +66,11 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
           {n.title}
         </Text>
       ) : null}
-      {body.map((one, at) => (
-        <Node key={at} n={one} form={n.id} inCard />
-      ))}
+      <Rest while={busy(n.id)}>
+        {body.map((one, at) => (
+          <Node key={at} n={one} form={n.id} inCard />
+        ))}
+      </Rest>
       <Box style={styles.row}>
         {buttons.map((one, at) => (
           <FormButton
