@@ -54,7 +54,7 @@ function OpenedSheet<const Fields extends readonly FormField[]>({
   alerts,
 }: FormSheetProps<Fields>) {
   const form = useForm(fields, record, { alerts });
-  const isOpen = useStillOpen();
+  const isOpen = useStillOpen(visible);
   const close = () => onClose(form.entries);
   const send = async () => (await form.submit(save)) && isOpen() && close();
   return (

@@ -82,8 +82,8 @@ export const About = createContext('');
 
 /**
  * Everything that can be pressed: a button unless it says otherwise, never smaller than a
- * fingertip, its content in the vertical middle. The second of two quick taps
- * never hits what the first has brought under the finger.
+ * fingertip, its content in the vertical middle. The second of two quick taps never hits what the
+ * first has brought under the finger.
  */
 export function Tap({
   accessibilityLabel,
@@ -128,7 +128,7 @@ export function Tap({
 
 let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: undefined as unknown };
 
-/** Whether a press means this button, and not the one that stood there, or said something else, just before. */
+/** Whether a press means this button, not one that stood there or what it said a moment before. */
 function isMeant(event: GestureResponderEvent, label: unknown, once: boolean): boolean {
   // A keyboard and a screen reader press without a place.
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
