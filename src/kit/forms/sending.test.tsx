@@ -1,0 +1,112 @@
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { useState } from 'react';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
+
+import { Button } from '../controls/Button';
+import { useAction } from '../data/useAction';
+import { useGoOn } from '../frames/useGoOn';
+import { useFormOver } from './FormOver';
+import { FormSheet } from './FormSheet';
+
+/** A request that is answered by hand. */
+function held() {
+  let answer = () => {};
+  const save = () => new Promise<void>((done) => (answer = done));
+  return {
+    save,
+    async arrives() {
+      act(() => answer());
+      await wait();
+    },
+  };
+}
+
+const FIELDS = [{ key: 'address', label: 'العنوان' }] as const;
+async function leaveUnsaved() {
+  act(() => alerts.at(-1)!.buttons!.find(({ style }) => style === 'destructive')!.onPress!());
+  await wait(1000);
+}
+
+const address = () => screen.getByLabelText('العنوان').props;
+
+function Page({ save, leadOn }: { save: () => Promise<void>; leadOn: () => void }) {
+  const form = useFormOver();
+  const open = () =>
+    form.open({
+      title: 'عنوان',
+      fields: FIELDS,
+      action: 'حفظ',
+      save: async () => {
+        await save();
+        return leadOn;
+      },
+    });
+  return (
+    <>
+      <Button title="فتح" onPress={open} />
+      {form.over}
+    </>
+  );
+}
+
+test('what is being sent can’t be changed, and its reply closes no other form', async () => {
+  const { save, arrives } = held();
+  const leadOn = jest.fn();
+  await showScreen(<Page save={save} leadOn={leadOn} />);
+  await press('فتح');
+  write('العنوان', 'عمارة 5');
+  await press('حفظ');
+  expect(address().editable).toBe(false);
+
+  await press('إلغاء');
+  await leaveUnsaved();
+  await press('فتح');
+  expect(address().editable).not.toBe(false);
+  write('العنوان', 'عمارة 15');
+  await arrives();
+  expect(address().value).toBe('عمارة 15');
+  expect(leadOn).not.toHaveBeenCalled();
+
+  await press('حفظ');
+  await arrives();
+  expect(screen.queryByLabelText('العنوان')).toBeNull();
+  expect(leadOn).toHaveBeenCalledTimes(1);
+});
+
+test('who closes a panel with something written is asked first', async () => {
+  function Panel() {
+    const [open, setOpen] = useState(true);
+    const shown = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: () => {} };
+    return <FormSheet visible={open} onClose={() => setOpen(false)} {...shown} />;
+  }
+  await showScreen(<Panel />);
+  write('العنوان', 'عمارة 5');
+  await press('إغلاق');
+  expect(alerts).toHaveLength(1);
+  await leaveUnsaved();
+  expect(screen.queryByLabelText('العنوان')).toBeNull();
+});
+
+test('a reply leads nobody away from another page, and leads on whoever comes back', async () => {
+  const { save, arrives } = held();
+  function Payment() {
+    const { run } = useAction();
+    const goOn = useGoOn();
+    const pay = async () => {
+      await save();
+      goOn(() => router.push('/paid'));
+    };
+    return <Button title="ادفع" onPress={() => void run(pay)} />;
+  }
+  const app = await showScreen(<Payment />);
+  await press('ادفع');
+  act(() => router.push('/chat'));
+  await arrives();
+  expect(app.address()).toBe('/chat');
+  act(() => router.back());
+  await wait();
+  expect(app.address()).toBe('/paid');
+});
