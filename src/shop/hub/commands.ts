@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isLost } from '@/core/keyedWrites';
+import { leavesOpen } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
@@ -50,7 +50,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       setUnanswered(undefined);
       void run(nameOf(command), async () => {
         const request = orCatchUp(() => Pay.command(command), reload);
-        request.catch((failure) => setUnanswered(isLost(failure) && data));
+        request.catch((failure) => setUnanswered(leavesOpen(failure) && data));
         const { payment } = readBought(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);

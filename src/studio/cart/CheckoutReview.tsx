@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { money } from '@/core/amounts';
-import { isLost } from '@/core/keyedWrites';
+import { leavesOpen } from '@/core/keyedWrites';
 import { get } from '@/core/requests';
 import { readLatestPayment } from '@/core/wire/payments';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -66,7 +66,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
       expectedTerms: quoteTerms(quote),
       expectedTotal: total,
     });
-    request.catch((failure) => setLost(isLost(failure)));
+    request.catch((failure) => setLost(leavesOpen(failure)));
     await request;
     onClose();
     show('orders');
