@@ -44,7 +44,12 @@ function Seen() {
           renderItem={({ item }) => (
             <Box style={styles.entry}>
               <ListingCard item={item} />
-              <Tap onPress={() => forget(item.id)} busy={busyWith(item.id)} style={styles.forget}>
+              <Tap
+                once
+                onPress={() => forget(item.id)}
+                busy={busyWith(item.id)}
+                style={styles.forget}
+              >
                 <Text size={13} color={colors.ink2}>
                   إزالة من السجل
                 </Text>

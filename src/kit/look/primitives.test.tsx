@@ -3,26 +3,30 @@ import { useState } from 'react';
 import { press, showScreen, tap, wait } from '@/testing/showScreen';
 
 import { Button } from '../controls/Button';
-import { Tap } from './primitives';
+import { About, Tap } from './primitives';
 import { Text } from './Text';
 
 const did: string[] = [];
 
-/** Requests that go once they are accepted, and one button that first shortlists and then accepts. */
-function Requests() {
+/**
+ * Requests that go once they are accepted, and one button that first shortlists and then accepts. A long
+ * list draws the next row with the views of the one that has gone.
+ */
+function Requests({ long }: { long: boolean }) {
   const [waiting, setWaiting] = useState(['a', 'b', 'c']);
   const [step, setStep] = useState('اختيار مبدئي');
   return (
     <>
-      {waiting.map((one) => (
-        <Tap
-          key={one}
-          accessibilityLabel="قبول"
-          onPress={() => {
-            did.push(one);
-            setWaiting((now) => now.filter((other) => other !== one));
-          }}
-        />
+      {waiting.map((one, at) => (
+        <About key={long ? at : one} value={long ? one : ''}>
+          <Tap
+            accessibilityLabel="قبول"
+            onPress={() => {
+              did.push(one);
+              setWaiting((now) => now.filter((other) => other !== one));
+            }}
+          />
+        </About>
       ))}
       <Tap
         accessibilityLabel={step}
@@ -37,9 +41,12 @@ function Requests() {
   );
 }
 
-test('a double tap never hits what has come under the finger since', async () => {
+test.each([
+  ['a page', false],
+  ['a long list', true],
+])('on %s a double tap never hits what has come under the finger since', async (_where, long) => {
   did.length = 0;
-  await showScreen(<Requests />);
+  await showScreen(<Requests long={long} />);
   await tap('قبول');
   await wait(200);
   await tap('قبول');

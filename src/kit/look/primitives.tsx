@@ -111,7 +111,10 @@ export function Tap({
       // Without a label of its own the texts inside are read, and this would silence them.
       accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
       {...rest}
-      onPress={onPress && ((event) => isMeant(event, accessibilityLabel, once) && onPress(event))}
+      onPress={
+        onPress &&
+        ((event) => isMeant(event, `${about} ${accessibilityLabel}`, once) && onPress(event))
+      }
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
       }
@@ -126,10 +129,10 @@ export function Tap({
   );
 }
 
-let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: undefined as unknown };
+let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: '' };
 
 /** Whether a press means this button, not one that stood there or what it said a moment before. */
-function isMeant(event: GestureResponderEvent, label: unknown, once: boolean): boolean {
+function isMeant(event: GestureResponderEvent, label: string, once: boolean): boolean {
   // A keyboard and a screen reader press without a place.
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   if (!x && !y) return true;
@@ -138,6 +141,7 @@ function isMeant(event: GestureResponderEvent, label: unknown, once: boolean): b
   const { currentTarget: on } = event;
   const isSecond =
     Math.abs(at - last.at) < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
+  // A long list draws the next row with the views of the one that has gone.
   const isTooMuch = isSecond && (once || on !== last.on || label !== last.label);
   last = isTooMuch ? { ...last, at } : { at, x, y, on, label };
   return !isTooMuch;
