@@ -60,6 +60,21 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   expect((await overview()).balances.wallet).toBe(13_000);
 });
 
+test('a purchase without an answer isn’t offered anew once the hub shows it', async () => {
+  const { marketplace, session } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  write('قيمة بطاقة جديدة بالجنيه', '30');
+  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
+  await press('شراء بطاقة هدية');
+  await wait(20_000);
+  screen.getByText(/حاول مجددًا/);
+  marketplace.behave();
+  await act(() => session.getState().reload());
+  await wait();
+  screen.getByText('٧٠ ج.م');
+  expect(screen.queryByText(/حاول مجددًا/)).toBeNull();
+});
+
 test('a payment that cannot be read is no purchase, and is not made twice', async () => {
   await showScreen(<PaymentsScreen />, { as: 'buyer' });
   const { seen } = fakeServer(() => json({ payment: { id: 'p1', status: 'pending' } }));

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { studio } from '@/core/documents';
 import { replaceInReplies } from '@/testing/replaceInReplies';
@@ -59,4 +59,25 @@ test('a refused order leaves its prices there, with the reason; pounds and riyal
   await press('تأكيد الطلب التجريبي بالسعر المعروض');
   screen.getByText('السلة فارغة.');
   screen.getByText('راجع السعر النهائي');
+});
+
+test('an order that was placed though its reply was lost shows among the orders', async () => {
+  const { update, marketplace, session } = await showScreen(<></>, {
+    as: 'buyer',
+    params: { section: 'cart' },
+  });
+  await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
+  await update(<StudioScreen />);
+  await press('مراجعة وإتمام طلب المعاينة');
+  await press('استلام شخصي دون رسوم شحن');
+  await press('حفظ ومتابعة');
+  marketplace.misbehave({ path: /studio$/, method: 'POST', how: 'lost' });
+  await press('تأكيد الطلب التجريبي بالسعر المعروض');
+  await wait(20_000);
+  screen.getByText(/^تعذّر الاتصال/);
+  marketplace.behave();
+  await act(() => session.getState().reload());
+  await wait();
+  expect(screen.queryByText('راجع السعر النهائي')).toBeNull();
+  expect(screen.getByLabelText('الطلبات')).toBeSelected();
 });
