@@ -79,7 +79,7 @@ function Composer({ listing, reload }: ComposerProps) {
           await Api.comment(listing, text, rating);
           setText('');
           Keyboard.dismiss();
-          await reload();
+          void reload();
         }),
     );
   return (
