@@ -72,12 +72,21 @@ test('a price is watched down to a target below it', async () => {
   expect(watched()).toEqual([{ listing, on: true, target: 900 }]);
   screen.getByText('مفعّل — سننبهك عند 900 ج.م أو أقل');
 
-  // Ended in the list of alerts.
-  act(() => router.push('/elsewhere'));
-  await visitorsOf(marketplace).buyer.call('price-watch', { listing, on: false });
-  act(() => router.back());
-  await wait();
-  screen.getByText('إشعار فوري، ويمكنك تحديد السعر الذي تنتظره');
+  const unwatched = 'إشعار فوري، ويمكنك تحديد السعر الذي تنتظره';
+  await press(TITLE);
+  screen.getByText(unwatched);
+
+  // Begun and ended elsewhere, as in the list of alerts.
+  for (const [on, text] of [
+    [true, 'مفعّل — يصلك إشعار فور أي تخفيض'],
+    [false, unwatched],
+  ] as const) {
+    act(() => router.push('/elsewhere'));
+    await visitorsOf(marketplace).buyer.call('price-watch', { listing, on });
+    act(() => router.back());
+    await wait();
+    screen.getByText(text);
+  }
 });
 
 test('a guest signs in first', async () => {
