@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { LayoutRectangle, ScrollView } from 'react-native';
 
 import { itemText } from '@/locale/itemText';
+import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { Icon, type Glyph } from '../look/Icon';
@@ -82,11 +83,14 @@ export interface ChoicesProps<T> {
 }
 
 /** A choice that says how many it holds. The number comes late and goes again, and moves nothing. */
-export const numbered = <const Item extends { label: string }>(item: Item, count = 0) => ({
-  ...item,
-  label: count ? `${item.label} (${count})` : item.label,
-  longest: `${item.label} (${count || 9})`,
-});
+export function numbered<const Item extends { label: string }>(item: Item, count = 0) {
+  const label = translate(item.label);
+  return {
+    ...item,
+    label: count ? `${label} (${count})` : label,
+    longest: `${label} (${count || 9})`,
+  };
+}
 
 /** One of a few, all in sight; for many there is `Picker`. */
 export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>) {

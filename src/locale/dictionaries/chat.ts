@@ -8,7 +8,6 @@ export const CHAT_PHRASES: Phrases = {
   'ابحث في المحادثات': 'Search conversations',
   'مسودة:': 'Draft:',
   'غير مقروءة': 'Unread',
-  'غير مقروءة ({0})': 'Unread ({0})',
   'المتاجر والفريق': 'Stores and team',
   'لا توجد محادثات مطابقة': 'No matching conversations',
   'كل الرسائل مقروءة': 'All messages are read',

@@ -37,6 +37,11 @@ test('a number stays typed until its code is made, and a failed look takes nothi
   screen.getByText(/01099887766/);
 });
 
+test('in English, too, the list says how many wait', async () => {
+  await showScreen(<ActivationsPanel />, { as: 'staff', language: 'en' });
+  screen.getByText('Waiting (1)');
+});
+
 test('no error stays over the list once the server is back', async () => {
   const { marketplace } = await showScreen(<AdminActivations />, {
     as: 'staff',
