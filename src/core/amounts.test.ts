@@ -35,6 +35,8 @@ test.each([
   ['', 0],
   ['abc', 0],
   ['Infinity', 0],
+  // Half a million, or five hundred? Nothing is worked out from it.
+  ['500.000', 0],
 ])('typed %p is %p', (text, value) => {
   expect(numIn(text)).toBe(value);
 });

@@ -116,7 +116,7 @@ const BLANKS = 'اترك المعلومة غير المعروفة فارغة. ا
 const amount = (key: string, label: string, more: Partial<FormField> = {}): FormField => ({
   key,
   label,
-  kind: 'decimal',
+  kind: 'amount',
   check: refusalOf(readNumber),
   ...more,
 });
@@ -146,7 +146,7 @@ function fieldOf(field: ExpertField): FormField {
   return {
     key,
     label: unit ? `${label} · ${unit}` : label,
-    kind: kind === 'number' ? 'decimal' : kind,
+    kind: kind === 'number' ? 'amount' : kind,
     maxLength: 500,
     check: refusalOf((value) => readValue(field, String(value))),
   };

@@ -1,6 +1,6 @@
 import { minor } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { readDecimal } from '@/lib/digits';
+import { readAmount } from '@/lib/digits';
 
 export type JourneyQuote = NonNullable<JourneyRequest['quote']>;
 type QuoteLine = JourneyQuote['lines'][number];
@@ -31,12 +31,8 @@ export const lineAmount = ({ quantity, unitPrice }: Omit<QuoteLine, 'label'>): n
 export const totalOf = (lines: readonly QuoteLine[]): number =>
   lines.reduce((sum, line) => sum + lineAmount(line), 0);
 
-/**
- * Null for anything that could mean two numbers: "12,5" and "1.500" are refused, never guessed at.
- */
+/** Null for what is no number, or could mean two: "12,5" and "1.500" are refused, never guessed at. */
 function amountIn(typed: string, most: number): number | null {
-  const value = readDecimal(typed);
-  if (value === null || !(value >= 0 && value <= most)) return null;
-  // "0.125" is no thousand.
-  return value >= 1 && /[.\u066B]...$/.test(typed.trim()) ? null : value;
+  const value = readAmount(typed);
+  return value !== null && value >= 0 && value <= most ? value : null;
 }

@@ -20,6 +20,14 @@ export function readDecimal(text: string): number | null {
   return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 
+/** "8.500" is 8500 to some and 8.5 to others. */
+export const isUnclear = (typed: string): boolean =>
+  /^[+-]?[1-9]\d{0,2}[.\u066B]\d{3}$/.test(asciiDigits(typed).replace(/\s/g, ''));
+
+/** As `readDecimal`, for money, kilometres and counts: what could mean two numbers is none. */
+export const readAmount = (text: string): number | null =>
+  isUnclear(text) ? NaN : readDecimal(text);
+
 /** As `readDecimal`, but a sign or a fraction makes it no number. */
 export function readWhole(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '');

@@ -8,7 +8,7 @@ import { LONGEST_SPEC, type SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, isUnclear } from '@/lib/digits';
 
 import { Fault } from './fault';
 
@@ -96,8 +96,8 @@ function checkedChoice(
 function checkedNumber({ key, label }: SpecField, text: string): string {
   const plain = asciiDigits(text).replace('\u066B', '.');
   const value = Number(plain);
-  if (!/^\d+(\.\d+)?$/.test(plain) || value > 1_000_000_000) {
-    throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}.`);
+  if (!/^\d+(\.\d+)?$/.test(plain) || isUnclear(plain) || value > 1_000_000_000) {
+    throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}، مثل 1500 أو 12.50.`);
   }
   if ((key === 'battery' || key === 'batteryHealth') && value > 100) {
     throw new Fault(key, 'صحة البطارية من 0 إلى 100.');

@@ -8,6 +8,7 @@ import { card, Chevron } from '@/kit/controls/menu';
 import { Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -51,10 +52,10 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
     <>
       <Box style={styles.prices}>
         <Box style={styles.fill}>
-          <Field label="أقل سعر" keyboardType="numeric" value={min} onChangeText={setMin} />
+          <AmountField label="أقل سعر" value={min} onChangeText={setMin} />
         </Box>
         <Box style={styles.fill}>
-          <Field label="أعلى سعر" keyboardType="numeric" value={max} onChangeText={setMax} />
+          <AmountField label="أعلى سعر" value={max} onChangeText={setMax} />
         </Box>
       </Box>
       <AreaMap

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Cl } from '@/core/listingApi';
+import { AMOUNT_HELP } from '@/kit/forms/formModel';
 import { alerts, stand } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -23,6 +24,11 @@ test('an offer is picked or typed, and is a number above nothing', async () => {
     fireEvent.changeText(field, nothing);
     expect(isOff('إرسال العرض')).toBe(true);
   }
+  expect(screen.queryByText(AMOUNT_HELP)).toBeNull();
+  // The seller would let a thing of 8,500 go for 8.5.
+  fireEvent.changeText(field, '8.500');
+  expect(isOff('إرسال العرض')).toBe(true);
+  screen.getByText(AMOUNT_HELP);
   await press('213 ج.م');
   expect(field.props.value).toBe('213');
   fireEvent.changeText(field, '٢٢٠');

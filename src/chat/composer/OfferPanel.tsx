@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { useAction } from '@/kit/data/useAction';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { num } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { readDecimal } from '@/lib/digits';
+import { readAmount } from '@/lib/digits';
 import { currencyLabel } from '@/locale/markets';
 
 import { PanelShell } from './PanelShell';
@@ -24,7 +24,7 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
   const [text, setText] = useState('');
   const { busy, run } = useAction({ alerts: true });
   const sign = currencyLabel(currency);
-  const amount = readDecimal(text) ?? 0;
+  const amount = readAmount(text) ?? 0;
 
   async function send() {
     await onSubmit(amount);
@@ -58,7 +58,7 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
           />
         </>
       ) : null}
-      <Field
+      <AmountField
         placeholder={`عرضك (${sign})`}
         value={text}
         onChangeText={setText}

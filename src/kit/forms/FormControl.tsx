@@ -167,6 +167,7 @@ const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
   factor: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
   whole: { keyboardType: 'number-pad' },
   decimal: { keyboardType: 'decimal-pad' },
+  amount: { keyboardType: 'decimal-pad' },
   money: { keyboardType: 'decimal-pad' },
 };
 

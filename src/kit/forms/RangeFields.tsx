@@ -1,11 +1,11 @@
 import { useState, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 
-import { asciiDigits, digitsIn } from '@/lib/digits';
+import { asciiDigits, digitsIn, isUnclear } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { Box } from '../look/primitives';
-import { Field } from './Field';
+import { AmountField } from './AmountField';
 
 interface NumberRange {
   min?: number;
@@ -67,7 +67,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
   }
 
   return (
-    <Field
+    <AmountField
       ref={ref}
       label={label}
       value={shown}
@@ -80,6 +80,6 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
 
 const MAX_DIGITS = 15;
 
-const numberOf = (text: string) => (text ? Number(text) : undefined);
+const numberOf = (text: string) => (text && !isUnclear(text) ? Number(text) : undefined);
 
 const styles = { row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } } as const;

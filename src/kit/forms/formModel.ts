@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { minor } from '@/core/amounts';
 import type { LocalFile } from '@/core/requests';
 import { isDay, localMoment, typedMoment } from '@/lib/dates';
-import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
+import { asciiDigits, readAmount, readDecimal, readWhole } from '@/lib/digits';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {
@@ -23,7 +23,10 @@ interface Results {
   /** Of an authenticator app, or a spare one: that may hold letters. */
   factor: string;
   whole: number;
+  /** A measure, as a latitude. */
   decimal: number;
+  /** Money that is sent as it is typed, kilometres, and counts that may have a fraction. */
+  amount: number;
   /** Typed in pounds, sent in piastres: always a whole number. */
   money: number;
   /** "2026-05-31" */
@@ -103,7 +106,7 @@ type Filled<F extends FormField> =
       : Results[KindOf<F>];
 type NeverNull = Exclude<
   FieldKind,
-  'whole' | 'decimal' | 'money' | 'date' | 'moment' | 'choice' | 'photo'
+  'whole' | 'decimal' | 'amount' | 'money' | 'date' | 'moment' | 'choice' | 'photo'
 >;
 type Blank<F extends FormField> =
   KindOf<F> extends NeverNull
@@ -179,7 +182,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (text === '') return null;
   if (kind === 'date') return dayOf(text);
   if (kind === 'moment') return momentOf(text);
-  const value = kind === 'whole' ? readWhole(text) : readDecimal(text);
+  const value = (NUMBER_READERS[kind] ?? readAmount)(text);
   if (value === null || Number.isNaN(value)) return undefined;
   return kind === 'money' ? minor(value) : value;
 }
@@ -199,6 +202,11 @@ function faultOf(field: FormField, value: unknown, entries: Entries): string | u
   return field.check?.(value, entries);
 }
 
+const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
+  whole: readWhole,
+  decimal: readDecimal,
+};
+
 /** Texts whose digits may be typed as the keyboard has them. */
 const NUMBERS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
 
@@ -207,10 +215,14 @@ const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' ||
 export const isBlank = (value: unknown) =>
   value === null || value === undefined || value === '' || (Array.isArray(value) && !value.length);
 
+/** Under a number that can't be read, or could mean two. */
+export const AMOUNT_HELP = 'اكتب الرقم مثل 1500 أو 12.50.';
+
 const UNREADABLE: Partial<Record<FieldKind, string>> = {
-  whole: 'اكتب رقمًا صحيحًا دون كسور.',
+  whole: 'اكتب رقمًا صحيحًا دون كسور، مثل 1500.',
   decimal: 'اكتب رقمًا.',
-  money: 'اكتب المبلغ بالأرقام.',
+  amount: AMOUNT_HELP,
+  money: AMOUNT_HELP,
   date: 'اكتب التاريخ بصيغة YYYY-MM-DD.',
   moment: 'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.',
 };

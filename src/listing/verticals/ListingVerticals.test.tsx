@@ -47,7 +47,7 @@ test('a final price is read as it is typed, and never sent as nothing', async ()
   const deals = () => app.sent('POST /api/m/property-tools');
   write('السعر النهائي (ج.م)', 'مليون');
   await press('حفظ السعر النهائي');
-  expect(screen.getByText('اكتب رقمًا صحيحًا دون كسور.')).toBeTruthy();
+  expect(screen.getByText('اكتب رقمًا صحيحًا دون كسور، مثل 1500.')).toBeTruthy();
   expect(deals()).toEqual([]);
 
   write('السعر النهائي (ج.م)', '١,٢٥٠,٠٠٠');

@@ -599,7 +599,8 @@ export const CATALOG_PHRASES: Phrases = {
   'سنة الصنع غير صالحة.': 'The year is not valid.',
   'تاريخ انتهاء المنتج غير صالح.': 'The expiry date is not valid.',
   'اختر قيمة صحيحة لحقل {0}.': 'Choose a valid value for {0}.',
-  'أدخل رقمًا صالحًا لحقل {0}.': 'Enter a valid number for {0}.',
+  'أدخل رقمًا صالحًا لحقل {0}، مثل 1500 أو 12.50.':
+    'Enter a valid number for {0}, like 1500 or 12.50.',
   'صحة البطارية من 0 إلى 100.': 'Battery health is from 0 to 100.',
   '{0} غير صالحة.': '{0} is not valid.',
   // Selling options

@@ -40,8 +40,8 @@ export const WORKSPACE_PHRASES: Phrases = {
   'صلاحية العرض YYYY-MM-DDTHH:mm': 'Quote valid until YYYY-MM-DDTHH:mm',
   'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر':
     'Delivery stages: title | amount, one stage per line',
-  'السطر {0}: اكتب عنوان المرحلة ثم | ثم مبلغها بالأرقام.':
-    'Line {0}: write the stage’s title, then | and its amount in figures.',
+  'السطر {0}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.':
+    'Line {0}: write the stage’s title, then | and its amount, like 1500 or 12.50.',
   'قبول عرض تجريبي': 'Accept a trial quote',
   'أوافق على السعر والمراحل دون دفع حقيقي': 'I agree to the price and stages, with no real payment',
   'لم أوافق بعد': 'I don’t agree yet',

@@ -4,7 +4,7 @@ import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { readWhole } from '@/lib/digits';
+import { digitsIn } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
@@ -160,7 +160,7 @@ const Amount = ({ label, value, onChange }: AmountProps) => (
     keyboardType="number-pad"
     maxLength={10}
     value={value ? String(value) : ''}
-    onChangeText={(text) => onChange(readWhole(text) || 0)}
+    onChangeText={(text) => onChange(Number(digitsIn(text)))}
   />
 );
 

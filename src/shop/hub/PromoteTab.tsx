@@ -4,7 +4,7 @@ import { planName } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Choices } from '@/kit/controls/Choice';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -97,7 +97,7 @@ function AdBudget({ left, commands }: { left: number; commands: Commands }) {
       <Text color={colors.ink2}>
         {`رصيد الإعلانات ${egp(left)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
       </Text>
-      <Field
+      <AmountField
         label="مبلغ التمويل من المحفظة بالجنيه"
         value={pounds}
         onChangeText={setPounds}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PaymentMethod } from '@/core/wire/payments';
 import { Section } from '@/kit/content/Section';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
@@ -47,7 +48,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
   const amount = minorOfPounds(pounds);
   return (
     <Section title="شحن المحفظة">
-      <Field
+      <AmountField
         label="المبلغ بالجنيه"
         value={pounds}
         onChangeText={setPounds}
@@ -89,7 +90,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
         done="أُضيفت قيمة البطاقة إلى محفظتك."
         disabled={code.trim().length < 8}
       />
-      <Field
+      <AmountField
         label="قيمة بطاقة جديدة بالجنيه"
         value={pounds}
         onChangeText={setPounds}

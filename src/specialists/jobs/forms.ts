@@ -26,8 +26,8 @@ export function openJobSettings(
         kind: 'choice',
         items: [{ value: '', label: 'مسؤول الإعلان فقط' }, ...ownTeams(state.hiringTeams, me.id)],
       },
-      { key: 'salaryMin', label: 'أقل راتب', kind: 'decimal' },
-      { key: 'salaryMax', label: 'أعلى راتب', kind: 'decimal' },
+      { key: 'salaryMin', label: 'أقل راتب', kind: 'amount' },
+      { key: 'salaryMax', label: 'أعلى راتب', kind: 'amount' },
       {
         key: 'currency',
         label: 'العملة',

@@ -19,7 +19,7 @@ export const JOB_FILTERS = [
     kind: 'choice',
     items: [ALL, ...plainItems(WORK_MODES)],
   },
-  { key: 'salary', label: 'الحد الأدنى للراتب المعلن', kind: 'decimal' },
+  { key: 'salary', label: 'الحد الأدنى للراتب المعلن', kind: 'amount' },
   {
     key: 'currency',
     label: 'عملة الراتب',

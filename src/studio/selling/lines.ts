@@ -1,5 +1,5 @@
 import { minor } from '@/core/amounts';
-import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
+import { asciiDigits, readAmount, readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { GOVERNORATES, govName } from '@/shop/rules/governorates';
@@ -56,7 +56,7 @@ export const countIn =
 
 /** Piastres, typed in pounds. */
 export function feeIn(text: string): number | null {
-  const pounds = readDecimal(text);
+  const pounds = readAmount(text);
   return pounds !== null && pounds >= 0 ? minor(pounds) : null;
 }
 

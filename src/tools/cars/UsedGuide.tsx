@@ -8,6 +8,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
@@ -45,15 +46,9 @@ export function UsedGuide() {
           value={year}
           onChangeText={setYear}
         />
-        <Field
-          label="الكيلومترات (اختياري)"
-          keyboardType="numeric"
-          value={km}
-          onChangeText={setKm}
-        />
-        <Field
+        <AmountField label="الكيلومترات (اختياري)" value={km} onChangeText={setKm} />
+        <AmountField
           label="السعر المطلوب لتقييم الصفقة (اختياري)"
-          keyboardType="numeric"
           value={price}
           onChangeText={setPrice}
         />

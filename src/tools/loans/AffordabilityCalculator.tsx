@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { numIn } from '@/core/amounts';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 
 import { LoanCard } from './LoanCard';
 import { affordability } from './loanPlan';
@@ -38,21 +38,14 @@ export function AffordabilityCalculator() {
       ]}
       note="تقدير إرشادي فقط؛ شروط البنوك وجهات التمويل العقاري تختلف."
     >
-      <Field
-        label="صافي الدخل الشهري (ج.م)"
-        keyboardType="numeric"
-        value={income}
-        onChangeText={setIncome}
-      />
-      <Field
+      <AmountField label="صافي الدخل الشهري (ج.م)" value={income} onChangeText={setIncome} />
+      <AmountField
         label="أقساط والتزامات شهرية حالية (ج.م)"
-        keyboardType="numeric"
         value={debts}
         onChangeText={setDebts}
       />
-      <Field
+      <AmountField
         label="المدخرات المتاحة للمقدّم (اختياري)"
-        keyboardType="numeric"
         value={savings}
         onChangeText={setSavings}
       />

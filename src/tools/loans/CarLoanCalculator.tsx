@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { numIn } from '@/core/amounts';
 import { Choices } from '@/kit/controls/Choice';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 
 import { LoanCard } from './LoanCard';
@@ -37,12 +38,7 @@ export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
       ]}
       note="الفائدة الثابتة تُحسب على أصل التمويل كل سنة (الشائع في تمويل السيارات بمصر). تقدير وليس عرضًا من جهة تمويل."
     >
-      <Field
-        label="سعر السيارة (ج.م)"
-        keyboardType="numeric"
-        value={price}
-        onChangeText={setPrice}
-      />
+      <AmountField label="سعر السيارة (ج.م)" value={price} onChangeText={setPrice} />
       <DownPayment value={downPct} onChange={setDownPct} />
       <Choices value={method} items={METHODS} onChange={setMethod} />
       <Rate value={rate} onChange={setRate} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { numIn } from '@/core/amounts';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 
 import { LoanCard } from './LoanCard';
 import { loanPlan } from './loanPlan';
@@ -26,12 +26,7 @@ export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
       ]}
       note="حساب بالرصيد المتناقص. الرسوم والتأمين ومبادرات الدعم غير محسوبة؛ العرض النهائي من جهة التمويل."
     >
-      <Field
-        label="سعر العقار (ج.م)"
-        keyboardType="numeric"
-        value={price}
-        onChangeText={setPrice}
-      />
+      <AmountField label="سعر العقار (ج.م)" value={price} onChangeText={setPrice} />
       <DownPayment value={downPct} onChange={setDownPct} />
       <Rate label="الفائدة السنوية (٪) — اسأل البنك عن سعرك" value={rate} onChange={setRate} />
       <Years value={years} onChange={setYears} />

@@ -1,6 +1,7 @@
 import { Pill } from '@/kit/content/Pill';
 import { card } from '@/kit/controls/menu';
 import { Feedback } from '@/kit/data/states';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
@@ -60,7 +61,7 @@ function Option({ option, place, cheapest, onChange }: OptionProps) {
       <Box style={styles.costs}>
         {costFields.map((field) => (
           <Box key={field} style={field === 'price' ? styles.whole : styles.half}>
-            <Field
+            <AmountField
               label={LABELS[field]}
               accessibilityLabel={translate(`${LABELS[field]} للاختيار ${place}`)}
               keyboardType="decimal-pad"

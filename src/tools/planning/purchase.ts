@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { isUnclear } from '@/lib/digits';
 
 /** What makes up the cost of a purchase, in the order of the form. */
 export const costFields = ['price', 'delivery', 'installation', 'repairs', 'discount'] as const;
@@ -42,9 +43,10 @@ export const validOptions = (value: unknown): value is PurchaseOption[] =>
       isRecord(option) && ['name', ...costFields].every((key) => typeof option[key] === 'string'),
   );
 
-/** NaN for anything but a decimal number: a comma could mean thousands or a fraction. */
+/** NaN for anything but a decimal number: a comma could mean thousands or a fraction, as in "8.500". */
 function costOf(typed: string): number {
   const text = typed.trim();
   if (!text) return 0;
-  return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(text) ? Number(text) : NaN;
+  const isNumber = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(text);
+  return isNumber && !isUnclear(text) ? Number(text) : NaN;
 }

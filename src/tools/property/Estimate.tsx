@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { plainItems } from '@/lib/collections';
@@ -43,13 +43,7 @@ export function Estimate() {
       <Section>
         <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
         <PlacePickers {...place} onChange={setPlace} />
-        <Field
-          label="المساحة (م²)"
-          keyboardType="numeric"
-          maxLength={10}
-          value={area}
-          onChangeText={setArea}
-        />
+        <AmountField label="المساحة (م²)" maxLength={10} value={area} onChangeText={setArea} />
         <LabelledPicker label="الغرف (اختياري)" value={rooms} items={ROOMS} onChange={setRooms} />
         <Button
           title="قدّر القيمة"

@@ -38,7 +38,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   write('سعر الليلة (ج.م)', '1500,50');
   await press('حفظ الإعدادات');
   // Neither 1500 nor 150050.
-  screen.getByText('اكتب رقمًا صحيحًا دون كسور.');
+  screen.getByText('اكتب رقمًا صحيحًا دون كسور، مثل 1500.');
   write('سعر الليلة (ج.م)', '1,500');
   write('أقل عدد ليالٍ', '');
   await press('حفظ الإعدادات');

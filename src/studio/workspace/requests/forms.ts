@@ -42,7 +42,7 @@ const REQUEST = [
     required: true,
     maxLength: LONG,
   },
-  { key: 'quantity', label: 'الكمية', kind: 'decimal', required: true },
+  { key: 'quantity', label: 'الكمية', kind: 'amount', required: true },
   { key: 'budget', label: 'الميزانية التقديرية', kind: 'money' },
   {
     key: 'currency',

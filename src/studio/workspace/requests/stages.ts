@@ -1,5 +1,5 @@
 import { minor } from '@/core/amounts';
-import { readDecimal } from '@/lib/digits';
+import { readAmount } from '@/lib/digits';
 
 export interface Stage {
   title: string;
@@ -13,12 +13,14 @@ export const readStages = (lines: readonly string[]): Stage[] =>
     const bar = line.lastIndexOf('|');
     return {
       title: line.slice(0, Math.max(0, bar)).trim(),
-      amount: bar < 0 ? NaN : minor(readDecimal(line.slice(bar + 1)) ?? 0),
+      amount: bar < 0 ? NaN : minor(readAmount(line.slice(bar + 1)) ?? 0),
     };
   });
 
 /** Names the first line that can't be sent. */
 export function stagesFault(lines: readonly string[]): string | undefined {
   const at = readStages(lines).findIndex(({ title, amount }) => !title || !(amount >= 0));
-  return at < 0 ? undefined : `السطر ${at + 1}: اكتب عنوان المرحلة ثم | ثم مبلغها بالأرقام.`;
+  return at < 0
+    ? undefined
+    : `السطر ${at + 1}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.`;
 }

@@ -1,5 +1,5 @@
 import { Card } from '@/kit/content/Card';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { num } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -17,7 +17,7 @@ export function ProfitCalculator() {
         حاسبة ربح قبل التسعير
       </Text>
       {FIELDS.map(([key, label]) => (
-        <Field
+        <AmountField
           key={key}
           label={label}
           keyboardType="decimal-pad"
