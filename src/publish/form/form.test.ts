@@ -73,12 +73,15 @@ test('a draft comes back whole, also one of an older version', () => {
   expect(formOfDraft({ ...old, step: -1 }, 'EG', '').step).toBe(0);
 });
 
-test('the next listing stands where the last one did, but not in another country', () => {
-  expect(anotherForm({ ...begun, options: free }, 'EG')).toMatchObject({
-    title: '',
-    city: '101',
-    price: '0',
-  });
+test('the next listing stands where the last one did, not in another country, and is sold as a new one', () => {
+  const kept = { ...emptyOptions(), delivery: ['shipping' as const], swap: true };
+  const auction = { increment: 10, hours: 72 };
+  const priceDrop = { pct: 5, days: 3, floor: 100 };
+  for (const sale of [{ free: true }, { auction }, { priceDrop }]) {
+    const next = anotherForm({ ...begun, options: { ...kept, ...sale } }, 'EG');
+    expect(next).toMatchObject({ title: '', city: '101', price: '' });
+    expect(next.options).toEqual(kept);
+  }
   const inRiyadh = { ...begun, country: 'SA' as const, localCity: 'الرياض', city: '' };
   expect(anotherForm(inRiyadh, 'EG')).toMatchObject({ country: 'EG', localCity: '' });
 });

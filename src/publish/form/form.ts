@@ -132,7 +132,10 @@ export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string
 
 const LAST_STEP = 4;
 
-/** The next listing of the same seller: most things stand in the same place. */
+/**
+ * The next listing of the same seller: most things stand in the same place. Nothing else is given away,
+ * auctioned or lowered in price before its seller says so.
+ */
 export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {
   const { gov, city, localCity, region, phone, negotiable, options } = form;
   const { contactMode, phoneDisplay } = form;
@@ -141,9 +144,8 @@ export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {
     ...emptyForm(home, phone),
     ...place,
     negotiable,
-    options,
+    options: { ...emptyOptions(), delivery: options.delivery, swap: options.swap },
     contactMode,
     phoneDisplay,
-    price: options.free ? '0' : '',
   };
 }
