@@ -250,6 +250,9 @@ export const PAYMENT_PHRASES: Phrases = {
     'Order earnings become available {0} after delivery (the return period); those of a protected deal once the buyer confirms.',
   'حساب الصرف': 'Payout account',
   'الحالي: {0}': 'Now: {0}',
+  'حساب الصرف لم يُحفظ': 'The payout account isn’t saved',
+  'تُرسل الأرباح إلى الحساب المحفوظ {0}، لا إلى المكتوب في الخانة.':
+    'The earnings go to the saved account {0}, not to the one in the field.',
   'رقم المحفظة': 'Wallet number',
   'عنوان إنستاباي أو الرقم': 'InstaPay address or number',
   'حساب بنكي IBAN': 'Bank account (IBAN)',

@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview, readStatement } from '@/core/wire/paymentsOverview';
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -41,7 +42,17 @@ test('what was earned is paid out whole, and once', async () => {
   await press('حفظ حساب الصرف');
   screen.getByText('حُفظ حساب الصرف.');
 
+  // A digit is corrected, but not saved: the money would go to the other account.
+  write('رقم المحفظة', '01012345679');
   await press(request);
+  expect(alerts.at(-1)?.text).toContain('01012345678');
+  alerts.at(-1)?.buttons[0]?.onPress?.();
+  await wait();
+  expect((await overview()).earnings.payouts).toEqual([]);
+  // The same one, however it is written, is no question.
+  write('رقم المحفظة', '+20 101 234 5678');
+  await press(request);
+  expect(alerts).toHaveLength(1);
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
   await wait(2000);
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('أقل');

@@ -8,9 +8,11 @@ import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { confirm } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten, ltr } from '@/lib/ltr';
+import { normalizePhone } from '@/locale/phones';
 
 import { egp } from '../amounts';
 import { CommandButton } from './CommandButton';
@@ -29,6 +31,15 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const [destination, setDestination] = useState('');
   const [bank, setBank] = useState(profile?.bank ?? '');
   const statement = useAction({ alerts: true });
+
+  async function requestPayout(): Promise<void> {
+    const saved = profile?.destination ?? '';
+    // Who has corrected the number below, and not saved it, would wait for the money in vain.
+    const goesElsewhere = destination.trim() !== '' && plain(destination) !== plain(saved);
+    const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(saved)}، لا إلى المكتوب في الخانة.`;
+    if (goesElsewhere && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
+    commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
+  }
 
   async function share(): Promise<void> {
     const { csv } = readStatement(await Pay.statement());
@@ -64,12 +75,11 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         done="حُفظ حساب الصرف."
         disabled={!holder.trim() || !destination.trim()}
       />
-      <CommandButton
+      <Button
         title={`اطلب صرف ${egp(balances.available)}`}
-        commands={commands}
-        command={{ action: 'payout.request', amount: 'all' }}
-        done="أُرسل طلب الصرف لفريق المالية."
+        busy={commands.busyWith(REQUEST)}
         disabled={!profile || balances.available < payoutMin}
+        onPress={() => void requestPayout()}
       />
       <Text size={12} color={colors.ink2}>{`أقل مبلغ للصرف ${egp(payoutMin)}.`}</Text>
       <Button
@@ -81,6 +91,12 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
     </Section>
   );
 }
+
+const REQUEST = { action: 'payout.request', amount: 'all' };
+
+/** An account's number as it is compared, however it was typed. */
+const plain = (account: string) =>
+  normalizePhone(account) || account.replace(/\s/g, '').toUpperCase();
 
 const METHODS = [
   { value: 'mobile_wallet', label: 'محفظة موبايل', field: 'رقم المحفظة' },
