@@ -52,3 +52,19 @@ test('the menu of a held notification stays when the finger leaves', async ({ ap
   await page.waitForTimeout(600);
   await expect(choice).toBeVisible();
 });
+
+test('a suggested number gives way to what is typed, one of one’s own is corrected', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open('/payments?tab=wallet', { as: 'buyer' });
+  const amount = page.getByRole('textbox', { name: 'المبلغ بالجنيه' });
+  await amount.tap();
+  await page.keyboard.type('250');
+  await expect(amount).toHaveValue('250');
+  await amount.blur();
+  await amount.tap();
+  await page.keyboard.press('End');
+  await page.keyboard.type('0');
+  await expect(amount).toHaveValue('2500');
+});

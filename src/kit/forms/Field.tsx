@@ -37,6 +37,7 @@ export function Field({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
+  const [typed, setTyped] = useState(false);
 
   return (
     <Box style={styles.column}>
@@ -44,15 +45,18 @@ export function Field({
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
-        // A zero gives way to the number that is typed.
-        selectTextOnFocus={numeric && rest.value === '0'}
+        // A phone may select at any time while this holds, so it ends with the first key.
+        selectTextOnFocus={numeric && !typed && SUGGESTION.test(rest.value ?? '')}
         {...rest}
         ref={input}
         placeholder={
           placeholder &&
           layoutDirection.directed(translate(placeholder), isEnglish() ? 'ltr' : 'rtl')
         }
-        onChangeText={(text) => onChangeText?.(numeric ? asciiDigits(text) : text)}
+        onChangeText={(text) => {
+          setTyped(true);
+          onChangeText?.(numeric ? asciiDigits(text) : text);
+        }}
         onFocus={(event) => {
           reportFocus(input.current);
           onFocus?.(event);
@@ -117,6 +121,9 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
   'number-pad',
   'decimal-pad',
 ]);
+
+/** Gives way to the number that is typed; a long one like 895000 stays, to be corrected. */
+const SUGGESTION = /^(\d{1,3}|[1-9]0+)$/;
 
 const styles = {
   column: { gap: 6 },

@@ -29,6 +29,7 @@ test.each([
   ['decimal', '١٢٫', '12.', 12],
   ['decimal', '12.5', '12.5', 12.5],
   ['decimal', '12.5.', '', undefined],
+  ['decimal', '85.000', '85.000', undefined],
   ['decimal', '-3', '', undefined],
 ])('a %s field makes of "%s" "%s"', (kind, typed, shown, number) => {
   render(<Held decimal={kind === 'decimal'} />);

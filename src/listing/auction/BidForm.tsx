@@ -73,6 +73,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
         label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
         keyboardType="number-pad"
         value={amountText}
+        selectTextOnFocus={typed === null}
         onChangeText={setTyped}
         onBlur={() => typed?.trim() === '' && setTyped(null)}
       />
