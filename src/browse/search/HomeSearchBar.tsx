@@ -49,6 +49,7 @@ export function HomeSearchBar({
         <IconButton
           of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
           label="رجوع"
+          once={false}
           onPress={onBack}
         />
       ) : null}

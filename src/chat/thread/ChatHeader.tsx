@@ -43,6 +43,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
       <IconButton
         of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
         label="رجوع"
+        once={false}
         onPress={leave}
         style={styles.button}
       />

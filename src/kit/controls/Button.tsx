@@ -1,11 +1,11 @@
 import { ActivityIndicator } from 'react-native';
 
-import { Tap } from '../look/primitives';
+import { Tap, type TapProps } from '../look/primitives';
 import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
 import { ui } from '../look/ui';
 
-export interface ButtonProps {
+export interface ButtonProps extends Pick<TapProps, 'once'> {
   title: string;
   /** Where the title alone doesn't say enough to somebody who can't see the screen. */
   accessibilityLabel?: string;
@@ -24,6 +24,7 @@ export function Button({
   busy,
   outline = false,
   disabled,
+  once = true,
 }: ButtonProps) {
   const color = outline ? colors.navy : '#fff';
   return (
@@ -32,7 +33,7 @@ export function Button({
       onPress={onPress}
       busy={busy}
       disabled={disabled}
-      once
+      once={once}
       style={outline ? styles.outline : ui.button}
     >
       {busy ? (

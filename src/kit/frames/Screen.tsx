@@ -162,6 +162,7 @@ function BackButton({ onPress }: { onPress?: () => void }) {
     <IconButton
       of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
       label="رجوع"
+      once={false}
       onPress={onPress ?? leave}
     />
   );

@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { press, showScreen, tap, wait } from '@/testing/showScreen';
@@ -81,4 +82,30 @@ test('quick taps count where they are steps, and are one press where they do som
   await tap('أضف للسلة', { x: 100, y: 300 });
   await tap('أضف للسلة', { x: 104, y: 297 });
   expect(did).toEqual(['+', '+', '+', '-', 'cart']);
+});
+
+function Pages() {
+  const [page, setPage] = useState(4);
+  const back = () => setPage(page - 1);
+  return (
+    <>
+      <Text>{`صفحة ${page}`}</Text>
+      <Tap key={page} accessibilityLabel="رجوع" once={false} onPress={back} />
+    </>
+  );
+}
+
+test('three quick taps on the way back lead back three pages, one on something else none', async () => {
+  await showScreen(
+    <>
+      <Tap accessibilityLabel="بحث" onPress={() => {}} />
+      <Pages />
+    </>,
+  );
+  await tap('بحث');
+  await tap('رجوع');
+  screen.getByText('صفحة 4');
+  await wait(600);
+  for (const _ of '123') await tap('رجوع');
+  screen.getByText('صفحة 1');
 });

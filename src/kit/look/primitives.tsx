@@ -67,7 +67,10 @@ export interface TapProps extends Omit<
   disabled?: boolean;
   /** As `disabled`, while something is under way. */
   busy?: boolean;
-  /** Two quick taps are one press. */
+  /**
+   * Two quick taps are one press. With `false` each counts, on the next page's button of this name as
+   * well: three taps on the way back lead back three pages.
+   */
   once?: boolean;
   selected?: boolean;
   expanded?: boolean;
@@ -92,7 +95,7 @@ export function Tap({
   pressedColor,
   disabled = false,
   busy = false,
-  once = false,
+  once,
   selected,
   expanded,
   checked,
@@ -132,7 +135,7 @@ export function Tap({
 let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: '' };
 
 /** Whether a press means this button, not one that stood there or what it said a moment before. */
-function isMeant(event: GestureResponderEvent, label: string, once: boolean): boolean {
+function isMeant(event: GestureResponderEvent, label: string, once?: boolean): boolean {
   // A keyboard and a screen reader press without a place.
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   if (!x && !y) return true;
@@ -142,13 +145,14 @@ function isMeant(event: GestureResponderEvent, label: string, once: boolean): bo
   const isSecond =
     Math.abs(at - last.at) < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
   // A long list draws the next row with the views of the one that has gone.
-  const isTooMuch = isSecond && (once || on !== last.on || label !== last.label);
+  const isOther = label !== last.label || (on !== last.on && once !== false);
+  const isTooMuch = isSecond && (once || isOther);
   last = isTooMuch ? { ...last, at } : { at, x, y, on, label };
   return !isTooMuch;
 }
 
 /** How far apart two taps of one finger may be. */
-const FINGER = 40;
+const FINGER = 24;
 
 /**
  * A browser would wait before it shows the press; a phone doesn't. What the press opens comes before

@@ -63,6 +63,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
         <Box style={styles.button}>
           <Button
             title="تكبير"
+            once={false}
             disabled={zoom === MOST}
             onPress={() => setZoom(Math.min(MOST, zoom + STEP))}
           />
@@ -70,6 +71,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
         <Box style={styles.button}>
           <Button
             title="تصغير"
+            once={false}
             outline
             disabled={zoom === 1}
             onPress={() => setZoom(Math.max(1, zoom - STEP))}

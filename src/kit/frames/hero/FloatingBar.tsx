@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { layoutDirection } from '@/platform/direction';
 
 import { Icon, type Glyph } from '../../look/Icon';
-import { Tap } from '../../look/primitives';
+import { Tap, type TapProps } from '../../look/primitives';
 import { naturalStyle } from '../../look/scale';
 import { bgTone, colors } from '../../look/theme';
 import { useLeave } from '../useLeave';
@@ -37,6 +37,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
         <RoundIcon
           of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
           label="رجوع"
+          once={false}
           solid={solid}
           onPress={leave}
         />
@@ -49,7 +50,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   );
 }
 
-interface RoundIconProps {
+interface RoundIconProps extends Pick<TapProps, 'once'> {
   label: string;
   onPress: () => void;
   solid: boolean;
@@ -62,13 +63,23 @@ interface RoundIconProps {
 }
 
 /** A button that can be read over any photo. */
-export function RoundIcon({ label, onPress, solid, of, selected, busy, children }: RoundIconProps) {
+export function RoundIcon({
+  label,
+  onPress,
+  solid,
+  of,
+  selected,
+  busy,
+  once,
+  children,
+}: RoundIconProps) {
   return (
     <Tap
       accessibilityLabel={label}
       onPress={onPress}
       selected={selected}
       busy={busy}
+      once={once}
       hitSlop={2}
       style={styles.touch}
     >
