@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AdminActivations } from '../pages';
@@ -17,7 +19,7 @@ test('a number stays typed until its code is made, and a failed look takes nothi
 
   typePhone('01155512345');
   await press('إصدار');
-  screen.getByText('لهذا الرقم رمز صالح لم يُستعمل بعد.');
+  expect(alerts.at(-1)).toMatchObject({ text: 'لهذا الرقم رمز صالح لم يُستعمل بعد.' });
   expect(typed()).toBe('01155512345');
 
   typePhone('٠١٠٩٩٨٨٧٧٦٦');
@@ -43,11 +45,13 @@ test('in English, too, the list says how many wait', async () => {
 });
 
 test('no error stays over the list once the server is back', async () => {
-  const { marketplace } = await showScreen(<AdminActivations />, {
-    as: 'staff',
-    prepare: ({ misbehave }) =>
-      void misbehave({ path: /page|activations/, how: { status: 500, error: 'تعطل' } }),
-  });
+  const { marketplace } = await showScreen(<AdminActivations />, { as: 'staff' });
+  marketplace.misbehave({ path: /page|activations/, how: { status: 500, error: 'تعطل' } });
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  expect(screen.getAllByText('تعطل')).toHaveLength(2);
   expect(screen.getAllByText('تعطل')).toHaveLength(2);
   marketplace.behave();
   await wait(10_000);

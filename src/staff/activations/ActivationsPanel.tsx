@@ -35,7 +35,7 @@ export function ActivationsPanel() {
   const [list, setList] = useState<Activations | null>(null);
   const [failure, setFailure] = useState('');
   const [note, say] = useBriefly<{ text: string }>(NOTE_MS);
-  const { run, busyWith, error, forget } = useAction();
+  const { run, busyWith } = useAction({ alerts: true });
   const { reload: reloadPage } = use(AdminContext);
 
   // A late list of another filter is dropped; until the new one is there the old one stays.
@@ -48,7 +48,6 @@ export function ActivationsPanel() {
         if (!failure) return;
         // The server is back: what else it has failed at is no longer to be read over the list.
         setFailure('');
-        forget();
         void reloadPage();
       } catch (thrown) {
         if (run.current) setFailure(message(thrown));
@@ -83,11 +82,7 @@ export function ActivationsPanel() {
         ]}
       />
       {note ? <Text color={colors.ok}>{note.text}</Text> : null}
-      {[...new Set([error, failure])].filter(Boolean).map((text) => (
-        <Text key={text} color={fgTone('#D64545')}>
-          {text}
-        </Text>
-      ))}
+      {failure ? <Text color={fgTone('#D64545')}>{failure}</Text> : null}
       {list || failure ? null : <Loading />}
       {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY[filter]}</Text> : null}
       {list ? (
