@@ -6,7 +6,7 @@ import { Appear } from '@/kit/look/Appear';
 import { BrandMark } from '@/kit/look/marks';
 import { TAGLINE } from '@/kit/look/tagline';
 import { Text } from '@/kit/look/Text';
-import { colors } from '@/kit/look/theme';
+import { colors, lightColors } from '@/kit/look/theme';
 
 const FADE_MS = 450;
 const SHOWN_MS = 1100;
@@ -35,7 +35,7 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
         <Text size={44} weight="black" color="#fff">
           تافريو
         </Text>
-        <Text color={colors.light}>{TAGLINE}</Text>
+        <Text color={lightColors.light}>{TAGLINE}</Text>
       </Appear>
     </View>
   );
