@@ -93,9 +93,11 @@ function Price({ listing, viewer }: Seen) {
           <Text size={17} weight="bold">
             {converted.main}
           </Text>
-          <Text size={12} color={colors.ink2}>
-            السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.
-          </Text>
+          {converted.approx ? (
+            <Text size={12} color={colors.ink2}>
+              السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.
+            </Text>
+          ) : null}
         </>
       ) : null}
     </Box>
