@@ -117,7 +117,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
               {storeOf(order, offers)}
             </Text>
             <OrderSummary order={order} />
-            <OrderExtras order={order} />
+            <OrderExtras order={{ ...order, payment: payment?.method ?? order.payment }} />
           </Card>
         ))}
         <Button outline title="رجوع للمراجعة" disabled={busy} onPress={onClose} />

@@ -16,6 +16,8 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';
 import { govName } from '@/shop/rules/governorates';
 
+import { hidesPrices } from './papers';
+
 interface OrderExtrasProps {
   order: CommerceOrder;
   /** The viewer is on the selling side. */
@@ -46,7 +48,13 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
           {`${translate(kind === 'install' ? 'تركيب وتجميع' : 'رفع جهاز قديم')} × ${quantity}: ${amount(total)}`}
         </Text>
       ))}
-      {gift ? <GiftBox gift={gift} seller={seller} fee={amount(gift.fee)} /> : null}
+      {gift ? (
+        <GiftBox
+          gift={{ ...gift, hidePrices: hidesPrices(order) }}
+          seller={seller}
+          fee={amount(gift.fee)}
+        />
+      ) : null}
       {deals.length ? <Text color={colors.red}>سعر عرض البرق مطبق</Text> : null}
       {group.length ? <Text color={colors.ok}>سعر المجموعة مطبق</Text> : null}
       {lookDiscount > 0 ? (

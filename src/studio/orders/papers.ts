@@ -27,7 +27,7 @@ export const receiptText = (order: CommerceOrder): string =>
   ].join('\n');
 
 /** A present doesn't say what it cost; a courier who is paid at the door has to know. */
-const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
+export const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
   commerce?.gift?.hidePrices === true && payment !== 'cod';
 
 const itemsOf = ({ lines }: CommerceOrder) =>
