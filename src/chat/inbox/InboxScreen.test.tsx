@@ -45,3 +45,19 @@ test('threads with stores stand among the rest, which waits only a second for th
   await press('المتاجر والفريق');
   expect(shown()).toEqual({ talk: false, thread: true });
 });
+
+test.each([
+  ['studio', 'الإعلانات', 'المتاجر والفريق'],
+  ['conversations', 'المتاجر والفريق', 'الإعلانات'],
+])('while %s fails, an empty "%s" says that it is empty', async (path, empty, failed) => {
+  await showScreen(<InboxScreen />, {
+    as: 'staff',
+    prepare: ({ misbehave }) =>
+      void misbehave({ path: new RegExp(`${path}$`), how: { status: 500, error: 'تعطل' } }),
+  });
+  await press(empty);
+  screen.getByText('لا توجد محادثات');
+  await press(failed);
+  screen.getByText('تعطل');
+  expect(screen.queryByText('لا توجد محادثات')).toBeNull();
+});

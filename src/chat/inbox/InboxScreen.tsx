@@ -68,6 +68,9 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const rows = matchingRows(found, filter, search);
   const loading = listings.loading || teams.loading;
   const unread = messageUnreadCount(talks);
+  // Only what the chosen chip would show is missing.
+  const listingsError = filter === 'stores' ? '' : listings.error;
+  const teamsError = filter === 'all' || filter === 'stores' ? teams.error : '';
 
   return (
     <List
@@ -95,18 +98,14 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
             onChange={onFilter}
             items={CHIPS.map((chip) => (chip.value === 'unread' ? numbered(chip, unread) : chip))}
           />
-          {listings.error && filter !== 'stores' ? (
-            <ErrorState error={listings.error} retry={listings.reload} />
-          ) : null}
-          {teams.error && (filter === 'all' || filter === 'stores') ? (
-            <ErrorState error={teams.error} retry={teams.reload} />
-          ) : null}
+          {listingsError ? <ErrorState error={listingsError} retry={listings.reload} /> : null}
+          {teamsError ? <ErrorState error={teamsError} retry={teams.reload} /> : null}
         </Box>
       }
       ListEmptyComponent={
         loading ? (
           <Loading />
-        ) : listings.error || teams.error ? null : (
+        ) : listingsError || teamsError ? null : (
           <NoConversation title={search ? NO_MATCH : filter === 'unread' ? ALL_READ : NOTHING} />
         )
       }
