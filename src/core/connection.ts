@@ -15,6 +15,12 @@ let pause = SHORTEST_MS;
 /** The loads that wait, each with the function that tries it at once. */
 const waiting = new Map<Run, () => void>();
 
+function nextPause(): number {
+  const next = pause;
+  pause = Math.min(pause * 2, LONGEST_MS);
+  return next;
+}
+
 /**
  * Calls `again` once, after so many milliseconds at the latest, unless a newer run has taken over. One
  * that is `patient` isn't called sooner because another load succeeds.
@@ -22,7 +28,7 @@ const waiting = new Map<Run, () => void>();
 export function askLater(
   run: Run,
   again: () => unknown,
-  after: number,
+  after = nextPause(),
   { patient = false } = {},
 ): void {
   const ask = () => {
@@ -52,9 +58,7 @@ export function askUntilItComes<T>(
     // Offline, the reply comes from the phone's own cache and says nothing about the server.
     () => offlineSnapshot() || connected(before),
     (failure: unknown) => {
-      if (!again || !run.current || !isLost(failure)) return;
-      askLater(run, again, pause);
-      pause = Math.min(pause * 2, LONGEST_MS);
+      if (again && run.current && isLost(failure)) askLater(run, again);
     },
   );
   return reply;

@@ -248,6 +248,20 @@ test('the warning stays while the screens fall back to the same saved reply', as
   expect(offlineSnapshot()).toBeNull();
 });
 
+test('where only the account is missing, it alone is asked for again, and soon: no screen loads', async () => {
+  await startSignedIn();
+  await settled();
+  setOffline(Date.now());
+  answers['/api/m/me'] = offline;
+  await now().reload();
+  expect(offlineSnapshot()).toBeNull();
+  const { error, revision } = now();
+  expect(error).toBe(UNREACHABLE);
+  answers['/api/m/me'] = () => json({ user: person(1) });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(now()).toMatchObject({ error: null, revision });
+});
+
 test.each([
   ['is as new as what the screens load meanwhile', () => json({ items: [] }), false],
   ['has them load again when something was lost', offline, true],

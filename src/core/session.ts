@@ -188,10 +188,11 @@ export function createSession(links: SessionLinks): Session {
       const before = offlineFallbacks();
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
-      await refreshUser(run);
-      // The new catalogue made the screens load again: none shows cached data, unless one fell back to
-      // it since.
-      if (run.current && offlineFallbacks() === before) setOffline();
+      await refreshUser(run).finally(() => {
+        // The new catalogue made the screens load again: none shows cached data, unless one fell back to
+        // it since.
+        if (run.current && offlineFallbacks() === before) setOffline();
+      });
     });
   }
 
@@ -220,18 +221,22 @@ export function createSession(links: SessionLinks): Session {
     const run = reloads.next();
     set({ checking: true });
     let error: string | null = null;
+    let lost = false;
     try {
       await work(run);
     } catch (failure) {
       const isOurs = failure instanceof ApiError || failure instanceof Unreadable;
       error = isOurs ? failure.message : 'تعذّر الاتصال.';
+      lost = failure instanceof ApiError && failure.status === 0;
     }
-    if (run.current) settle(error);
+    if (run.current) settle(error, lost);
   }
 
-  function settle(error: string | null): void {
+  function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
-    if (error !== null || offlineSnapshot()) retryLater();
+    // Where only the account is missing, no screen has to load again for it.
+    if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
+    else if (error !== null || offlineSnapshot()) retryLater();
     else connected();
   }
 
