@@ -22,7 +22,10 @@ test('a deleted account leaves nothing of its person on the phone', async () => 
   rememberSearch('هدية لزوجتي');
   await savePlace({ label: 'home', name: 'بيتنا', market: 'EG', lat: 30.05, lng: 31.33 });
   keepAnchor(Date.now());
-  await savePlan('moving', { ...restored(null), note: 'المفتاح مع البواب' });
+  const plan = { ...restored(null), note: 'المفتاح مع البواب' };
+  const { id } = session.store.getState().user!;
+  const others = id + 1;
+  for (const owner of [undefined, id, others]) await savePlan(owner, 'moving', plan);
   await setPreferences({ browseLocation: { lat: 30.05, lng: 31.33, radius: 5, label: 'البيت' } });
   markStorySeen(500);
   await new Promise((written) => setTimeout(written, 500));
@@ -36,5 +39,8 @@ test('a deleted account leaves nothing of its person on the phone', async () => 
   session.dispose();
   expect(traces()).toEqual([false, false, false, false]);
   expect(getPreferences().browseLocation).toEqual({});
-  expect(await loadPlan('moving')).toEqual(restored(null));
+  for (const owner of [undefined, id]) {
+    expect(await loadPlan(owner, 'moving')).toEqual(restored(null));
+  }
+  expect(await loadPlan(others, 'moving')).toEqual(plan);
 });

@@ -37,7 +37,7 @@ export const session = createSession({
       clearPlaces(),
       // It may be somebody's home.
       setPreferences({ browseLocation: {} }),
-      clearPlans(),
+      clearPlans(userId),
       forgetLastCode(),
       forgetSeenStories(),
       forgetAnchor(),

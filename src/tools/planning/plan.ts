@@ -5,7 +5,8 @@ import { files } from '@/platform/files';
 import { inspectionLists, movingTasks, type InspectionList } from './lists';
 import { blankOption, validOptions, type PurchaseOption } from './purchase';
 
-export type PlanningTool = 'inspection' | 'budget' | 'moving';
+const TOOLS = ['inspection', 'budget', 'moving'] as const;
+export type PlanningTool = (typeof TOOLS)[number];
 
 export const NOTE_LENGTH = 3000;
 export const ENTRY_LENGTH = 120;
@@ -55,21 +56,49 @@ export const restored = part(
   }),
 );
 
+/** The id of the account that a plan belongs to; none for a guest's. */
+type Owner = number | undefined;
+
 const folder = () => `${files.documents}tavrio-planning-v1/`;
-const fileOf = (tool: PlanningTool, ending = '.json') => `${folder()}${tool}${ending}`;
+
+/** A guest's plans lie in the folder itself, those of each account in one of its own. */
+const folderOf = (owner: Owner) => (owner === undefined ? folder() : `${folder()}${owner}/`);
+
+const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.json`;
 
 /** The saved plan, or a blank one. Fails when there is one that can't be read. */
-export async function loadPlan(tool: PlanningTool): Promise<ServicePlan> {
-  const { exists } = await files.info(fileOf(tool));
-  return restored(exists ? JSON.parse(await files.readText(fileOf(tool))) : null);
+export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
+  await settleOldPlans(owner).catch(() => undefined);
+  const file = fileOf(owner, tool);
+  return restored((await isThere(file)) ? JSON.parse(await files.readText(file)) : null);
+}
+
+const isThere = async (uri: string) => (await files.info(uri)).exists;
+
+/**
+ * Everybody's plans once lay where a guest's do. Those that are left belong to whoever opens one first:
+ * nobody else sees them any more.
+ */
+async function settleOldPlans(owner: Owner): Promise<void> {
+  const settled = `${folder()}settled`;
+  if (await isThere(settled)) return;
+  await files.writeText(settled, '');
+  if (owner === undefined) return;
+  for (const tool of TOOLS) {
+    const [old, own] = [fileOf(undefined, tool), fileOf(owner, tool)];
+    if ((await isThere(old)) && !(await isThere(own))) await files.move(old, own);
+  }
 }
 
 /** The plan before stays until the new one is written whole. */
-export async function savePlan(tool: PlanningTool, plan: ServicePlan): Promise<void> {
-  const pending = fileOf(tool, '.pending.json');
+export async function savePlan(owner: Owner, tool: PlanningTool, plan: ServicePlan): Promise<void> {
+  const pending = `${folderOf(owner)}${tool}.pending.json`;
   await files.writeText(pending, JSON.stringify(plan));
-  await files.move(pending, fileOf(tool));
+  await files.move(pending, fileOf(owner, tool));
 }
 
-/** Plans outlast a sign-out, but not the account. */
-export const clearPlans = (): Promise<void> => files.remove(folder());
+/** Plans outlast a sign-out, but not the account. A guest's may be from before it was made. */
+export async function clearPlans(account: number): Promise<void> {
+  const guests = TOOLS.map((tool) => fileOf(undefined, tool));
+  await Promise.all([folderOf(account), ...guests].map(files.remove));
+}

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { broken, texts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { inspectionLists } from './lists';
 import { restored } from './plan';
@@ -63,6 +63,39 @@ test('a plan is kept on the phone, and a failure loses neither it nor the one be
   screen.getByText('تعذّر حفظ الخطة. حاول مرة أخرى.');
   screen.getByText('2 من 5 خطوات مكتملة');
   expect(texts.get(FILE)).toBe(saved);
+});
+
+const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
+const MOVING = 'file:///documents/tavrio-planning-v1/moving.json';
+
+test('each account sees its own plan alone, and a guest’s stays where it was', async () => {
+  const { signIn } = await showScreen(<ServicePlanningScreen />, { params: { tool: 'moving' } });
+  async function plan(from: string) {
+    expect(startOfMove()).toBe('');
+    write('منطقة الاستلام', from);
+    await press('حفظ خطة النقل');
+  }
+  await plan('المعادي');
+  await signIn('buyer');
+  await plan('الدقي');
+  await signIn('seller');
+  await plan('شبرا');
+  await signIn('buyer');
+  expect(startOfMove()).toBe('الدقي');
+  expect(JSON.parse(texts.get(MOVING)!)).toMatchObject({ moving: { from: 'المعادي' } });
+});
+
+test('a plan from before accounts had their own is that of whoever opens it first', async () => {
+  const { signIn } = await showScreen(<ServicePlanningScreen />, {
+    as: 'buyer',
+    params: { tool: 'moving' },
+    prepare: () => void texts.set(MOVING, JSON.stringify({ moving: { from: 'الدقي' } })),
+  });
+  expect(startOfMove()).toBe('الدقي');
+  await signIn('seller');
+  expect(startOfMove()).toBe('');
+  await signIn('buyer');
+  expect(startOfMove()).toBe('الدقي');
 });
 
 test.each([[undefined], ['constructor']])('no such tool: %p', async (tool) => {

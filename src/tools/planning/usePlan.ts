@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react';
 
+import { isUnnamed } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
 import { useAction } from '@/kit/data/useAction';
 
 import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
 
 /** The plan of one tool: read once, kept when its owner says so. */
 export function usePlan(tool: PlanningTool) {
+  const owner = useSession((session) => session.user?.id);
+  const unnamed = useSession(isUnnamed);
   const [plan, setPlan] = useState<ServicePlan | null>(null);
   /** As it stands on the phone. */
   const [kept, setKept] = useState<ServicePlan | null>(null);
@@ -13,8 +17,10 @@ export function usePlan(tool: PlanningTool) {
   const { run, busy } = useAction();
 
   useEffect(() => {
+    // Nobody can tell yet whose plan it is.
+    if (unnamed) return;
     let open = true;
-    loadPlan(tool)
+    loadPlan(owner, tool)
       .catch(() => {
         if (open) setSaid({ error: UNREADABLE });
         return restored(null);
@@ -25,7 +31,7 @@ export function usePlan(tool: PlanningTool) {
         setKept(found);
       });
     return () => void (open = false);
-  }, [tool]);
+  }, [owner, unnamed, tool]);
 
   return {
     /** Null until it has been read. */
@@ -41,7 +47,7 @@ export function usePlan(tool: PlanningTool) {
     async save(): Promise<void> {
       if (!plan || busy) return;
       setSaid({});
-      const saved = await run(() => savePlan(tool, plan));
+      const saved = await run(() => savePlan(owner, tool, plan));
       if (saved) setKept(plan);
       setSaid(saved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
     },
