@@ -1,14 +1,14 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { currentToken } from '@/core/token';
+import { useSession } from '@/core/SessionProvider';
 
-/** By sign-in and conversation. */
+/** By account and conversation. */
 const drafts = createStore<Readonly<Record<string, string>>>(() => ({}));
 
 /** What is written and not yet sent. It waits while its writer answers somebody else. */
-export function draftOf(conversation: number) {
-  const key = `${currentToken()} ${conversation}`;
+export function draftOf(account: number | undefined, conversation: number) {
+  const key = `${account} ${conversation}`;
   const text = () => drafts.getState()[key] ?? '';
   return {
     key,
@@ -17,4 +17,7 @@ export function draftOf(conversation: number) {
   };
 }
 
-export const useDraft = (conversation: number) => useStore(drafts, draftOf(conversation).text);
+export function useDraft(conversation: number): string {
+  const account = useSession((session) => session.user?.id);
+  return useStore(drafts, draftOf(account, conversation).text);
+}

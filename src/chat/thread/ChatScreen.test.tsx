@@ -124,10 +124,12 @@ test('what could not be sent goes back to where it was written, in its order', a
   expect(alerts.map(({ text }) => text)).toEqual([error]);
 });
 
-test('an unsent answer waits while somebody else is answered, also one that failed meanwhile', async () => {
-  const { marketplace, update } = await open();
+test('an unsent answer waits while somebody else is answered or signs in, also one that failed meanwhile', async () => {
+  const { marketplace, update, signIn } = await open();
   fireEvent.changeText(composer(), 'هشوف وأرد');
   await update(<></>);
+  await signIn('buyer');
+  await signIn('seller');
   await update(<ChatScreen />);
   expect(composer().props.value).toBe('هشوف وأرد');
 

@@ -31,12 +31,13 @@ import { useThread } from './useThread';
 /** A buyer and a seller talking about a listing. */
 export function ChatScreen() {
   const { id } = useRouteParams('id');
-  const signedIn = useSession((session) => session.user !== null);
+  const me = useSession((session) => session.user?.id);
   // Another conversation begins with nothing of the last.
-  return <Conversation key={id} id={Number(id)} signedIn={signedIn} />;
+  return <Conversation key={id} id={Number(id)} me={me} />;
 }
 
-function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
+function Conversation({ id, me }: { id: number; me: number | undefined }) {
+  const signedIn = me !== undefined;
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
   /** Each opening is one of its own: what was sent from it closes no other. */
@@ -44,7 +45,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
 
-  const draft = draftOf(id);
+  const draft = draftOf(me, id);
   const known = useThread(id);
   const { thread, error, missing, refresh, retry } = known;
   const outbox = useOutbox(id, known, draft);
