@@ -18,3 +18,7 @@ export function searchText(value: unknown): string {
 
 /** The same for lists to choose from: people write "ه" for "ة" and leave it at that. */
 export const looseText = (value: unknown): string => searchText(value).replaceAll('ة', 'ه');
+
+/** Whether a loose text holds a typed one, which may name one of several: "غسالة" of "غسالات". */
+export const holds = (text: string, typed: string): boolean =>
+  text.includes(typed) || text.includes(typed.replace(/ه$/, 'ات'));

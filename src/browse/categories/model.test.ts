@@ -1,6 +1,7 @@
 import type { MetaCategory } from '@/core/wire/catalog';
 import { settleLanguage } from '@/locale/language';
 
+import { CATEGORIES } from '../../../server/catalogue';
 import { matchingCategories } from './model';
 
 const category = (slug: string, name: string, ...subs: string[]): MetaCategory => ({
@@ -27,6 +28,27 @@ test.each([
   ['قطع شقق', []],
 ])('"%s" finds %j', (typed, slugs) =>
   expect(matchingCategories(cats, typed).map(({ slug }) => slug)).toEqual(slugs),
+);
+
+test.each([
+  ['ثلاجة', 'electronics'],
+  ['غساله', 'electronics'],
+  ['شقة', 'real-estate'],
+  ['ايفون', 'mobiles'],
+  ['iPhone', 'mobiles'],
+  ['سيارة', 'cars'],
+  ['عربية', 'cars'],
+  ['لاب توب', 'electronics'],
+  ['كنبة', 'furniture'],
+  ['كرسي سيارة', 'baby-kids'],
+  // Each of these is also a part of another word, in a category that stands before its own.
+  ['قطة', 'animals'],
+  ['دراجة', 'sports'],
+  ['كتاب', 'books-hobbies'],
+  ['شاحن', 'mobiles'],
+  ['شاشة', 'electronics'],
+])('of all categories, "%s" finds %s first', (typed, slug) =>
+  expect(matchingCategories(CATEGORIES, typed)[0]?.slug).toBe(slug),
 );
 
 test('English names are searched in English', () => {

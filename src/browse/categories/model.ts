@@ -1,16 +1,26 @@
 import type { MetaCategory } from '@/core/wire/catalog';
-import { searchText } from '@/locale/searchText';
+import { holds, looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
-/** The categories that hold every typed word, in their own name or in a subcategory's. */
+import { EVERYDAY_NAMES } from './everydayNames';
+
+/**
+ * The categories that hold every typed word, in their own name or in a subcategory's. Those where people
+ * mean the thing itself come first.
+ */
 export function matchingCategories(
   cats: readonly MetaCategory[],
   typed: string,
 ): readonly MetaCategory[] {
-  const words = searchText(typed).split(' ');
-  return cats.filter(({ name, subs }) => {
-    const shown = [name, ...subs.map((sub) => sub.name)].map(translate).join(' ');
-    const held = searchText(shown);
-    return words.every((word) => held.includes(word));
+  const words = looseText(typed).split(' ');
+  const means = ({ slug }: MetaCategory, word: string) =>
+    ` ${looseText(EVERYDAY_NAMES[slug])}`.includes(` ${word}`);
+
+  const found = cats.filter((category) => {
+    const { name, subs } = category;
+    const held = looseText([name, ...subs.map((sub) => sub.name)].map(translate).join(' '));
+    return words.every((word) => holds(held, word) || means(category, word));
   });
+  const meant = found.filter((category) => words.every((word) => means(category, word)));
+  return [...new Set([...meant, ...found])];
 }

@@ -5,7 +5,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Store from 'lucide-react-native/icons/store';
 import Truck from 'lucide-react-native/icons/truck';
 
-import { looseText } from '@/locale/searchText';
+import { holds, looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
 import { groups, type Service } from './groups';
@@ -88,5 +88,5 @@ export const matchingServices = (typed: string, group: HubGroup): NativeService[
 /** Whether the words of a service hold the text, in either language. */
 export function mentions({ title, detail }: Service, typed: string): boolean {
   const words = [title, detail, translate(title), translate(detail)].join(' ');
-  return looseText(words).includes(looseText(typed));
+  return holds(looseText(words), looseText(typed));
 }

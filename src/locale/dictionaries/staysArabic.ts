@@ -21,6 +21,7 @@ export const STAYS_ARABIC: readonly {
       'src/locale/english.ts',
       'src/catalog/carMakeTable.ts',
       'src/browse/freeText.ts',
+      'src/browse/categories/everydayNames.ts',
       'server/search/words.ts',
       'server/search/names.ts',
       'server/search/phrases.ts',
