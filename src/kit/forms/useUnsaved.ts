@@ -19,7 +19,8 @@ export function useUnsaved(unsaved: boolean): void {
   usePreventRemove(unsaved, async ({ data: { action } }) => {
     // Some browsers tell of their back button only once the address has changed.
     const gone = action.type === 'RESET';
-    if (await mayLeave(!gone)) navigation.dispatch(action);
+    // Repeated in this screen's name, the step would be unknown to the screens around its tabs.
+    if (await mayLeave(!gone)) navigation.dispatch({ source: undefined, ...action });
   });
 
   const leave = useLeave();

@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import { router, Stack, Tabs } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+
+import { alerts } from '@/testing/device';
+import { wait } from '@/testing/showScreen';
+
+import { useUnsaved } from './useUnsaved';
+
+function Written() {
+  useUnsaved(true);
+  return null;
+}
+
+test('who leaves a form on a tab is asked once, and is gone', async () => {
+  jest.useFakeTimers();
+  const app = renderRouter({
+    _layout: () => <Stack />,
+    index: () => null,
+    'staff/_layout': () => <Tabs />,
+    'staff/index': Written,
+  });
+  act(() => router.push('/staff'));
+  await wait();
+  act(() => router.dismissTo('/'));
+  expect(app.getPathname()).toBe('/staff');
+
+  await act(async () => alerts[0]!.buttons.at(-1)!.onPress!());
+  await wait();
+  expect(alerts).toHaveLength(1);
+  expect(app.getPathname()).toBe('/');
+});
