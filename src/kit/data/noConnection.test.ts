@@ -46,6 +46,26 @@ test.each<[string, () => { error: string; loading: boolean }]>([
   expect(asked).toHaveLength(before);
 });
 
+test.each<[string, () => { error: string }]>([
+  ['page', usePage],
+  ['list', useList],
+])(
+  'a %s that shows what it knew says so only while there is no connection',
+  async (_name, useIt) => {
+    online = true;
+    const { result } = await showHook(useIt);
+    online = false;
+    act(() => router.push('/elsewhere'));
+    await wait();
+    act(() => router.back());
+    await wait();
+    expect(result.current.error).toBe('لا اتصال');
+    online = true;
+    await wait(5000);
+    expect(result.current.error).toBe('');
+  },
+);
+
 test('a list goes on by itself, and what it shows stays', async () => {
   online = true;
   const { result } = await showHook(useList);

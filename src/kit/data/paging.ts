@@ -94,6 +94,8 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   let page = 0;
   let cycle = 0;
   let dry = 0;
+  /** Somebody has come past the first page. */
+  let readOn = false;
 
   async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
     const isNext = wanted === 'next';
@@ -122,9 +124,9 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     try {
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
-      // A refresh isn't repeated by itself: the list would change while somebody reads it.
-      const again =
-        kind === 'refresh' && subject === listed ? undefined : () => start(kind, { quiet: true });
+      // A refresh that would take somebody's place away isn't repeated by itself.
+      const holds = kind === 'refresh' && subject === listed && (readOn || options.endless);
+      const again = holds ? undefined : () => start(kind, { quiet: true });
       const reply = await askUntilItComes(run, load, again);
       if (!run.current) return;
       failed = undefined;
@@ -152,6 +154,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     const items = keepSame(shown, appendCycle(before, reply.items, cycle));
     let { hasMore } = reply;
     page = reply.page;
+    readOn = isNext;
     const somethingToRepeat = items.length > 0 && (cycle === 0 || reply.items.length > 0);
     if (options.endless && !hasMore && somethingToRepeat && cycle < MAX_CYCLES) {
       cycle++;

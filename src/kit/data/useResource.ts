@@ -42,7 +42,7 @@ export interface ResourceState<T> {
  * - `view` is how it is looked at, such as an order or a filter. Another view loads again, and the old
  *   data stays until the new has come.
  *
- * A first load without a connection is repeated by itself; see `askUntilItComes`.
+ * A load without a connection is repeated by itself; see `askUntilItComes`.
  */
 export function useResource<T>(
   load: () => Promise<T>,
@@ -60,9 +60,9 @@ export function useResource<T>(
   const { subject, data, error, loading, missing } = state;
   useArrival(loading && data === null);
 
-  const newest = useRef({ load, subject, data });
+  const newest = useRef({ load, subject });
   useLayoutEffect(() => {
-    newest.current = { load, subject, data };
+    newest.current = { load, subject };
   });
 
   const [runs] = useState(latest);
@@ -70,15 +70,14 @@ export function useResource<T>(
   const start = useCallback(
     async function again(quiet: boolean): Promise<void> {
       const run = runs.next();
-      const { load, subject, data } = newest.current;
+      const { load, subject } = newest.current;
       const write = (change: Partial<Held<T>>) => {
         if (!run.current) return;
         setHeld((now) => (now.subject === subject ? keepSame(now, { ...now, ...change }) : now));
       };
       if (!quiet) write({ loading: true, error: '', missing: false });
-      const later = data === null ? () => again(true) : undefined;
       try {
-        const reply = await read(() => askUntilItComes(run, load, later));
+        const reply = await read(() => askUntilItComes(run, load, () => again(true)));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
         write({ error: message(failure), missing: isMissing(failure), loading: false });
