@@ -174,11 +174,14 @@ test('a draft that cannot be read leaves an empty form, and says why', async () 
   screen.getByLabelText('عنوان الإعلان');
 });
 
-test('the step that holds a listing up opens', async () => {
-  await comeBack({ price: '' });
-  await press('نشر الإعلان');
-  screen.getByText('أدخل سعرًا صحيحًا بعملة السوق المختار.');
-  screen.getByLabelText('السعر (EGP)');
+test.each<[Partial<ListingForm>, string, string, string]>([
+  [{ price: '' }, 'نشر الإعلان', 'أدخل سعرًا صحيحًا بعملة السوق المختار.', 'السعر (EGP)'],
+  [{ title: '', step: 3 }, 'متابعة', 'اكتب عنوانًا من 5 أحرف', 'عنوان الإعلان'],
+])('the step that holds a listing up opens', async (change, button, why, field) => {
+  await comeBack(change);
+  await press(button);
+  screen.getByText(new RegExp(why));
+  screen.getByLabelText(field);
 });
 
 test('answers that depend on another one follow it, and what is typed between them stays', async () => {

@@ -55,7 +55,7 @@ export function PublishForm({
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
   const { step } = form;
-  const { View, check } = STEPS[step]!;
+  const { View } = STEPS[step]!;
   const last = step === STEPS.length - 1;
   const first = setting.edited ? 1 : 0;
   const sending = action.busyWith('send');
@@ -90,11 +90,11 @@ export function PublishForm({
   // A new listing has its draft.
   useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
 
-  const goOn = () => set({ ...checkedBy(check, form), step: step + 1 });
+  const goOn = () => set({ ...checkedSoFar(), step: step + 1 });
 
   async function send(): Promise<void> {
     setProgress(null);
-    const checked = checkedWhole();
+    const checked = checkedSoFar();
     const listing = await submitListing({
       form: checked,
       setting,
@@ -105,9 +105,9 @@ export function PublishForm({
     onDone(listing, checked);
   }
 
-  /** A draft may come back at its last step with an earlier one in disorder: that one then opens. */
-  function checkedWhole(): ListingForm {
-    return STEPS.reduce((checked, { check }, at) => {
+  /** A draft may come back, or the market change, with an earlier step in disorder: that one then opens. */
+  function checkedSoFar(): ListingForm {
+    return STEPS.slice(0, step + 1).reduce((checked, { check }, at) => {
       try {
         return checkedBy(check, checked);
       } catch (fault) {
