@@ -2,6 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { API_URL } from '@/core/settings';
+import type { MarketCode } from '@/locale/markets';
+import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { broken, texts } from '@/testing/device';
@@ -11,6 +13,7 @@ import { draftFolder } from '@/upload/folders';
 
 import { publishDraftScope } from './drafts';
 import { draftOf, emptyForm, type ListingForm } from './form/form';
+import { emptyMarkets } from './marketsDraft';
 import { PublishScreen } from './PublishScreen';
 
 const TITLE = 'كاميرا فورية زرقاء';
@@ -182,6 +185,38 @@ test.each<[Partial<ListingForm>, string, string, string]>([
   await press(button);
   screen.getByText(new RegExp(why));
   screen.getByLabelText(field);
+});
+
+test('a look at another market leaves a listing its countries and their prices', async () => {
+  const target = (country: MarketCode, price: string) => ({
+    ...{ country, cities: [], custom: true, price },
+  });
+  const app = await comeBack({
+    markets: {
+      ...emptyMarkets('EG'),
+      mode: 'plus',
+      fulfilment: 'pickup',
+      targets: [target('SA', '310'), target('AE', '320')],
+    },
+  });
+  const shownIn = async (country: string) => {
+    const query = new URLSearchParams({ country, q: TITLE });
+    const { items } = await visitorsOf(app.marketplace).guest.call(`listings?${query}`);
+    return items.find(({ title }: { title: string }) => title === TITLE)?.attrs._mko;
+  };
+  await act(() => setPreferences({ market: 'SA' }));
+  await press('رجوع');
+  await wait(1000);
+  await app.update(<PublishScreen key="opened again" />);
+  await act(() => setPreferences({ market: 'EG' }));
+  await press('متابعة');
+  await press('نشر الإعلان');
+  for (const country of ['EG', 'SA', 'AE']) {
+    expect(await shownIn(country)).toMatchObject({
+      t: ['EG', 'SA', 'AE'],
+      p: { SA: 310, AE: 320 },
+    });
+  }
 });
 
 test('answers that depend on another one follow it, and what is typed between them stays', async () => {

@@ -53,6 +53,7 @@ export type PublishDraft = Read<typeof readDraft>;
 export const readDraft = record({
   country: maybe(market),
   markets: maybe(readMarkets),
+  chosenMarkets: maybe(readMarkets),
   localCity: or(text, ''),
   region: or(text, ''),
   cat: or(text, ''),

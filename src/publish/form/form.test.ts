@@ -2,6 +2,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import { emptyOptions } from '../options';
+import { requestedMarkets } from '../visibility';
 import {
   anotherForm,
   changed,
@@ -62,6 +63,15 @@ describe('a seller who has moved to another market', () => {
     const moved = movedTo('SA', begun);
     expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
     expect(movedTo('EG', moved).markets).toEqual(emptyMarkets('EG'));
+  });
+
+  test('shows it in the same countries', () => {
+    const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
+    const shownFrom = (home: MarketCode) =>
+      requestedMarkets(movedTo(home, { ...begun, markets }).markets, home).sort();
+    expect(['EG', 'SA', 'KW'].map((home) => shownFrom(home as MarketCode))).toEqual(
+      Array(3).fill(['AE', 'EG', 'SA']),
+    );
   });
 });
 

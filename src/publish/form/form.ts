@@ -23,6 +23,8 @@ export interface ListingForm {
   /** Where the item is. */
   country: MarketCode;
   markets: MarketsDraft;
+  /** Those that the seller chose, while they are in a market where these can't hold. */
+  chosenMarkets?: MarketsDraft;
   /** In Egypt: ids as texts. */
   gov: string;
   city: string;
@@ -72,6 +74,7 @@ export function changed(
 ): ListingForm {
   const next = { ...form, ...change };
   if (next.cat !== form.cat) Object.assign(next, { sub: '', attrs: {} });
+  if (!sameCountries(next.markets, form.markets)) delete next.chosenMarkets;
 
   next.country = itemMarket(next.markets, home);
   if (next.country !== form.country) Object.assign(next, NO_PLACE);
@@ -82,6 +85,9 @@ export function changed(
   return next;
 }
 
+const sameCountries = (a: MarketsDraft, b: MarketsDraft) =>
+  a.mode === b.mode && a.item === b.item && a.targets === b.targets;
+
 /** 0 while there is none; NaN for what is no price. */
 export const priceOf = ({ price }: Pick<ListingForm, 'price'>): number => readWhole(price) ?? 0;
 
@@ -90,30 +96,43 @@ export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
   Boolean(cat || title || images.length);
 
 /**
- * The form for a seller who has chosen another market since. The item stays where it is: what was
- * sold at home is now offered from abroad.
+ * The form for a seller who has chosen another market since. The item stays where it is, and shows in
+ * the same countries; back in the first market, all is as it was chosen there.
  */
 export function movedTo(home: MarketCode, form: ListingForm): ListingForm {
   if (!isBegun(form)) return emptyForm(home, form.phone);
-  return fits(form, home) ? form : { ...form, markets: marketsFor(form.country, home) };
+  const { chosenMarkets: chosen = form.markets, ...rest } = form;
+  return fits(chosen, form.country, home)
+    ? { ...rest, markets: chosen }
+    : {
+        ...rest,
+        markets: { ...form.markets, ...seenFrom(home, form, chosen) },
+        chosenMarkets: chosen,
+      };
 }
 
-function fits({ country, markets }: ListingForm, home: MarketCode): boolean {
+function fits(markets: MarketsDraft, country: MarketCode, home: MarketCode): boolean {
   const targets = markets.targets.map((target) => target.country);
   const possible = country === home || targets.includes(country);
   if (itemMarket(markets, home) !== country) return false;
   return markets.mode === 'home' || (possible && !targets.includes(home));
 }
 
-function marketsFor(country: MarketCode, home: MarketCode): MarketsDraft {
-  if (country === home) return emptyMarkets(home);
-  const target = { country, cities: [], custom: false, price: '' };
+function seenFrom(
+  home: MarketCode,
+  { country, markets }: ListingForm,
+  { mode, targets: chosen }: MarketsDraft,
+): Partial<MarketsDraft> {
+  const shown = mode === 'home' ? [] : [...chosen];
+  if (!shown.some((target) => target.country === country)) {
+    shown.unshift({ country, cities: [], custom: false, price: '' });
+  }
+  const targets = shown.filter((target) => target.country !== home);
   return {
-    ...emptyMarkets(home),
-    mode: 'abroad',
+    mode: !targets.length ? 'home' : targets.length < shown.length ? 'plus' : 'abroad',
     item: country,
-    fulfilment: 'pickup',
-    targets: [target],
+    fulfilment: markets.fulfilment || 'pickup',
+    targets,
   };
 }
 
