@@ -61,7 +61,16 @@ test('a refused order leaves its prices there, with the reason; pounds and riyal
   screen.getByText('راجع السعر النهائي');
 });
 
-test('an order that was placed though its reply was lost shows among the orders', async () => {
+test.each([
+  ['the page loads again', (reload: () => Promise<void>) => act(reload)],
+  [
+    'it is confirmed another way',
+    async () => {
+      await press('عند الاستلام');
+      await press('تأكيد الطلب بالسعر المعروض');
+    },
+  ],
+])('an order whose reply was lost shows among the orders once %s', async (_name, goOn) => {
   const { update, marketplace, session } = await showScreen(<></>, {
     as: 'buyer',
     params: { section: 'cart' },
@@ -76,7 +85,7 @@ test('an order that was placed though its reply was lost shows among the orders'
   await wait(20_000);
   screen.getByText(/^تعذّر الاتصال/);
   marketplace.behave();
-  await act(() => session.getState().reload());
+  await goOn(session.getState().reload);
   await wait();
   expect(screen.queryByText('راجع السعر النهائي')).toBeNull();
   expect(screen.getByLabelText('الطلبات')).toBeSelected();

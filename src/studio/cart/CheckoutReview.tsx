@@ -66,7 +66,8 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
       expectedTerms: quoteTerms(quote),
       expectedTotal: total,
     });
-    request.catch((failure) => setLost(leavesOpen(failure)));
+    // A later try's refusal may come from the very order that the first one placed.
+    request.catch((failure) => setLost((before) => before || leavesOpen(failure)));
     await request;
     onClose();
     show('orders');
