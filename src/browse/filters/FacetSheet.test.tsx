@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { alerts } from '@/testing/device';
+import { alerts, stand } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { facetsOf } from '../facets';
@@ -41,4 +41,12 @@ test('prices the wrong way round are refused where they are set, and nowhere els
   await press('تطبيق');
   expect(onApply).not.toHaveBeenCalled();
   expect(alerts.at(-1)?.text).toBe('الحد الأدنى للسعر أكبر من الحد الأعلى.');
+});
+
+test('where somebody stands is looked around at once', async () => {
+  const value: SearchQuery = { q: 'كرسي' };
+  await open('location', value);
+  stand({ lat: 30.06, lng: 31.25 });
+  await press('استخدم موقعي الحالي');
+  expect(onApply).toHaveBeenLastCalledWith(expect.objectContaining({ ...value, src: 'gps' }));
 });

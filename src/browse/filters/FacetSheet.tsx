@@ -147,7 +147,9 @@ function Draft({ facet, value, onApply }: BodyProps) {
           onChange={(bound) => setDraft((now) => patch(now, bound))}
         />
       ) : null}
-      {facet.kind === 'location' ? <LocationFilters value={draft} edit={setDraft} /> : null}
+      {facet.kind === 'location' ? (
+        <LocationFilters value={draft} edit={setDraft} onLocated={onApply} />
+      ) : null}
       {facet.field ? <SpecFilter titled field={facet.field} query={draft} edit={setDraft} /> : null}
       <Button title="تطبيق" onPress={() => onApply(draft)} />
       {facet.kind === 'price' ? (
