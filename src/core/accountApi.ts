@@ -10,14 +10,19 @@ import type { ContactPolicy } from './wire/security';
  */
 export const Comms = {
   security: () => get('/api/m/account/security', live),
-  emailAdd: (email: string) => secure('email.add', { email }),
+  /** Sends a code, where the server can. Asked again it is a new one: no try repeats an earlier one. */
+  emailAdd: (email: string) =>
+    send('POST', '/api/m/account/security', { action: 'email.add', email }, live),
   emailVerify: (email: string, code: string) => secure('email.verify', { email, code }),
   emailDigest: (digest: 'daily' | 'weekly' | 'off') => secure('email.digest', { digest }),
   emailRemove: () => secure('email.remove'),
   socialUnlink: (provider: string) => secure('social.unlink', { provider }),
 
-  /** Proves the account's own number, or moves the account to a new one. */
-  phone: (body: PhoneAction) => sendOnce('/api/m/account/phone', body, live),
+  /** Proves the account's own number, or moves the account to a new one. Each code is a new one, too. */
+  phone: (body: PhoneAction) =>
+    body.action === 'send'
+      ? send('POST', '/api/m/account/phone', body, live)
+      : sendOnce('/api/m/account/phone', body, live),
   /** Sends a code to an address that was proven before. */
   emailResetCode: (email: string) =>
     send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),

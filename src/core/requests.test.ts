@@ -57,6 +57,28 @@ test('a new password that was taken without an answer is no wrong one at the nex
   await expect(change()).rejects.toThrow('كلمة المرور الحالية غير صحيحة.');
 });
 
+test.each<[string, () => Promise<unknown>]>([
+  ['an address', () => Comms.emailAdd('sara@example.com')],
+  [
+    'a new number',
+    () =>
+      Comms.phone({
+        action: 'send',
+        purpose: 'change',
+        phone: '01098700000',
+        password: DEMO_ACCOUNTS.buyer.password,
+      }),
+  ],
+])('a code for %s is sent anew to who asks again after a lost reply', async (_what, ask) => {
+  let time = Date.now();
+  const deliver = jest.fn();
+  const { losing } = await open({ now: () => time, deliver });
+  await losing(ask);
+  time += 6 * 60_000;
+  await ask();
+  expect(deliver).toHaveBeenCalledTimes(2);
+});
+
 /** The phone copies what is picked, each time to another place. */
 async function pickPaper() {
   const uri = `file:///cache/${texts.size}.pdf`;
@@ -67,8 +89,8 @@ async function pickPaper() {
 }
 
 /** A marketplace with somebody signed in; `losing` does something whose reply never comes. */
-async function open() {
-  const marketplace = createMarketplace();
+async function open(options?: Parameters<typeof createMarketplace>[0]) {
+  const marketplace = createMarketplace(options);
   const [listing = 0] = marketplace.publish(PHONE);
   const server = fakeServer(({ url, method, headers, body }) =>
     marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit })),
