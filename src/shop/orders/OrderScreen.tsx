@@ -24,7 +24,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 
-import { orderDetails } from './rules';
+import { INCOMPLETE, isDetailed, isReachable, orderDetails } from './rules';
 
 /** Orders a listing: its seller delivers, and is paid in cash at the door. */
 export function OrderScreen() {
@@ -46,9 +46,21 @@ function Order({ listing }: { listing: number }) {
 }
 
 const FIELDS = [
-  { key: 'name', label: 'الاسم', keyboard: { autoComplete: 'name' } },
-  { key: 'phone', label: 'الهاتف', kind: 'phone' },
-  { key: 'address', label: 'عنوان الاستلام بالتفصيل', kind: 'lines' },
+  { key: 'name', label: 'الاسم', keyboard: { autoComplete: 'name' }, required: INCOMPLETE },
+  {
+    key: 'phone',
+    label: 'الهاتف',
+    kind: 'phone',
+    required: INCOMPLETE,
+    check: (phone: string) => (isReachable(phone) ? undefined : INCOMPLETE),
+  },
+  {
+    key: 'address',
+    label: 'عنوان الاستلام بالتفصيل',
+    kind: 'lines',
+    required: INCOMPLETE,
+    check: (address: string) => (isDetailed(address) ? undefined : INCOMPLETE),
+  },
 ] as const satisfies readonly FormField[];
 
 interface OrderFormProps {

@@ -6,15 +6,13 @@ interface OrderDetails {
   address: string;
 }
 
+export const INCOMPLETE = 'أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.';
+
+export const isReachable = (phone: string) => validPhone(normalizePhone(phone));
+export const isDetailed = (address: string) => address.trim().length >= 8;
+
 /** What a seller needs to deliver, in its normal form; throws the sentence that asks for the rest. */
-export function orderDetails(typed: OrderDetails): OrderDetails {
-  const [name, phone, address] = [
-    typed.name.trim(),
-    normalizePhone(typed.phone),
-    typed.address.trim(),
-  ];
-  if (!name || !validPhone(phone) || address.length < 8) {
-    throw new Error('أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.');
-  }
-  return { name, phone, address };
+export function orderDetails({ name, phone, address }: OrderDetails): OrderDetails {
+  if (!name.trim() || !isReachable(phone) || !isDetailed(address)) throw new Error(INCOMPLETE);
+  return { name: name.trim(), phone: normalizePhone(phone), address: address.trim() };
 }
