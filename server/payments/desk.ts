@@ -159,6 +159,10 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   };
 }
 
+/** Whether it is paid on a page of its provider, or at an outlet; transfers and balances have none. */
+export const isPaidOutside = ({ method }: StoredPayment): boolean =>
+  ['redirect', 'reference'].includes(METHODS[method].step);
+
 /** Nine digits, as outlets ask for. */
 const outletCode = (before: number) => String(730_214_500 + before * 37);
 

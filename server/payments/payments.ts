@@ -13,7 +13,7 @@ import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
 import { adBudget } from './adBudget';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
-import type { StoredPayment } from './desk';
+import { isPaidOutside, type StoredPayment } from './desk';
 import { earnings } from './earnings';
 import { escrow, INSTALLMENTS, LEAST_IN_PARTS } from './escrow';
 import { giftCards } from './giftCards';
@@ -192,9 +192,6 @@ const inParts =
     key !== 'installments' || amount >= LEAST_IN_PARTS;
 
 function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPayment {
-  // Transfers and balances have no page.
-  const payment = [...all.values()].find(
-    (one) => one.code === code && ['card', 'mobile_wallet', 'fawry'].includes(one.method),
-  );
+  const payment = [...all.values()].find((one) => one.code === code && isPaidOutside(one));
   return payment ?? refuse(404, 'عملية الدفع غير موجودة.');
 }
