@@ -2,6 +2,7 @@ import { ADMIN, standsFor } from '@/core/companies';
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { isRecord } from '@/lib/collections';
+import { bestLook } from '@/shop/rules/prices';
 import { isOnSale, isRunning } from '@/shop/rules/sales';
 import { isSameStore, type Store } from '@/shop/rules/stores';
 
@@ -51,14 +52,17 @@ export const publicBundles = ({ db, now }: Pick<Desk, 'db' | 'now'>): Bundle[] =
       }),
   );
 
-/** The bundle that saves most on these lines; more of the goods than it holds cost what they cost. */
+/**
+ * The bundle that saves most on these lines, unless the price of a set saves more: only one of them
+ * counts. More of the goods than it holds cost what they cost.
+ */
 export function bestBundle(
-  { bundles }: ShopDatabase,
+  db: ShopDatabase,
   now: string,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,
 ): { id: string; discount: number } | undefined {
   const lineOf = (offer: string) => order.lines.find((line) => line.offer === offer);
-  const savings = bundles
+  const savings = db.bundles
     .filter(
       (bundle) =>
         isRunning(bundle, now) && bundle.currency === order.currency && isSameStore(bundle, order),
@@ -74,7 +78,8 @@ export function bestBundle(
       return { id, discount: Math.floor((price * sets * percent) / 100) };
     })
     .sort((a, b) => b.discount - a.discount);
-  return savings[0]?.discount ? savings[0] : undefined;
+  const [best] = savings;
+  return best && best.discount > (bestLook(db, order)?.discount ?? 0) ? best : undefined;
 }
 
 function itemsIn(

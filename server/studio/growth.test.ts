@@ -59,6 +59,18 @@ test('a bundle is cheaper for as many whole sets as are in the cart, while it ru
   expect(await discount()).toEqual({ discount: 0, bundle: undefined });
 });
 
+test('a set costs what it is promised for, also where a smaller bundle could be made of it', async () => {
+  const { buyer, seller, period } = await open();
+  const { looks } = (await buyer.studio()).commerce!;
+  const { id, offers, price } = looks.find(({ title }) => /1440p/.test(title))!;
+  const some = offers.slice(0, 2);
+  await seller.act('growth.bundle.save', { title: 'نواة', percent: 1, offers: some, ...period(9) });
+  await buyer.act('cart.look', { id });
+  const { quote } = await buyer.act('checkout.quote', { ...ORDER, governorate: 'cairo' });
+  const { total, shipping, commerce } = quote[0]!;
+  expect([total - shipping, commerce?.look]).toEqual([price, id]);
+});
+
 test('a campaign is shown in searches, pays once a day for each visitor, and stops at its limit', async () => {
   const { buyer, seller, staff, pass, period } = await open();
   const offer = 'rtx-4070-1';
