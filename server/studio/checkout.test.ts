@@ -210,8 +210,9 @@ test('a sale is earned days after it arrived; its buyer’s points come and go w
   expect(await points()).toBe(before + Math.floor(kept / 1000));
 });
 
-test('orders that nobody paid give their goods back, and the cart holds them again', async () => {
+test('orders that nobody paid give their goods back, and the cart is as it was', async () => {
   const { buyer, pass } = await open();
+  await buyer.act('cart.options', { gift: { wrap: true, message: 'مبروك' }, points: 100 });
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
   const before = await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
   const quoted = await buyer.act('checkout.quote', WANTED);
@@ -229,6 +230,8 @@ test('orders that nobody paid give their goods back, and the cart holds them aga
     { offer: 'rm750e-1', quantity: 2 },
     { offer: 'sm-r510-1', quantity: 1 },
   ]);
+  expect(placed.commerce?.cart).not.toEqual(before.commerce?.cart);
+  expect(after.commerce?.cart).toEqual(before.commerce?.cart);
 });
 
 test('whoever pays for the membership has the first parcels free', async () => {

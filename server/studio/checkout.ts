@@ -1,6 +1,7 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
+import { commerceOf } from '@/shop/rules/database';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 
 import { iso, refuse, text } from '../http';
@@ -38,6 +39,7 @@ export const checkout: Family = {
       if (method === 'installments' && (!isPlan || total < LEAST_IN_PARTS)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
+      for (const { id } of orders) db.chosen[id] = commerceOf(db).cart[me.id] ?? {};
       db.carts[me.id] = [];
       delete db.quotes[me.id];
       clearCommerceCart(db, me.id);

@@ -5,6 +5,7 @@ import type {
   CatalogProduct,
   StudioCoupon,
 } from '@/core/wire/studio/catalogue';
+import type { CartOptions } from '@/core/wire/studio/commerce';
 import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
 import type { AuditEntry, BuyerMembership } from '@/core/wire/studio/document';
 import type { BranchWorkItem, CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
@@ -37,6 +38,8 @@ export interface ShopDatabase {
   announced: Record<string, string>;
   /** Order to the payment that it waits for or was paid with. */
   payments: Record<string, string>;
+  /** By order: what was chosen for the cart that it came from. */
+  chosen: Record<string, CartOptions>;
   /** By order: those that a courier fetched. */
   shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
@@ -73,6 +76,7 @@ export const emptyShops = (): ShopDatabase => ({
   recurring: [],
   announced: {},
   payments: {},
+  chosen: {},
   shipments: {},
   branchWork: [],
   coupons: [],

@@ -1,6 +1,7 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
+import { commerceOf, writeCommerce } from '@/shop/rules/database';
 
 import { iso } from '../http';
 import { notify } from '../notices';
@@ -92,10 +93,17 @@ function release(desk: Desk, order: CommerceOrder): void {
     .filter((one) => one === order || (request && one.commerce?.request === request))
     .flatMap(({ lines }) => lines.map(({ offer }) => offer));
   if (cart.every(({ offer }) => together.includes(offer))) {
+    if (!cart.length) chooseAgain(desk, order);
     const back = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
     cart.push(...back.map(({ offer, quantity }) => ({ offer, quantity })));
   }
   tell(desk, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
+}
+
+/** As it was wanted before: gift, slots, points. */
+function chooseAgain({ db, me }: Desk, { id }: CommerceOrder): void {
+  const { cart } = commerceOf(db);
+  writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
 }
 
 function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, section: string) {
