@@ -77,6 +77,14 @@ test('an edited listing keeps its auction with its price, and how to reach its s
   });
 });
 
+test('after an auction that nobody won its listing may cost something else', async () => {
+  const auction = { auction: '1', auctionIncrement: '50', auctionHours: '24' };
+  const { id } = await ask('POST /api/listings', form(auction));
+  clock.now += 25 * 60 * 60_000;
+  await ask(`PUT my/listings/${id}`, form({ price: '2900' }));
+  expect((await ask(`GET listings/${id}`)).listing.price).toBe(2900);
+});
+
 test('an edited listing is found by its new words, and no more by its old ones', async () => {
   const { id } = await ask('POST /api/listings', form({ title: 'بوق نحاسي عتيق' }));
   const found = expect.objectContaining({ id });

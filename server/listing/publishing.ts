@@ -78,7 +78,9 @@ export function publishing(state: State): Hono<Caller> {
       const { options: _options, ...content } = readListing(state, member(call), field, listing);
       const { _auction, _pricedrop, _reserved } = listing.attrs;
       if (content.price !== listing.price) {
-        if (_auction) refuse(409, 'لا يتغير سعر إعلان عليه مزاد.');
+        if (state.auctions.get(listing.id)?.status === 'live') {
+          refuse(409, 'لا يتغير سعر إعلان عليه مزاد.');
+        }
         listing.history.push({ at: state.now(), price: content.price });
       }
       // In the same city it hasn't moved.
