@@ -55,7 +55,10 @@ export function ownListings(state: State): Hono<Caller> {
       const me = member(call);
       const record = recordWriter(state, me);
       const market = call.get('market');
-      const own = ownOf(me).filter((listing) => listing.market === market);
+      // Where it stands, and where its seller wrote it: that may be another country.
+      const own = ownOf(me).filter(({ market: home, attrs }) =>
+        [home, attrs._from].includes(market),
+      );
       return call.json({
         items: own
           .sort((a, b) => b.createdAt - a.createdAt)

@@ -85,6 +85,15 @@ test('after an auction that nobody won its listing may cost something else', asy
   expect((await ask(`GET listings/${id}`)).listing.price).toBe(2900);
 });
 
+test('what is only shown in another country is among its seller’s own listings', async () => {
+  const visibility =
+    '{"mode":"abroad","item":"SA","targets":[{"country":"SA"}],"fulfilment":"arrange"}';
+  const place = { localCity: 'الرياض', region: 'الرياض' };
+  const { id } = await ask('POST /api/listings', form({ visibility, ...place }));
+  const { items } = await ask('GET my/listings?country=EG');
+  expect(items).toContainEqual(expect.objectContaining({ id, market: 'SA' }));
+});
+
 test('an edited listing is found by its new words, and no more by its old ones', async () => {
   const { id } = await ask('POST /api/listings', form({ title: 'بوق نحاسي عتيق' }));
   const found = expect.objectContaining({ id });
