@@ -72,6 +72,16 @@ test('a cart of two sellers becomes two orders at the price that was seen, once'
   });
 });
 
+test.each(['rm750e-1', 'sm-s921b-1', 'table-m2-1', 'dress-layla-1'])(
+  'the catalogue names the shipping that the cart will ask for %s',
+  async (id) => {
+    const { buyer } = await open();
+    const { offers } = await buyer.act('cart.set', { offer: id, quantity: 1 });
+    const { quote } = await buyer.act('checkout.quote', WANTED);
+    expect(offers.find((offer) => offer.id === id)?.shipping).toBe(quote[0]?.shipping);
+  },
+);
+
 test('money moves once, and what is returned goes back to the last piastre', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
