@@ -180,6 +180,11 @@ describe('accounts', () => {
     const filled = await ask(market, '/api/m/studio', { token: buyer, body });
     expect(filled.json.cart).toContainEqual(expect.objectContaining({ offer: body.offer }));
 
+    const earned = { method: 'mobile_wallet', holder: 'أحمد فؤاد', destination: '01012345678' };
+    for (const command of [{ action: 'payout.profile', ...earned }, { action: 'payout.request' }]) {
+      const requestId = command.action;
+      await ask(market, '/api/m/payments', { token: seller, body: { requestId, ...command } });
+    }
     await ask(market, '/api/m/me', { method: 'DELETE', token: seller });
     const { offers, cart, orders } = await shops();
     expect(offers.filter(isTheirs)).toEqual([]);

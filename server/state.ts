@@ -23,6 +23,7 @@ import type { Inbox } from './notices';
 import type { Inspection } from './partners/inspections';
 import type { Deal } from './payments/deals';
 import type { PaymentDesk } from './payments/desk';
+import type { Payout } from './payments/earnings';
 import type { CashOrder } from './payments/orders';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
@@ -179,6 +180,8 @@ export interface State {
   payments: PaymentDesk;
   /** Purchases whose money waits, the oldest first. */
   deals: Map<string, Deal>;
+  /** By account: the earnings that were asked for, the newest first. */
+  payouts: Map<number, Payout[]>;
   /** Listings that are paid for at the door, the newest first. */
   cashOrders: CashOrder[];
   support: SupportDesk;

@@ -4,6 +4,7 @@ import { addressing } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import { protectedDeals } from '../payments/deals';
+import { keepEarnings } from '../payments/earnings';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
@@ -45,8 +46,10 @@ export function profile(state: State): Hono<Caller> {
     .delete('/api/m/me', (call) => {
       const me = member(call);
       const { id } = me;
+      const deals = protectedDeals(state);
+      keepEarnings(state, deals, me);
       // The others hear how it ends while there is still somebody to end it.
-      protectedDeals(state).leave(me);
+      deals.leave(me);
       dropCashOrders(state, me);
       leaveShops(state, me);
       signOutEverywhere(state, id);

@@ -14,7 +14,7 @@ import { salesOf } from './sales';
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
 /** `sales`: what it pays out. */
-type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
+export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
 /** 100 pounds. */
 const LEAST_PAYOUT = 10_000;
@@ -22,9 +22,7 @@ const LEAST_PAYOUT = 10_000;
 /** What sellers have earned, and how it reaches them. */
 export function earnings(state: State, deals: ProtectedDeals) {
   const profiles = new Map<number, Profile>();
-  /** By account, the newest first. */
-  const payouts = new Map<number, Payout[]>();
-  const payoutsOf = (me: Account) => ownOf(payouts, me.id, () => []);
+  const payoutsOf = (me: Account) => ownOf(state.payouts, me.id, (): Payout[] => []);
 
   function of(me: Account): Earnings {
     const sold = salesOf(state, deals, me);
@@ -34,7 +32,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
     return {
       balances: {
         held: netOf('held'),
-        available: netOf('released') - sum(sent.map(amountOf)),
+        available: unasked(state, deals, me),
         payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
       },
       releaseDays: daysToObject(false),
@@ -110,6 +108,18 @@ export function earnings(state: State, deals: ProtectedDeals) {
       return { name: `tavrio-statement-${iso(state.now()).slice(0, 10)}.csv`, csv };
     },
   };
+}
+
+/** What has been earned and could be asked for now. */
+function unasked(state: State, deals: ProtectedDeals, me: Account): number {
+  const free = salesOf(state, deals, me).filter(isFree);
+  return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
+}
+
+/** Nobody's earnings go with their account: those that can be asked for are asked for first. */
+export function keepEarnings(state: State, deals: ProtectedDeals, me: Account): void {
+  if (unasked(state, deals, me) < LEAST_PAYOUT) return;
+  refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
 }
 
 const amountOf = ({ amount }: Payout) => amount;

@@ -68,6 +68,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     specialists: specialistDesk(),
     inspections: [],
     deals: new Map(),
+    payouts: new Map(),
     cashOrders: [],
     support: supportDesk(),
     identityPapers: new Map(),

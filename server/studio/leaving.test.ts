@@ -44,6 +44,12 @@ async function order({ act }: Shopper, quantity = 1) {
 }
 
 const leave = ({ call }: Shopper) => call('DELETE me');
+
+async function takeEarnings(who: Shopper) {
+  const account = { method: 'instapay', holder: 'أحمد فؤاد', destination: 'ahmed@instapay' };
+  await command(who, { action: 'payout.profile', ...account });
+  await command(who, { action: 'payout.request' });
+}
 const balance = async ({ call }: Shopper) =>
   readPaymentsOverview(await call('payments')).balances.wallet;
 const statusOf = async ({ studio }: Shopper, id: string) =>
@@ -61,6 +67,7 @@ test('whoever bought from a seller who leaves has the money back, or can still a
   await buyer.act('order.dispute', { id: questioned.id, reason: 'أريد لونًا آخر غير هذا.' });
 
   await buyer.call('PATCH stores', { seller: idOfPerson('seller'), following: true });
+  await takeEarnings(seller);
   await leave(seller);
   await buyer.call('market');
   expect(await statusOf(buyer, waiting.id)).toBe('cancelled');
@@ -106,8 +113,17 @@ test('a listing that was bought or ordered from a seller who leaves is called of
   await buyer.call('orders', { listing: second, name: 'سارة', ...to });
   expect(await balance(buyer)).toBeLessThan(before);
 
+  await takeEarnings(seller);
   await leave(seller);
   expect(await balance(buyer)).toBe(before);
   const [cash] = readOrders(await buyer.call('orders'));
   expect(cash).toMatchObject({ title: 'كرسي', status: 'cancelled' });
+});
+
+test('nobody’s earnings are lost with their account', async () => {
+  const { seller } = await open();
+  await expect(leave(seller)).rejects.toThrow('لك أرباح لم تُصرف');
+  expect((await seller.call('my/listings')).items).not.toEqual([]);
+  await takeEarnings(seller);
+  expect((await leave(seller)).reference).toMatch(/^DEL-/);
 });

@@ -151,6 +151,8 @@ export const PAYMENT_PHRASES: Phrases = {
 
   // The money that is kept, and protected deals
   'المحفظة والمدفوعات': 'Wallet & payments',
+  'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.':
+    'You have earnings that weren’t paid out. Ask for them in “Wallet & payments” first, then delete your account.',
   'المدفوعات داخل تافريو غير متاحة بعد': 'Payments inside Tavrio are not available yet',
   'اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع.':
     'Agree with the advertiser directly and see the item before you pay anything.',
