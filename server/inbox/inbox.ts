@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notification';
 
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { backOnTheMarket, canRenew } from '../listing/ownListings';
 import { inboxOf, NOTICE_TYPES, type Inbox, type Notice } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
@@ -115,9 +116,10 @@ export function inbox(state: State): Hono<Caller> {
       const { body, notice } = await found(call);
       const offered = notice.actions.some(({ id }) => id === body.action);
       const listing = state.listings.get(Number(notice.subject?.split(':')[1]));
-      if (!offered || body.action !== 'renew' || !listing) refuse(400, 'هذا الإجراء لم يعد متاحًا.');
-      listing.status = 'active';
-      listing.createdAt = state.now();
+      if (!offered || body.action !== 'renew' || !listing || !canRenew(listing)) {
+        refuse(400, 'هذا الإجراء لم يعد متاحًا.');
+      }
+      backOnTheMarket(listing, state.now());
       Object.assign(notice, { read: true, actions: [] });
       return call.json({ message: 'جُدّد إعلانك وعاد إلى أول النتائج.' });
     });

@@ -6,7 +6,7 @@ import { phoneOn } from '../account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { averages } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
-import { ownOf, type Listing, type State } from '../state';
+import { ownOf, type Account, type Listing, type State } from '../state';
 
 export function listingOr404(state: State, id: unknown): Listing {
   const listing = state.listings.get(idOf(id) ?? 0);
@@ -30,10 +30,14 @@ function isTooCheap(state: State, listing: Listing): boolean {
 /** One listing's page, and what a viewer keeps of listings. */
 export function listings(state: State): Hono<Caller> {
   const writer = (call: Call) => recordWriter(state, call.get('viewer'));
-  const found = (ids: Iterable<number>): Listing[] =>
+  /** What the staff have stopped only its seller still sees. */
+  const isStopped = ({ status, sellerId }: Listing, viewer: Account | null) =>
+    status === 'moderated' && viewer?.id !== sellerId;
+  const found = (ids: Iterable<number>, viewer: Account): Listing[] =>
     [...ids].flatMap((id) => {
       const listing = state.listings.get(id);
-      return listing && listing.status !== 'deleted' ? listing : [];
+      if (!listing || listing.status === 'deleted' || isStopped(listing, viewer)) return [];
+      return listing;
     });
 
   function page(call: Call, listing: Listing): ListingPageData {
@@ -94,9 +98,7 @@ export function listings(state: State): Hono<Caller> {
     .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
       const listing = listingOr404(state, call.req.param('id'));
       const viewer = call.get('viewer');
-      if (listing.status === 'moderated' && viewer?.id !== listing.sellerId) {
-        refuse(404, 'الإعلان غير موجود أو حُذف.');
-      }
+      if (isStopped(listing, viewer)) refuse(404, 'الإعلان غير موجود أو حُذف.');
       if (viewer && viewer.id !== listing.sellerId) {
         const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
         seen.delete(listing.id);
@@ -130,15 +132,17 @@ export function listings(state: State): Hono<Caller> {
     })
 
     .get('/api/m/favorites', (call) => {
-      const saved = state.favourites.get(member(call).id) ?? [];
-      return call.json({ items: found(saved).toReversed().map(writer(call)) });
+      const me = member(call);
+      const saved = state.favourites.get(me.id) ?? [];
+      return call.json({ items: found(saved, me).toReversed().map(writer(call)) });
     })
 
     .get('/api/m/recently-viewed', (call) => {
-      const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
+      const me = member(call);
+      const seen = state.viewed.get(me.id) ?? new Map<number, number>();
       const limit = idOf(call.req.query('limit')) ?? 20;
       return call.json({
-        items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
+        items: found(seen.keys(), me).toReversed().slice(0, limit).map(writer(call)),
       });
     })
 

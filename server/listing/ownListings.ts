@@ -38,7 +38,11 @@ const CHANGES = {
   },
 } satisfies Record<string, Change>;
 
-function backOnTheMarket(listing: Listing, now: number): void {
+/** Neither what was sold or deleted, nor what the staff have stopped. */
+export const canRenew = ({ status }: Listing): boolean =>
+  CHANGES.renew.from.some((one) => one === status);
+
+export function backOnTheMarket(listing: Listing, now: number): void {
   listing.status = 'active';
   listing.createdAt = now;
 }

@@ -44,6 +44,28 @@ test('to everybody else the staff area does not exist', async () => {
   for (const { href } of sections) expect((await page(href)).title).toBeTruthy();
 });
 
+test.each([
+  [
+    'the staff have stopped',
+    async (id: number) => {
+      await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: '' });
+      await act(await entry('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
+    },
+  ],
+  ['was deleted', (id: number) => ask('seller', `PATCH my/listings/${id}`, { status: 'deleted' })],
+])('no older notice brings back what %s, and nobody has it among what they saw', async (_, end) => {
+  const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 43d | chair blue |');
+  await ask('buyer', `listings/${id}`);
+  const { items } = (await ask('seller', 'notifications')).json;
+  const reminder = items.find(({ route }: { route: string }) => route === `/listing/${id}`);
+  await end(id!);
+  const renewal = { id: reminder.id, action: reminder.actions[0].id };
+  expect((await ask('seller', 'notifications/action', renewal)).status).toBe(400);
+  expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+  const seen = (await ask('buyer', 'recently-viewed')).json.items;
+  expect(seen).not.toContainEqual(expect.objectContaining({ id }));
+});
+
 test('a reported listing goes, its seller objects, and it comes back', async () => {
   const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
