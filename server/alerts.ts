@@ -43,7 +43,10 @@ export function alerts(state: State): Hono<Caller> {
     return {
       items: kept.map(({ savedAt, seenAt, ...search }) => {
         const query = queryOf(search.query);
-        const { items } = find(state, query, marketOf(query.country));
+        const { items } = find(state, query, {
+          viewer: member(call),
+          market: marketOf(query.country),
+        });
         const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
         return { ...search, fresh: since(seenAt), matched: since(savedAt) };
       }),

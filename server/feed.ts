@@ -20,7 +20,7 @@ export function feed(state: State): Hono<Caller> {
   /** Only where the visitor looks: a feed has no other filters. */
   const scope = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
-    return [...state.listings.values()].filter(filterOf(state, query, call.get('market')));
+    return [...state.listings.values()].filter(filterOf(state, query, call.var));
   };
   const write = (call: Call) => recordWriter(state, call.get('viewer'), centreOf(call.req.query()));
 

@@ -6,9 +6,15 @@ import { marketOf, type MarketCode } from '@/locale/markets';
 
 import type { Account, State } from './state';
 
+/** Who looks at the market, and at which. */
+export interface Visitor {
+  viewer: Account | null;
+  market: MarketCode;
+}
+
 /** What every handler knows about its caller. */
 export interface Caller {
-  Variables: { viewer: Account | null; market: MarketCode };
+  Variables: Visitor;
 }
 
 export type Call = Context<Caller>;

@@ -12,7 +12,7 @@ import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, text, within, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';
-import { shownIn } from './search/query';
+import { shownTo } from './search/query';
 import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
@@ -151,7 +151,7 @@ export function marketDocument(state: State): Hono<Caller> {
     const { id } = me;
     const record = recordWriter(state, me);
     const shown = [...state.listings.values()]
-      .filter(shownIn(call.get('market')))
+      .filter(shownTo(state, call.var))
       .filter(({ status, sellerId }) => status === 'active' && sellerId !== id)
       .sort((a, b) => b.createdAt - a.createdAt);
     const { muted } = inboxOf(state, id);

@@ -7,10 +7,10 @@ import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { businessOf, recordWriter, publicName, sellerName, shopName } from './records';
-import { shownIn } from './search/query';
+import { shownTo } from './search/query';
 import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
-import { ownOf, type Account, type State } from './state';
+import { isHidden, ownOf, type Account, type State } from './state';
 
 const PAGE = 20;
 
@@ -32,7 +32,7 @@ export function sellers(state: State): Hono<Caller> {
 
   function profile(account: Account, viewer: Account | null): SellerProfile {
     const { id } = account;
-    const items = listingsOf(id);
+    const items = isHidden(state, viewer, id) ? [] : listingsOf(id);
     const record = recordWriter(state, viewer);
     const reputation = state.reputations.get(id);
     const details = state.details.get(id);
@@ -81,7 +81,7 @@ export function sellers(state: State): Hono<Caller> {
         .filter(({ accountType }) => accountType === 'business')
         .map((account) => ({
           account,
-          items: listingsOf(account.id).filter(shownIn(call.get('market'))),
+          items: listingsOf(account.id).filter(shownTo(state, call.var)),
         }))
         .filter(
           ({ account, items }) =>

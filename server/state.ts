@@ -235,6 +235,10 @@ export interface State {
 export const hasBlocked = ({ blocked }: State, member: number, other: number): boolean =>
   blocked.get(member)?.has(other) ?? false;
 
+/** What somebody has written is hidden from whoever has blocked them. */
+export const isHidden = (state: State, viewer: Account | null, author: number): boolean =>
+  viewer !== null && hasBlocked(state, viewer.id, author);
+
 /** The set or map kept for an account, made on first use. */
 export function ownOf<T>(table: Map<number, T>, account: number, make: () => T): T {
   let own = table.get(account);

@@ -10,10 +10,10 @@ import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from 
 import { ownListing } from './listing/listings';
 import type { StoredPayment } from './payments/desk';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
-import { shownIn } from './search/query';
+import { shownTo } from './search/query';
 import { STORIES } from './seed/stories';
 import { titled } from './seed/titled';
-import { hasBlocked, type Account, type State } from './state';
+import { hasBlocked, isHidden, type Account, type State } from './state';
 
 interface StoredStory {
   id: number;
@@ -80,10 +80,10 @@ export function stories(state: State): Hono<Caller> {
 
   /** Those of sellers who want to be seen by this viewer, and the other way round. */
   function visible(call: Call): StoredStory[] {
-    const me = call.get('viewer')?.id ?? 0;
-    const blocked = state.blocked.get(me);
+    const viewer = call.get('viewer');
     return [...all.values()]
-      .filter(({ seller }) => !blocked?.has(seller) && !hasBlocked(state, seller, me))
+      .filter(({ seller }) => !isHidden(state, viewer, seller))
+      .filter(({ seller }) => !hasBlocked(state, seller, viewer?.id ?? 0))
       .filter((story) => paid(story) && state.listings.get(story.listing)?.status === 'active')
       .sort((a, b) => b.at - a.at);
   }
@@ -157,7 +157,7 @@ export function stories(state: State): Hono<Caller> {
         const items = visible(call).filter((story) => story.seller === idOf(seller));
         return call.json({ items: items.map((story) => write(call, story)) });
       }
-      const shown = shownIn(call.get('market'));
+      const shown = shownTo(state, call.var);
       const mine = of(call.get('viewer'));
       return call.json({
         items: visible(call)

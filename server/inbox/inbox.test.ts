@@ -81,6 +81,52 @@ test('one new listing of a followed seller opens itself, several open the seller
   expect(await newest()).toMatchObject({ count: 2, route: `/seller?id=${user.id}` });
 });
 
+const LAMP = (price: number) =>
+  `مصباح نحاسي\nliving | ${price} | سموحة | seller | 0h | chair blue |`;
+
+test('whoever was blocked is seen no more, and writes under no listing of the other', async () => {
+  const { market, ask, buyer, seller, page, own } = await openMarket();
+  const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];
+  const [id] = market.publish(LAMP(950));
+  await ask(buyer, 'PATCH stores', { seller: other.id, following: true });
+  await ask(buyer, `POST favorites/${id}`);
+  await ask(buyer, `listings/${id}`);
+  market.publish(LAMP(900));
+  const lists = {
+    feed: 'feed?anchor=9e15',
+    search: `listings?q=${encodeURIComponent('مصباح نحاسي')}`,
+    stories: 'stories',
+    'seller page': `seller?id=${other.id}`,
+    saved: 'favorites',
+    seen: 'recently-viewed',
+    notices: 'notifications',
+  };
+  const showing = async () => {
+    const shown: string[] = [];
+    for (const [name, path] of Object.entries(lists)) {
+      const reply = JSON.stringify((await ask(buyer, path)).items);
+      if (reply.includes('مصباح نحاسي') || reply.includes(other.name)) shown.push(name);
+    }
+    return shown;
+  };
+  expect(await showing()).toEqual(Object.keys(lists));
+  await ask(buyer, 'POST block', { user: other.id });
+  expect(await showing()).toEqual([]);
+  await ask(buyer, 'POST block', { user: other.id });
+  expect(await showing()).toEqual(Object.keys(lists));
+
+  const listing = await own();
+  const comment = { listing, body: 'لا تشتروا منه', rating: 1 };
+  await ask(buyer, 'POST comments', comment);
+  await ask(seller, 'POST block', { user: me.id });
+  expect(await ask(buyer, 'POST comments', comment)).toEqual({
+    error: 'لا يمكنك التعليق على هذا الإعلان.',
+  });
+  const { comments } = (await ask(seller, `listings/${listing}`)).listing;
+  expect(JSON.stringify(comments)).not.toContain(comment.body);
+  expect(JSON.stringify(await page(seller))).not.toContain(comment.body);
+});
+
 test('pages go on where they ended, also when something new has come in', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const first = await page(seller, '&limit=10');

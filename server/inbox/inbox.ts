@@ -4,25 +4,35 @@ import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notificati
 
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import { backOnTheMarket, canRenew } from '../listing/ownListings';
-import { inboxOf, NOTICE_TYPES, type Inbox, type Notice } from '../notices';
+import { inboxOf, NOTICE_TYPES, type Notice } from '../notices';
 import { sellerName } from '../records';
-import type { State } from '../state';
+import { isHidden, type Account, type State } from '../state';
 import { seedNotices } from './past';
 import { unreadChats } from './unreadChats';
 
 const KEPT_FOR = 90 * 86_400_000;
 const MOST = 50;
+/** News of what people write and offer. */
+const SOCIAL = ['listings', 'follows', 'messages'];
 
 /** A member's notifications, as the app's centre and its poll read them. */
 export function inbox(state: State): Hono<Caller> {
   seedNotices(state);
 
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
-  const visible = ({ notices }: Inbox) =>
-    notices.filter(({ hidden, at }) => !hidden && state.now() - at < KEPT_FOR);
+  const visible = (me: Account) =>
+    inboxOf(state, me.id).notices.filter(
+      (notice) =>
+        !notice.hidden && state.now() - notice.at < KEPT_FOR && !isFromBlocked(me, notice),
+    );
 
-  function badge(own: Inbox) {
-    const fresh = visible(own).filter(({ read, at }) => !read && at > own.lookedAt);
+  /** An order or an appointment goes on, whoever has blocked whom. */
+  const isFromBlocked = (me: Account, { kind, actors }: Notice) =>
+    SOCIAL.includes(kind) && actors.length > 0 && actors.every((id) => isHidden(state, me, id));
+
+  function badge(me: Account) {
+    const { lookedAt } = inboxOf(state, me.id);
+    const fresh = visible(me).filter(({ read, at }) => !read && at > lookedAt);
     const news = fresh.filter(({ priority }) => priority === 4).length;
     return { count: fresh.length - news, dot: news > 0 };
   }
@@ -49,7 +59,7 @@ export function inbox(state: State): Hono<Caller> {
         ? !tab || tab === notice.tab
         : Array.isArray(ids) && notice.sources.some((source) => ids.includes(source));
     for (const notice of own.notices) if (named(notice)) notice[field] = to !== false;
-    return call.json({ badge: badge(own) });
+    return call.json({ badge: badge(member(call)) });
   }
 
   async function found(call: Call) {
@@ -62,8 +72,7 @@ export function inbox(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/notifications', (call) => {
       const me = member(call);
-      const own = ownInbox(call);
-      const all = visible(own);
+      const all = visible(me);
       const { unread, tab, cursor, limit } = call.req.query();
       const listed = all.filter(
         (notice) => (!unread || !notice.read) && (!tab || notice.tab === tab),
@@ -74,8 +83,8 @@ export function inbox(state: State): Hono<Caller> {
       return call.json({
         items: items.map(written),
         ...(last && rest.length > items.length && { nextCursor: cursorOf(last) }),
-        unseen: badge(own).count,
-        badge: badge(own),
+        unseen: badge(me).count,
+        badge: badge(me),
         counts: {
           all: all.length,
           unread: count(all).unread,
@@ -95,9 +104,8 @@ export function inbox(state: State): Hono<Caller> {
     .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
 
     .post('/api/m/notifications/seen', (call) => {
-      const own = ownInbox(call);
-      own.lookedAt = state.now();
-      return call.json({ badge: badge(own) });
+      ownInbox(call).lookedAt = state.now();
+      return call.json({ badge: badge(member(call)) });
     })
 
     .post('/api/m/notifications/mute', async (call) => {

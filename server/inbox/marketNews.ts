@@ -1,7 +1,7 @@
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
-import type { Listing, State } from '../state';
+import { hasBlocked, type Listing, type State } from '../state';
 import { answered, cheaper, commented, ending, followed, listed, offered, saved } from './news';
 
 const REMIND_BEFORE = 3 * 86_400_000;
@@ -33,7 +33,8 @@ export function marketNews(state: State): () => void {
     }
     if (price < before.price) {
       for (const [account, listings] of state.favourites) {
-        if (listings.has(id)) notify(state, account, cheaper(listing));
+        if (!listings.has(id) || hasBlocked(state, account, sellerId)) continue;
+        notify(state, account, cheaper(listing));
       }
     }
     for (const comment of comments.slice(0, comments.length - before.comments).toReversed()) {

@@ -6,7 +6,7 @@ import { phoneOn } from '../account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { averages } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
-import { ownOf, type Account, type Listing, type State } from '../state';
+import { hasBlocked, isHidden, ownOf, type Account, type Listing, type State } from '../state';
 
 export function listingOr404(state: State, id: unknown): Listing {
   const listing = state.listings.get(idOf(id) ?? 0);
@@ -37,7 +37,7 @@ export function listings(state: State): Hono<Caller> {
     [...ids].flatMap((id) => {
       const listing = state.listings.get(id);
       if (!listing || listing.status === 'deleted' || isStopped(listing, viewer)) return [];
-      return listing;
+      return isHidden(state, viewer, listing.sellerId) ? [] : listing;
     });
 
   function page(call: Call, listing: Listing): ListingPageData {
@@ -73,11 +73,13 @@ export function listings(state: State): Hono<Caller> {
         phone_display: listing.attrs._phone === 'shown' ? 'shown' : 'reveal',
         whatsapp: seller && shopName(seller) ? phone : null,
         contact_mode: phone === null ? 'chat' : 'both',
-        comments: listing.comments.map(({ id, author, rating, body }) => {
-          const account = state.accounts.get(author);
-          const name = account ? sellerName(account) : 'مستخدم سابق';
-          return { id, name, body, ...(rating !== null && { rating }) };
-        }),
+        comments: listing.comments
+          .filter(({ author }) => !isHidden(state, viewer, author))
+          .map(({ id, author, rating, body }) => {
+            const account = state.accounts.get(author);
+            const name = account ? sellerName(account) : 'مستخدم سابق';
+            return { id, name, body, ...(rating !== null && { rating }) };
+          }),
       },
       mine: viewer?.id === listing.sellerId,
       similar: [...state.listings.values()]
@@ -86,7 +88,8 @@ export function listings(state: State): Hono<Caller> {
             other.id !== listing.id &&
             other.status === 'active' &&
             other.sub === listing.sub &&
-            other.market === listing.market,
+            other.market === listing.market &&
+            !isHidden(state, viewer, other.sellerId),
         )
         .sort((a, b) => priceGap(a, listing) - priceGap(b, listing))
         .slice(0, 8)
@@ -112,6 +115,9 @@ export function listings(state: State): Hono<Caller> {
       const author = member(call);
       const sent = await fields(call);
       const listing = listingOr404(state, sent.listing);
+      if (hasBlocked(state, listing.sellerId, author.id)) {
+        refuse(403, 'لا يمكنك التعليق على هذا الإعلان.');
+      }
       const body = text(sent.body);
       // Who sells doesn't rate the offer, whatever is sent.
       const rating = author.id === listing.sellerId ? null : Number(sent.rating);

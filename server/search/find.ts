@@ -5,6 +5,7 @@ import type { MarketCode } from '@/locale/markets';
 import type { PlaceEntry } from '@/locale/places';
 
 import { CATEGORIES } from '../catalogue';
+import type { Visitor } from '../http';
 import { averages } from '../priceLevels';
 import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
@@ -25,15 +26,16 @@ export interface Found {
 export function find(
   state: State,
   query: Query,
-  market: MarketCode,
+  visitor: Visitor,
   typed = (query.q ?? '').trim(),
 ): Found {
+  const { market } = visitor;
   const understood = understand(typed, market);
   const asked = withUnderstood(query, understood);
   const suits = suitability(asked, market);
-  const isThere = placeTest(state, query, market, understood.place);
+  const isThere = placeTest(state, query, visitor, understood.place);
   const answers = [...state.listings.values()]
-    .filter(filterOf(state, asked, market))
+    .filter(filterOf(state, asked, visitor))
     .filter(isThere)
     .flatMap((listing) => {
       const { score, itself } = relevance(understood.words, listing);
@@ -70,10 +72,10 @@ function suitability(asked: Query, market: MarketCode) {
 }
 
 /** Who moves furniture in Cairo may live in Giza: what a title says of a place counts too. */
-function placeTest(state: State, query: Query, market: MarketCode, place?: PlaceEntry) {
+function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEntry) {
   const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   if (!place || isChosen) return () => true;
-  const isIn = filterOf(state, placeQuery(place), market);
+  const isIn = filterOf(state, placeQuery(place), visitor);
   return (listing: Listing) => isIn(listing) || plainly(place.name, listing) === 1;
 }
 

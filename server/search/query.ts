@@ -4,13 +4,12 @@ import { hasKey, isRecord } from '@/lib/collections';
 import type { Point } from '@/lib/distance';
 import { DAY } from '@/lib/durations';
 import { coordinates, matchesLocation } from '@/locale/locationScope';
-import type { MarketCode } from '@/locale/markets';
 import { searchText } from '@/locale/searchText';
 
 import { fieldsOf, sectionOf } from '../catalogue';
-import { refuse } from '../http';
+import { refuse, type Visitor } from '../http';
 import { priceIn } from '../rates';
-import type { Listing, State } from '../state';
+import { isHidden, type Listing, type State } from '../state';
 
 /** A search as it arrives: texts by name, "1" for yes. */
 export type Query = Record<string, string>;
@@ -40,8 +39,9 @@ const PROPERTY_TYPES: Record<string, string[]> = {
 };
 
 /** Whether a listing fits every filter of a query. The text is not looked at here. */
-export function filterOf(state: State, query: Query, market: MarketCode): Test {
-  const tests: Test[] = [(listing) => listing.status === 'active', shownIn(market)];
+export function filterOf(state: State, query: Query, visitor: Visitor): Test {
+  const { market } = visitor;
+  const tests: Test[] = [(listing) => listing.status === 'active', shownTo(state, visitor)];
   const when = (value: string | undefined, test: Test) => {
     if (value) tests.push(test);
   };
@@ -91,9 +91,10 @@ export function filterOf(state: State, query: Query, market: MarketCode): Test {
 }
 
 /** The listings that a market shows: its own and those offered to it from abroad. */
-export function shownIn(market: MarketCode): Test {
-  return ({ market: home, attrs }) =>
-    Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market;
+export function shownTo(state: State, { viewer, market }: Visitor): Test {
+  return ({ market: home, attrs, sellerId }) =>
+    (Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market) &&
+    !isHidden(state, viewer, sellerId);
 }
 
 /** Sellers often name their district or street only in the title. */

@@ -3,15 +3,14 @@ import { Hono } from 'hono';
 import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
 import type { ListingsPage, ListingRecord } from '@/core/wire/listing';
 import type { SuggestReply } from '@/core/wire/search';
-import type { MarketCode } from '@/locale/markets';
 
-import type { Caller } from '../http';
+import type { Caller, Visitor } from '../http';
 import { noteDemand } from '../listing/stock';
 import { recordWriter } from '../records';
 import type { State } from '../state';
 import { promotedFor } from '../studio/promoted';
 import { find, type Found } from './find';
-import { centreOf, shownIn, type Query } from './query';
+import { centreOf, shownTo, type Query } from './query';
 import { correct, rewordings, shortened } from './spelling';
 import { suggestions } from './suggestions';
 import { understand } from './understand';
@@ -27,8 +26,8 @@ export function search(state: State): Hono<Caller> {
       const query = call.req.query();
       const typed = (query.q ?? '').trim();
 
-      const asTyped = find(state, query, market, typed);
-      const reworded = asTyped.isIt ? undefined : reword(state, query, market, asTyped);
+      const asTyped = find(state, query, call.var, typed);
+      const reworded = asTyped.isIt ? undefined : reword(state, query, call.var, asTyped);
       const { items, understood } = reworded?.found ?? asTyped;
       const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
@@ -59,7 +58,7 @@ export function search(state: State): Hono<Caller> {
       const typed = (call.req.query('q') ?? '').trim();
       const market = call.get('market');
       if (typed.length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
-      const listings = active(state, market);
+      const listings = active(state, call.var);
       const items = suggestions(typed, market, listings);
       const { chips, q } = understand(typed, market);
       return call.json({
@@ -70,18 +69,22 @@ export function search(state: State): Hono<Caller> {
     });
 }
 
-const active = (state: State, market: MarketCode) =>
-  [...state.listings.values()].filter(
-    (listing) => listing.status === 'active' && shownIn(market)(listing),
-  );
+const active = (state: State, visitor: Visitor) =>
+  [...state.listings.values()]
+    .filter(({ status }) => status === 'active')
+    .filter(shownTo(state, visitor));
 
 /** The nearest other words that name something for sale. */
-function reword(state: State, query: Query, market: MarketCode, { items }: Found) {
+function reword(state: State, query: Query, visitor: Visitor, { items }: Found) {
   const typed = (query.q ?? '').trim();
   // Words that stand in some listing are spelt right, and may only be too many.
-  const texts = (items.length ? shortened : rewordings)(typed, market, active(state, market));
+  const texts = (items.length ? shortened : rewordings)(
+    typed,
+    visitor.market,
+    active(state, visitor),
+  );
   for (const text of texts) {
-    const found = find(state, query, market, text);
+    const found = find(state, query, visitor, text);
     if (found.isIt) return { text, found };
   }
   return undefined;

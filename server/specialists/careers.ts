@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 
 import { sectionOf } from '../catalogue';
 import { idOf, refuse, text } from '../http';
-import { ownOf, type Listing, type State } from '../state';
+import { isHidden, ownOf, type Listing, type State } from '../state';
 import type { Family } from './family';
 
 type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;
@@ -51,9 +51,12 @@ export function careerFamily(state: State): Family<Careers> {
       },
     },
 
-    about({ id: member }) {
+    about(me) {
+      const member = me.id;
       const own = watchesOf(member);
-      const found = jobs().filter((job) => own.some((watch) => suits(watch, job)));
+      const found = jobs()
+        .filter((job) => own.some((watch) => suits(watch, job)))
+        .filter(({ sellerId }) => !isHidden(state, me, sellerId));
       return {
         careerNotices: found.map(({ id, title, place }) => ({
           id: `job-${id}`,

@@ -6,7 +6,7 @@ import { regions } from '@/locale/markets';
 import { sectionOf } from '../catalogue';
 import { iso, refuse, within } from '../http';
 import { listingOr404 } from '../listing/listings';
-import { shownIn } from '../search/query';
+import { shownTo } from '../search/query';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
 
@@ -34,12 +34,13 @@ export function listingFamily(
       },
     },
 
-    about: ({ id: member }, market) => ({
+    about: (me, market) => ({
       listings: [...state.listings.values()]
-        .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
-        .sort(closestFirst(state, member))
+        .filter(({ status }) => status === 'active')
+        .filter(shownTo(state, { viewer: me, market }))
+        .sort(closestFirst(state, me.id))
         .map(specialistListing),
-      savedAreas: areas.get(member) ?? [],
+      savedAreas: areas.get(me.id) ?? [],
     }),
   };
 }

@@ -47,7 +47,10 @@ export function autos(state: State): Hono<Caller> {
       garage: garage.list,
       parts(call) {
         const { vehicle, q = '', part = '' } = call.req.query();
-        return vehicle ? search.forCar(garage.car(call, vehicle), q) : search.byNumber(part);
+        const viewer = call.get('viewer');
+        return vehicle
+          ? search.forCar(viewer, garage.car(call, vehicle), q)
+          : search.byNumber(viewer, part);
       },
     },
     {

@@ -8,7 +8,7 @@ import { coordinates } from '@/locale/locationScope';
 import { sectionOf } from '../catalogue';
 import { member, refuse, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
-import type { State } from '../state';
+import { isHidden, type State } from '../state';
 
 /** Kilometres in an hour, with lights and traffic. */
 const SPEEDS = { driving: 27, cycling: 14, walking: 4.8 };
@@ -19,7 +19,7 @@ const MOST = 40;
 /** Property within so many minutes of a place. */
 export function commute(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/commute', (call) => {
-    member(call);
+    const me = member(call);
     const { lat, lng, minutes, mode, cat = 'real-estate', sub } = call.req.query();
     if (!coordinates({ lat, lng })) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
     const most = Number(minutes);
@@ -29,9 +29,10 @@ export function commute(state: State): Hono<Caller> {
     const speed = SPEEDS[mode] / DETOUR;
     const origin = { lat: Number(lat), lng: Number(lng) };
     const found = [...state.listings.values()].flatMap((listing) => {
-      const { status, market, place } = listing;
+      const { status, market, place, sellerId } = listing;
       const wanted = sub ? listing.sub === sub : sectionOf(listing.sub).cat.slug === cat;
       if (!wanted || status !== 'active' || market !== 'EG') return [];
+      if (isHidden(state, me, sellerId)) return [];
       const km = distanceKm(origin, place);
       const needed = Math.max(1, Math.round((km / speed) * 60));
       if (needed > most) return [];

@@ -6,16 +6,19 @@ import { searchText } from '@/locale/searchText';
 
 import { refuse } from '../http';
 import { SAME_PARTS } from '../seed/carMarket';
-import type { Listing, State } from '../state';
+import { isHidden, type Account, type Listing, type State } from '../state';
 
 const MOST_OFFERS = 30;
 
 /** Car parts on the market, by the car they are for or by their number. */
 export function partSearch(state: State, fitmentsOf: (listing: number) => PartFitment[]) {
-  const onSale = () =>
+  const onSale = (viewer: Account | null) =>
     [...state.listings.values()].filter(
-      ({ sub, status, market }) =>
-        status === 'active' && market === 'EG' && PARTS_SUBS.includes(sub),
+      ({ sub, status, market, sellerId }) =>
+        status === 'active' &&
+        market === 'EG' &&
+        PARTS_SUBS.includes(sub) &&
+        !isHidden(state, viewer, sellerId),
     );
 
   const offer = (
@@ -35,9 +38,9 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
 
   return {
     /** What the seller says fits comes before what only reads so. */
-    forCar(car: GarageCar, words: string): PartsResult {
+    forCar(viewer: Account | null, car: GarageCar, words: string): PartsResult {
       const wanted = searchText(words).split(' ').filter(Boolean);
-      const items = onSale()
+      const items = onSale(viewer)
         .filter((listing) => {
           const written = searchText(wordsOf(listing));
           return wanted.every((word) => written.includes(word));
@@ -56,12 +59,12 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
       return result([], items);
     },
 
-    byNumber(typed: string): PartsResult {
+    byNumber(viewer: Account | null, typed: string): PartsResult {
       const wanted = normalizePartNumber(typed);
       if (wanted.length < 3) refuse(400, 'اكتب رقم القطعة كاملًا.');
       const others = SAME_PARTS.find((numbers) => numbers.includes(wanted)) ?? [];
       const crossrefs = others.filter((number) => number !== wanted);
-      const items = onSale().flatMap((listing) => {
+      const items = onSale(viewer).flatMap((listing) => {
         const own = normalizePartNumber(listing.attrs.partNumber);
         const words = wordsOf(listing).toUpperCase().replace(/[ -]/g, '');
         if (own === wanted) return offer(listing, { partMatch: 'exact' });

@@ -3,8 +3,8 @@ import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from '../../catalogue';
 import { iso, member, type Call } from '../../http';
-import { shownIn } from '../../search/query';
-import { hasBlocked, type Listing, type State } from '../../state';
+import { shownTo } from '../../search/query';
+import { type Listing, type State } from '../../state';
 import type { Wishes } from './candidates';
 import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';
 
@@ -26,10 +26,10 @@ export function suggestedJobs(
   const titles = `${desiredTitle} ${cv.headline}`.split(/\s+/).filter((word) => word.length > 3);
 
   const items = [...state.listings.values()]
-    .filter((job) => job.status === 'active' && isJob(job) && shownIn(call.get('market'))(job))
+    .filter((job) => job.status === 'active' && isJob(job))
+    .filter(shownTo(state, call.var))
     .filter(({ id }) => isOpen(state.specialists.jobs.get(id), iso(state.now())))
     .filter((job) => job.sellerId !== me && !applied(job, me))
-    .filter(({ sellerId }) => !hasBlocked(state, me, sellerId))
     .map((job) => {
       const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
       const whole = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');

@@ -68,6 +68,7 @@ export const SALE_PHRASES: Phrases = {
   'لا يوجد مزاد على هذا الإعلان.': 'This listing has no auction.',
   'لا يمكنك المزايدة على إعلانك.': 'You can’t bid on your own listing.',
   'لا يمكنك المزايدة على هذا الإعلان.': 'You can’t bid on this listing.',
+  'لا يمكنك التعليق على هذا الإعلان.': 'You can’t comment on this listing.',
   'انتهى المزاد.': 'The auction has ended.',
   'انتهى المزاد بفائز': 'The auction has a winner',
   'انتهى المزاد وفزت به بمبلغ {0}. نتفق هنا على المعاينة والتسليم.':
