@@ -11,14 +11,17 @@ import { listingOr404 } from './listing/listings';
 import { queryOf } from './search/query';
 import { find } from './search/find';
 import { TRENDING } from './seed/trending';
-import { ownOf, type State } from './state';
+import { ownOf, type Account, type Listing, type State } from './state';
 
-interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
+export interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
   savedAt: number;
   seenAt: number;
+  /** What has come since its owner was last told, and when that was. */
+  untold: Listing[];
+  toldAt: number;
 }
 
-interface KeptWatch {
+export interface KeptWatch {
   /** The price when it began. */
   base: number;
   target: number | null;
@@ -29,24 +32,15 @@ const AUTOMATIC_LIFE = 30 * 86_400_000;
 
 /** What the marketplace tells a member about later: searches, prices, interests. */
 export function alerts(state: State): Hono<Caller> {
-  const searches = new Map<number, KeptSearch[]>();
-  const watches = new Map<number, Map<number, KeptWatch>>();
-
-  const searchesOf = (call: Call) => ownOf(searches, member(call).id, (): KeptSearch[] => []);
+  const searchesOf = (call: Call) => ownOf(state.searches, member(call).id, (): KeptSearch[] => []);
   const watchesOf = (call: Call) =>
-    ownOf(watches, member(call).id, () => new Map<number, KeptWatch>());
+    ownOf(state.watches, member(call).id, () => new Map<number, KeptWatch>());
 
   function listed(call: Call): { items: SavedSearch[] } {
-    const kept = searchesOf(call).filter(
-      ({ automatic, savedAt }) => !automatic || state.now() - savedAt < AUTOMATIC_LIFE,
-    );
+    const kept = searchesOf(call).filter((search) => lasts(search, state.now()));
     return {
-      items: kept.map(({ savedAt, seenAt, ...search }) => {
-        const query = queryOf(search.query);
-        const { items } = find(state, query, {
-          viewer: member(call),
-          market: marketOf(query.country),
-        });
+      items: kept.map(({ savedAt, seenAt, untold: _untold, toldAt: _toldAt, ...search }) => {
+        const { items } = answersTo(state, search, member(call));
         const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
         return { ...search, fresh: since(seenAt), matched: since(savedAt) };
       }),
@@ -64,6 +58,8 @@ export function alerts(state: State): Hono<Caller> {
       automatic: false,
       savedAt: now,
       seenAt: now,
+      untold: [],
+      toldAt: now,
       ...search,
     });
   }
@@ -199,6 +195,15 @@ export function alerts(state: State): Hono<Caller> {
       state.interests.set(id, interests);
       return call.json(interests);
     });
+}
+
+/** What the market began to watch by itself it forgets again. */
+export const lasts = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
+  !automatic || now - savedAt < AUTOMATIC_LIFE;
+
+export function answersTo(state: State, search: Pick<KeptSearch, 'query'>, viewer: Account) {
+  const query = queryOf(search.query);
+  return find(state, query, { viewer, market: marketOf(query.country) });
 }
 
 const frequencyOf = (value: unknown): AlertFrequency =>

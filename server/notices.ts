@@ -34,6 +34,8 @@ export interface Notice {
 /** What is told; the rest has its usual values. */
 export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
   Partial<Pick<Notice, 'at' | 'read' | 'priority' | 'icon' | 'image' | 'actions' | 'subject'>> & {
+    /** False where the phone stays quiet, whatever its owner has chosen for the rest. */
+    push?: boolean;
     /** Who did it. */
     from?: number;
     /** What is told once this many did the same about the same subject. */
@@ -117,7 +119,8 @@ const welcome = (state: State, account: number): Notice => {
 export function notify(state: State, account: number, news: News): void {
   if (!state.accounts.has(account)) return;
   const inbox = inboxOf(state, account);
-  const { from, together, at = state.now(), read = false, subject = null, ...told } = news;
+  const { from, together, push = true, ...rest } = news;
+  const { at = state.now(), read = false, subject = null, ...told } = rest;
   if (!wants(inbox, told.kind, 'inbox') || (subject && inbox.muted.has(subject))) return;
 
   const id = state.nextId();
@@ -140,7 +143,7 @@ export function notify(state: State, account: number, news: News): void {
     actors,
     read,
     hidden: false,
-    ...wayToPhone(inbox, told.kind, told.priority ?? 2, at),
+    ...(push ? wayToPhone(inbox, told.kind, told.priority ?? 2, at) : { push, silent: false }),
   };
   const older = inbox.notices.findIndex((one) => one.at <= at);
   inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);

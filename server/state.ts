@@ -12,6 +12,7 @@ import type { AccountType } from '@/core/wire/user';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from './account/codes';
+import type { KeptSearch, KeptWatch } from './alerts';
 import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
 import type { Conversation } from './chat/talk';
@@ -224,6 +225,10 @@ export interface State {
   autoReplies: Map<number, AutoReplySettings>;
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
+  /** Account id to the searches it wants to hear of, the newest first. */
+  searches: Map<number, KeptSearch[]>;
+  /** Account id to the listings whose price it waits for. */
+  watches: Map<number, Map<number, KeptWatch>>;
   /** Account id to what it wants to see and hear of. */
   interests: Map<number, DiscoverySettings>;
   /** What the app is told when it asks for its newest version. */

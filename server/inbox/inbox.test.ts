@@ -1,5 +1,5 @@
 import { readNotifications } from '@/core/wire/notification';
-import { MINUTE } from '@/lib/durations';
+import { DAY, HOUR, MINUTE } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
@@ -83,6 +83,43 @@ test('one new listing of a followed seller opens itself, several open the seller
 
 const LAMP = (price: number) =>
   `مصباح نحاسي\nliving | ${price} | سموحة | seller | 0h | chair blue |`;
+
+test.each([
+  ['any fall', null, 940, true],
+  ['a fall to the price that was named', 900, 900, true],
+  ['no smaller one', 900, 901, false],
+])('who watches a price hears of %s', async (_, target, floor, isTold) => {
+  const { market, clock, ask, buyer, seller, page } = await openMarket();
+  const [listing] = market.publish(LAMP(950));
+  await ask(buyer, 'POST price-watch', { listing, on: true, target });
+  const priceDrop = { pct: 30, days: 1, floor };
+  await ask(seller, `PUT listings/${listing}/options`, { priceDrop });
+  clock.now += DAY;
+  const { title, body } = (await page(buyer)).items[0]!;
+  expect([title, body].includes('انخفض سعر إعلان تنتظره')).toBe(isTold);
+});
+
+test('a saved search tells of what has come: at once, or once in the morning', async () => {
+  const { market, clock, ask, buyer, seller, page } = await openMarket();
+  const save = (who: Visitor, frequency: string) =>
+    ask(who, 'POST saved-searches', { title: frequency, query: { q: 'مصباح' }, frequency });
+  await save(buyer, 'instant');
+  await save(buyer, 'daily');
+  await save(seller, 'instant');
+  const told = async (who = buyer) =>
+    (await page(who)).items.map(({ title }) => title).filter((title) => /تطابق|يطابق/.test(title));
+  market.publish(LAMP(950));
+  expect(await told()).toEqual(['إعلان جديد يطابق «instant»']);
+  // Nobody has to hear of their own.
+  expect(await told(seller)).toEqual([]);
+  market.publish(LAMP(800));
+  market.publish('كرسي\nliving | 90 | المعادي | seller | 0h | chair blue |');
+  expect(await told()).toEqual(['إعلانات جديدة تطابق «instant» (2)']);
+  clock.now += 20 * HOUR;
+  expect(await told()).toContain('إعلانات جديدة تطابق «daily» (2)');
+  clock.now += DAY;
+  expect(await told()).toHaveLength(2);
+});
 
 test('whoever was blocked is seen no more, and writes under no listing of the other', async () => {
   const { market, ask, buyer, seller, page, own } = await openMarket();

@@ -1,10 +1,23 @@
+import { answersTo, lasts, type KeptSearch } from '../alerts';
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
-import { hasBlocked, type Listing, type State } from '../state';
-import { answered, cheaper, commented, ending, followed, listed, offered, saved } from './news';
+import { isHidden, type Listing, type State } from '../state';
+import {
+  answered,
+  awaited,
+  cheaper,
+  commented,
+  ending,
+  followed,
+  listed,
+  matching,
+  offered,
+  saved,
+} from './news';
 
 const REMIND_BEFORE = 3 * 86_400_000;
+const MORNING = 8;
 
 /**
  * Looks at what has changed on the market since the last time, and tells whom it concerns: so no
@@ -31,16 +44,47 @@ export function marketNews(state: State): () => void {
       }
       return;
     }
-    if (price < before.price) {
-      for (const [account, listings] of state.favourites) {
-        if (!listings.has(id) || hasBlocked(state, account, sellerId)) continue;
-        notify(state, account, cheaper(listing));
-      }
-    }
+    if (price < before.price) tellCheaper(listing);
     for (const comment of comments.slice(0, comments.length - before.comments).toReversed()) {
       const author = state.accounts.get(comment.author);
       if (!author || author.id === sellerId) continue;
       notify(state, sellerId, commented(listing, comment, sellerName(author)));
+    }
+  }
+
+  /** Whoever saved it hears of any fall, others of the one that they wait for. */
+  function tellCheaper(listing: Listing): void {
+    const { id, price, sellerId } = listing;
+    for (const account of state.accounts.values()) {
+      if (isHidden(state, account, sellerId)) continue;
+      const watch = state.watches.get(account.id)?.get(id);
+      if (watch && price <= (watch.target ?? price)) notify(state, account.id, awaited(listing));
+      else if (state.favourites.get(account.id)?.has(id)) {
+        notify(state, account.id, cheaper(listing));
+      }
+    }
+  }
+
+  /** Tells whoever looks for such a thing what has come, as often as they want to hear of it. */
+  function lookAtSearches(fresh: Listing[]): void {
+    const now = state.now();
+    for (const [account, searches] of state.searches) {
+      const owner = state.accounts.get(account);
+      const isAsked = state.interests.get(account)?.searchAlerts !== false;
+      for (const search of searches) {
+        if (!owner || search.paused || !lasts(search, now)) continue;
+        if (search.automatic && !isAsked) continue;
+        if (fresh.length) {
+          const { items, isIt } = answersTo(state, search, owner);
+          const found = isIt ? items.filter((listing) => fresh.includes(listing)) : [];
+          search.untold.push(...found.filter(({ sellerId }) => sellerId !== account));
+        }
+        if (!search.untold.length || now < summaryOf(search)) continue;
+        for (const listing of search.untold) {
+          if (listing.status === 'active') notify(state, account, matching(listing, search));
+        }
+        Object.assign(search, { untold: [], toldAt: now });
+      }
     }
   }
 
@@ -94,12 +138,21 @@ export function marketNews(state: State): () => void {
   }
 
   return () => {
-    for (const listing of state.listings.values()) {
-      if (listing.status !== 'active') continue;
+    const onSale = [...state.listings.values()].filter(({ status }) => status === 'active');
+    const fresh = onSale.filter(({ id }) => !known.has(id));
+    for (const listing of onSale) {
       lookAtListing(listing);
       lookAtEnd(listing);
     }
+    lookAtSearches(fresh);
     lookAtPeople();
     lookAtOffers();
   };
+}
+
+/** When the next news of a search may come: at once, or on the morning of a day or a week later. */
+function summaryOf({ frequency, toldAt }: KeptSearch): number {
+  if (frequency !== 'daily' && frequency !== 'weekly') return toldAt;
+  const days = frequency === 'daily' ? 1 : 7;
+  return new Date(toldAt).setHours(days * 24 + MORNING, 0, 0, 0);
 }

@@ -1,6 +1,7 @@
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
+import type { KeptSearch } from '../alerts';
 import type { Conversation, Message } from '../chat/talk';
 import type { News } from '../notices';
 import { sellerName } from '../records';
@@ -64,6 +65,26 @@ export const cheaper = (listing: Listing): News => ({
   tab: 'alerts',
   icon: 'price',
   ...about(listing),
+});
+
+export const awaited = (listing: Listing): News => ({
+  ...cheaper(listing),
+  title: 'انخفض سعر إعلان تنتظره',
+});
+
+export const matching = (listing: Listing, { id, title, push }: KeptSearch): News => ({
+  title: `إعلان جديد يطابق «${title}»`,
+  together: (count) => ({
+    title: `إعلانات جديدة تطابق «${title}» (${count})`,
+    route: '/saved-searches',
+  }),
+  body: `${priceOf(listing)} · ${listing.title}`,
+  kind: 'alerts',
+  tab: 'alerts',
+  icon: 'search',
+  ...about(listing),
+  subject: `search:${id}`,
+  push,
 });
 
 export const offered = (

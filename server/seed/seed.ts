@@ -89,6 +89,8 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     cvs: new Map(),
     blocked: new Map(),
     autoReplies: new Map(),
+    searches: new Map(),
+    watches: new Map(),
     interests: new Map(),
     release: null,
     nextId: () => ++id,

@@ -145,6 +145,8 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'متابع جديد: {0}': 'New follower: {0}',
   'متابعون جدد: {0}': 'New followers: {0}',
   'إعلاناتك الجديدة تظهر لمتابعيك أولًا.': 'Followers see your new listings first.',
+  'إعلان جديد يطابق «{0}»': 'A new listing matches “{0}”',
+  'إعلانات جديدة تطابق «{0}» ({1})': 'New listings ({1}) match “{0}”',
   'إعلان جديد من {0}': 'New listing from {0}',
   'إعلانات جديدة من {0} ({1})': 'New listings ({1}) from {0}',
   'عرض سعر جديد: {0}': 'New price offer: {0}',

@@ -77,6 +77,7 @@ export const SALE_PHRASES: Phrases = {
   'السقف التلقائي يجب ألا يقل عن مزايدتك.':
     'The automatic ceiling must not be lower than your bid.',
   'انخفض سعر إعلان حفظته': 'The price of a listing you saved has dropped',
+  'انخفض سعر إعلان تنتظره': 'The price you were waiting for has come',
   'الإعلان غير نشط.': 'The listing is not active.',
   'المزاد غير متاح لهذا الإعلان.': 'Auctions are not available for this listing.',
   'لهذا الإعلان مزاد قائم.': 'This listing already has a running auction.',
