@@ -24,7 +24,7 @@ test('three homes are compared, and what was checked is shown to somebody', asyn
   await fill('الميزانية الاختيارية', '٤٬٤٠٠٬٠٠٠');
   await fill('عدد الغرف', 'تلاتة');
   await save();
-  await expect(buyer.getByText('اكتب رقمًا.')).toBeVisible();
+  await expect(buyer.getByText('اكتب الرقم مثل 1500 أو 12.50.')).toBeVisible();
   await fill('عدد الغرف', '3');
   await save();
   await expect(buyer.getByText('ميزانية: 4,400,000 EGP')).toBeVisible();
