@@ -188,9 +188,9 @@ test.each<[Partial<ListingForm>, string, string, string]>([
 });
 
 test('a look at another market leaves a listing its countries and their prices', async () => {
-  const target = (country: MarketCode, price: string) => ({
-    ...{ country, cities: [], custom: true, price },
-  });
+  const target = (country: MarketCode, price: string) => {
+    return { country, cities: [], custom: true, price };
+  };
   const app = await comeBack({
     markets: {
       ...emptyMarkets('EG'),

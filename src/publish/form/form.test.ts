@@ -65,13 +65,10 @@ describe('a seller who has moved to another market', () => {
     expect(movedTo('EG', moved).markets).toEqual(emptyMarkets('EG'));
   });
 
-  test('shows it in the same countries', () => {
+  test.each<MarketCode>(['EG', 'SA', 'KW'])('shows it in the same countries from %s', (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
-    const shownFrom = (home: MarketCode) =>
-      requestedMarkets(movedTo(home, { ...begun, markets }).markets, home).sort();
-    expect(['EG', 'SA', 'KW'].map((home) => shownFrom(home as MarketCode))).toEqual(
-      Array(3).fill(['AE', 'EG', 'SA']),
-    );
+    const moved = movedTo(home, { ...begun, markets });
+    expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });
 
