@@ -31,3 +31,16 @@ test('so are the terms of a service, until they are saved', async () => {
   await press('حفظ إعدادات الإعلان');
   expect(sent('POST /api/m/specialists')).toMatchObject([{ terms: 'الإلغاء مجاني قبل يوم.' }]);
 });
+
+test('a note on its way can’t be changed: it would be gone with the reply', async () => {
+  const { marketplace } = await showScreen(<JourneysScreen />, { as: 'seller' });
+  await press('طلباتي · تحديثان');
+  await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
+  const note = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
+  write(note, 'سأرسل السعر غدًا.');
+  marketplace.misbehave({ method: 'POST', path: '/api/m/specialists', how: { delay: 3000 } });
+  await press('إضافة تحديث أو ملاحظة');
+  expect(screen.getByLabelText(note).props.editable).toBe(false);
+  await wait(3000);
+  expect(screen.getByLabelText(note).props).toMatchObject({ value: '' });
+});

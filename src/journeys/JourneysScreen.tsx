@@ -8,6 +8,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { useBack } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
+import { Rest } from '@/kit/look/primitives';
 
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
@@ -75,15 +76,17 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
     if (form && open) return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
     if (open) {
       return (
-        <RequestView
-          // It begins at its top, and what was typed stays with it.
-          key={open.request.id}
-          {...open}
-          me={me}
-          now={state.now}
-          journeys={journeys}
-          onQuote={() => go({ form: { name: 'quote' } })}
-        />
+        <Rest while={journeys.busy}>
+          <RequestView
+            // It begins at its top, and what was typed stays with it.
+            key={open.request.id}
+            {...open}
+            me={me}
+            now={state.now}
+            journeys={journeys}
+            onQuote={() => go({ form: { name: 'quote' } })}
+          />
+        </Rest>
       );
     }
     return (

@@ -11,6 +11,7 @@ import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useActionOn } from '@/kit/data/useActionOn';
 import { useResource } from '@/kit/data/useResource';
 import { ScreenBody } from '@/kit/frames/Screen';
+import { Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
@@ -83,7 +84,11 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 }
               />
             ) : null}
-            {applies ? <ApplicationForm title={title} draft={draft} /> : null}
+            {applies ? (
+              <Rest while={action.busyWith('apply')}>
+                <ApplicationForm title={title} draft={draft} />
+              </Rest>
+            ) : null}
             {applications.length ? (
               <SectionTitle title={say('طلباتي', 'My applications')} />
             ) : listing ? null : (

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { RentalApplicationScreen } from './RentalApplicationScreen';
@@ -45,6 +45,22 @@ test('an application goes as it was typed, and comes back to be mended when it i
   await press('سحب الطلب');
   screen.getByDisplayValue('25000');
   expect(screen.queryByText('إرفاق مستند (PDF أو صورة)')).toBeNull();
+});
+
+test('an application on its way can’t be changed: what is corrected meanwhile would not be sent', async () => {
+  const { marketplace } = await open('buyer');
+  const income = 'الدخل الشهري التقريبي بالجنيه *';
+  write(income, '2500');
+  marketplace.misbehave({
+    method: 'POST',
+    path: '/api/m/rental-applications',
+    how: { delay: 3000 },
+  });
+  await press('إرسال الطلب');
+  expect(screen.getByLabelText(income).props.editable).toBe(false);
+  // It is refused, without a day to move in, and can be corrected.
+  await wait(3000);
+  expect(screen.getByLabelText(income).props.editable).not.toBe(false);
 });
 
 test('an application that was sent hides its form, also when the page fails to load after it', async () => {

@@ -53,7 +53,7 @@ export function RatingCard(props: RatingCardProps) {
 }
 
 function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
-  const { act, busy, busyWith, note, setNote } = journeys;
+  const { act, busyWith, note, setNote } = journeys;
   const [stars, setStars] = useState(0);
   async function save() {
     if (await act('rate', { id, revision, stars, note })) setNote('');
@@ -65,7 +65,7 @@ function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
       <Button
         title="حفظ التقييم"
         busy={busyWith('rate')}
-        disabled={!stars || busy}
+        disabled={!stars}
         onPress={() => void save()}
       />
     </>
@@ -75,7 +75,7 @@ function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
 const SCORES = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
 
 function Correction({ request: { id, revision }, journeys }: RatingCardProps) {
-  const { act, busy, busyWith } = journeys;
+  const { act, busyWith } = journeys;
   const [score, setScore] = useState('');
   const [note, setNote] = useState('');
   const [reason, setReason] = useState('');
@@ -98,7 +98,7 @@ function Correction({ request: { id, revision }, journeys }: RatingCardProps) {
       <Button
         title="طلب مراجعة التصحيح"
         busy={busyWith('reviewCorrection')}
-        disabled={!score.trim() || !reason.trim() || busy}
+        disabled={!score.trim() || !reason.trim()}
         onPress={() =>
           void act('reviewCorrection', { id, revision, stars: Number(score), note, reason })
         }

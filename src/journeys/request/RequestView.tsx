@@ -98,7 +98,7 @@ function Report({ title, text }: { title: string; text: string }) {
 
 function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 'now'>) {
   const { id, revision, status, start } = request;
-  const { act, busy, busyWith, note, setNote } = journeys;
+  const { act, busyWith, note, setNote } = journeys;
   const facts = { kind, start, now: Date.now() };
   const steps = stepsFor(JOURNEY_STEPS, status, sideIn(request, me), facts);
   const warned = kind.dated && WITH_POLICY.has(status);
@@ -118,7 +118,6 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
         title={label}
         outline={outline}
         busy={busyWith(verb)}
-        disabled={busy}
         onPress={() => (verb === 'quote' ? onQuote() : void take(verb))}
       />
     </Box>

@@ -11,7 +11,7 @@ import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { Alert, confirm } from '@/kit/frames/Alert';
 import { num } from '@/kit/look/format';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
@@ -69,21 +69,23 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
 
   return (
     <Box style={styles.column}>
-      <Field
-        label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
-        keyboardType="number-pad"
-        value={amountText}
-        selectTextOnFocus={typed === null}
-        onChangeText={setTyped}
-        onBlur={() => typed?.trim() === '' && setTyped(null)}
-      />
-      <Button title="زايد الآن" busy={busy} onPress={() => void ask()} />
-      <Field
-        label={`سقف تلقائي اختياري (${sign})`}
-        keyboardType="number-pad"
-        value={ceilingText}
-        onChangeText={setCeilingText}
-      />
+      <Rest while={busy}>
+        <Field
+          label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
+          keyboardType="number-pad"
+          value={amountText}
+          selectTextOnFocus={typed === null}
+          onChangeText={setTyped}
+          onBlur={() => typed?.trim() === '' && setTyped(null)}
+        />
+        <Button title="زايد الآن" busy={busy} onPress={() => void ask()} />
+        <Field
+          label={`سقف تلقائي اختياري (${sign})`}
+          keyboardType="number-pad"
+          value={ceilingText}
+          onChangeText={setCeilingText}
+        />
+      </Rest>
       {my_ceiling ? (
         <Text weight="medium" size={13}>
           {`سقفك الحالي: ${price(my_ceiling)}`}

@@ -13,7 +13,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 
@@ -85,24 +85,26 @@ function ReviewForm() {
         </>
       }
     >
-      <Rating label="جودة المنتج" value={productRating} onChange={rateProduct} />
-      <Rating label="تجربة البائع" value={sellerRating} onChange={rateSeller} />
-      <Choices
-        label="المقاس (للملابس والأحذية والأثاث)"
-        value={fit}
-        items={FITS}
-        onChange={setFit}
-      />
-      <Field multiline label="تجربتك" maxLength={1000} value={body} onChangeText={setBody} />
-      <MediaPicker
-        media={media}
-        progress={progress}
-        room={publishing ? 0 : MOST_FILES - media.length}
-        busyWith={busyWith}
-        onPhoto={() => add('photo', pickCatalogPhoto)}
-        onVideo={addVideo}
-        onRemove={(path) => setMedia((now) => now.filter((one) => one !== path))}
-      />
+      <Rest while={publishing}>
+        <Rating label="جودة المنتج" value={productRating} onChange={rateProduct} />
+        <Rating label="تجربة البائع" value={sellerRating} onChange={rateSeller} />
+        <Choices
+          label="المقاس (للملابس والأحذية والأثاث)"
+          value={fit}
+          items={FITS}
+          onChange={setFit}
+        />
+        <Field multiline label="تجربتك" maxLength={1000} value={body} onChangeText={setBody} />
+        <MediaPicker
+          media={media}
+          progress={progress}
+          room={MOST_FILES - media.length}
+          busyWith={busyWith}
+          onPhoto={() => add('photo', pickCatalogPhoto)}
+          onVideo={addVideo}
+          onRemove={(path) => setMedia((now) => now.filter((one) => one !== path))}
+        />
+      </Rest>
     </ScreenBody>
   );
 }

@@ -9,6 +9,7 @@ import { useAction } from '@/kit/data/useAction';
 import { DateField } from '@/kit/forms/DateField';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
+import { Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { choicesOf } from '@/lib/collections';
 
@@ -37,14 +38,21 @@ export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[])
       <Text weight="bold" size={17}>
         إضافة مستند خاص
       </Text>
-      <Field label="اسم الأصل أو رقم الطلب" maxLength={120} value={asset} onChangeText={setAsset} />
-      <Choices label="نوع المستند" value={kind} items={KINDS} onChange={setKind} />
-      <DateField
-        label="نهاية الضمان YYYY-MM-DD (اختياري)"
-        maxLength={10}
-        value={expires}
-        onChangeText={setExpires}
-      />
+      <Rest while={busy}>
+        <Field
+          label="اسم الأصل أو رقم الطلب"
+          maxLength={120}
+          value={asset}
+          onChangeText={setAsset}
+        />
+        <Choices label="نوع المستند" value={kind} items={KINDS} onChange={setKind} />
+        <DateField
+          label="نهاية الضمان YYYY-MM-DD (اختياري)"
+          maxLength={10}
+          value={expires}
+          onChangeText={setExpires}
+        />
+      </Rest>
       <Button title="اختيار وإرفاق PDF حتى 10 ميجا" busy={busy} onPress={() => void run(add)} />
     </Card>
   );
