@@ -8,6 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
@@ -69,7 +70,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
         </Text>
       )}
       {pending ? null : (
-        <>
+        <Rest while={busy}>
           <Field
             label="ملاحظة للمراجع (اختياري)"
             maxLength={500}
@@ -79,10 +80,9 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
           <Button
             title="رفع المستندات للمراجعة"
             busy={busyWith('upload')}
-            disabled={busy}
             onPress={() => void run('upload', upload)}
           />
-        </>
+        </Rest>
       )}
       <Feedback error={error} />
     </Section>

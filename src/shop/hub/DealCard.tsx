@@ -6,7 +6,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
-import { Box } from '@/kit/look/primitives';
+import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -76,7 +76,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
   const [reason, setReason] = useState('');
   const returning = deal.guarantee && deal.status === 'delivered';
   return (
-    <>
+    <Rest while={commands.busy}>
       <Field
         label={returning ? 'سبب الإرجاع' : 'اشرح المشكلة'}
         value={reason}
@@ -93,7 +93,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
         done="وصل طلبك لفريق تافريو وجُمّد المبلغ."
         disabled={reason.trim().length < 10}
       />
-    </>
+    </Rest>
   );
 }
 
