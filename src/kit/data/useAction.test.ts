@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alerts';
 
 import { useAction } from './useAction';
+import { useActionOn } from './useActionOn';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
@@ -47,6 +48,34 @@ test('a setting is saved as it was chosen last, also while the choice before is 
   await act(async () => slow.finish());
   expect(saved).toEqual(['members', 'hidden']);
   expect(result.current.busy).toBe(false);
+});
+
+test('of two quick settings, what became of the last is told', async () => {
+  const [first, second] = [pending(), pending()];
+  const { result } = renderHook(() => useAction());
+  await act(async () => {
+    void result.current.inTurn(first.task);
+    void result.current.inTurn(second.task);
+  });
+  await act(async () => first.fail(new Error('تعذّر الحفظ.')));
+  expect(result.current.error).toBe('تعذّر الحفظ.');
+  await act(async () => second.finish());
+  expect(result.current.error).toBe('');
+});
+
+test('what was done isn’t done again while the page still loads anew', async () => {
+  const [task, load] = [jest.fn(), pending()];
+  const { result } = renderHook(() => useActionOn({ reload: load.task }));
+  const change = async () => {
+    let worked: boolean | undefined;
+    await act(async () => void (worked = await result.current.change('cancel', task)));
+    return worked;
+  };
+  expect([await change(), await change()]).toEqual([true, false]);
+  expect(result.current.busyWith('cancel')).toBe(true);
+  await act(async () => load.finish());
+  expect(await change()).toBe(true);
+  expect(task).toHaveBeenCalledTimes(2);
 });
 
 test('tells the outcome, and forgets it when the next action starts', async () => {

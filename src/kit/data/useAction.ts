@@ -80,10 +80,10 @@ export function useAction({ alerts = false } = {}): Action {
       start(
         IN_TURN,
         () =>
-          queue(() => {
+          queue(async () => {
+            await task();
             // How the one before it went no longer matters.
             forget();
-            return task();
           }),
         done,
       ),

@@ -17,10 +17,14 @@ export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>):
     ...action,
     busy: action.busy || catchUp.busy,
     busyWith: (key) => action.busyWith(key) || catchUp.busyWith(key),
-    async change(key, task, done) {
-      const worked = await action.run(key, () => orCatchUp(task, reload), done);
-      if (worked) void catchUp.run(key, reload);
-      return worked;
-    },
+    change: (key, task, done) =>
+      new Promise((tell) => {
+        const change = async () => {
+          const worked = await action.run(key, () => orCatchUp(task, reload), done);
+          tell(worked);
+          if (worked) await reload();
+        };
+        void catchUp.run(key, change).then(tell);
+      }),
   };
 }
