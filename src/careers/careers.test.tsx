@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { press, showScreen, write, type Visit } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { SKILL_TESTS } from '../../server/seed/skillTests';
 import { CareersScreen } from './CareersScreen';
@@ -86,6 +86,19 @@ test('more candidates come from the search that is shown, and one of them is wri
   await press('إرسال عبر رسائل تافريو');
   expect(sent(SENT)).toMatchObject([{ message: expect.stringMatching(/^مرحبًا رامي، /) }]);
   expect(address()).toMatch(/^\/chat\/\d+$/);
+});
+
+test('whoever writes to the next candidate meanwhile goes on writing', async () => {
+  const { marketplace, address } = await show('candidates', { as: 'seller' });
+  await press('بحث في السير');
+  await press('تواصل مع المرشح');
+  marketplace.misbehave({ path: '/api/m/talent', method: 'POST', how: { delay: 3000 } });
+  await press('إرسال عبر رسائل تافريو');
+  await press('تواصل مع المرشح');
+  write('رسالتك', 'هل تعمل بنظام الورديات؟');
+  await wait(3000);
+  expect(screen.getByLabelText('رسالتك').props.value).toBe('هل تعمل بنظام الورديات؟');
+  expect(address()).toMatch(/^\/screen/);
 });
 
 test('a call marks a new application, unless it could not be made', async () => {

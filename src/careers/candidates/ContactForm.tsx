@@ -6,6 +6,7 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
@@ -36,10 +37,12 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
       message: `مرحبًا ${candidate.name}، اطلعت على سيرتك على تافريو ونرغب في التحدث معك بخصوص فرصة عمل.`,
     },
   );
+  const isOpen = useStillOpen();
   const send = () =>
     form.submit(async (typed) => {
       const body = { candidate: candidate.id, ...typed };
-      onSent(readTalkStarted(await vtPost('talent', 'candidate.contact', body)).conversation);
+      const { conversation } = readTalkStarted(await vtPost('talent', 'candidate.contact', body));
+      if (isOpen()) onSent(conversation);
     });
   return (
     <Box style={styles.form}>

@@ -7,6 +7,7 @@ import { Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { safeRoute } from '@/kit/frames/links';
+import { useInFront } from '@/kit/frames/useInFront';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -22,6 +23,7 @@ export function ActivityFeed() {
     return { specialists, studio: await loadStudio() };
   });
   const { run, busyWith } = useAction({ alerts: true });
+  const inFront = useInFront();
 
   return (
     <Loaded of={documents}>
@@ -68,7 +70,7 @@ export function ActivityFeed() {
                 onOpen={() =>
                   void run(alert.key, async () => {
                     await alert.open();
-                    if (alert.route) router.push(alert.route);
+                    if (alert.route && inFront()) router.push(alert.route);
                   })
                 }
               />
