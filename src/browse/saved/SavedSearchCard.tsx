@@ -41,12 +41,14 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     fresh = 0,
   } = search;
   const router = useRouter();
-  const { inTurn, busy } = useAction({ alerts: true });
+  const { run, inTurn, busy } = useAction({ alerts: true });
   const [renaming, setRenaming] = useState(false);
 
   const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
     inTurn(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
-  const remove = () => inTurn(async () => onList(readSavedSearches(await Api.deleteSearch(id))));
+  // After the changes on their way, and once.
+  const remove = () =>
+    run(() => inTurn(async () => onList(readSavedSearches(await Api.deleteSearch(id)))));
 
   function showResults(): void {
     // Nobody waits for this, and nobody misses it.
