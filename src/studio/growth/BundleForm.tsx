@@ -6,6 +6,7 @@ import { FormFields } from '@/kit/forms/FormFields';
 import type { FormField } from '@/kit/forms/formModel';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { OverPage } from '@/kit/frames/OverPage';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -20,6 +21,7 @@ const SHOWN = 30;
 /** Makes several goods cheaper for those who buy them together. */
 export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
+  const isOpen = useStillOpen(visible);
   const periodOf = usePeriod(visible);
   const [search, setSearch] = useState('');
   const fields: FormField[] = [TITLE, DAYS, ...offers.flatMap(fieldsOf), PERCENT];
@@ -43,7 +45,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
       .map(({ id }) => ({ id, quantity: filled[quantityOf(id)] }));
     const period = periodOf(String(days));
     await send('growth.bundle.save', { title, ...period, offers: items, percent });
-    onClose();
+    if (isOpen()) onClose();
   }
 
   return (

@@ -1,6 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { OverPage } from '@/kit/frames/OverPage';
 import { joined } from '@/locale/joined';
 
@@ -17,6 +18,7 @@ export interface GrowthFormProps {
 /** Pays for one offer to be seen, within a budget. */
 export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
+  const isOpen = useStillOpen(visible);
   const periodOf = usePeriod(visible);
   const form = useForm(
     [
@@ -46,7 +48,7 @@ export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
         save={async ({ title, days, offer, budget, dailyBudget }) => {
           const shown = { title, ...periodOf(days), offer, budget, dailyBudget };
           await send('growth.campaign.save', { ...shown, consent: true });
-          onClose();
+          if (isOpen()) onClose();
         }}
         onCancel={onClose}
       />

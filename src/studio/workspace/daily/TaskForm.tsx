@@ -5,6 +5,7 @@ import { FormFields } from '@/kit/forms/FormFields';
 import type { Entries, FormField } from '@/kit/forms/formModel';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
+import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { mayLeave } from '@/kit/frames/Alert';
 import { OverPage } from '@/kit/frames/OverPage';
 import { Text } from '@/kit/look/Text';
@@ -31,6 +32,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
     due: task?.due ?? inDays(1),
   };
   const form = useForm(fieldsFor(managed, !task), first);
+  const isOpen = useStillOpen();
 
   function set(key: string, entry: unknown) {
     form.set(key, entry);
@@ -64,7 +66,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
         action="حفظ المهمة"
         save={async (typed) => {
           await save(typed);
-          onClose();
+          if (isOpen()) onClose();
         }}
         onCancel={() => void cancel()}
       >

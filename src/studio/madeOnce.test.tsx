@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { loadStudio } from '@/core/documents';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
+
+import { StudioScreen } from './StudioScreen';
+import { WorkspaceScreen } from './workspace/WorkspaceScreen';
+
+async function writeCampaign() {
+  await press('حملة جديدة');
+  write('عنوان العرض', 'خصم الشتاء');
+  await press('المنتج المراد ترويجه');
+  fireEvent.press(screen.getAllByText(/ · EGP$/)[0]!);
+  await wait();
+}
+
+async function writeTask() {
+  await press('مهمة جديدة');
+  write('المهمة', 'جرد المخزن');
+}
+
+test.each([
+  ['growth', StudioScreen, writeCampaign, 'أوافق وأنشئ حملة تجريبية'],
+  ['daily', WorkspaceScreen, writeTask, 'حفظ المهمة'],
+] as const)(
+  'in %s, what was sent without an answer is made once, also when the page has loaded since',
+  async (section, Page, fill, send) => {
+    const { marketplace } = await showScreen(<Page />, { as: 'seller', params: { section } });
+    const made = async () => {
+      const { growth, hub } = await loadStudio();
+      return growth.campaigns.length + hub.tasks.length;
+    };
+    const before = await made();
+    await fill();
+    marketplace.misbehave({ path: '/api/m/studio', method: 'POST', how: 'lost' });
+    await press(send);
+    await wait(60_000);
+    marketplace.behave();
+    act(() => router.push('/elsewhere'));
+    await wait();
+    act(() => router.back());
+    await wait();
+    await press(send);
+    expect(await made()).toBe(before + 1);
+  },
+);
