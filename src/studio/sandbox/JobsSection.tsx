@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
+import { useState } from 'react';
 
+import type { MarketState } from '@/core/wire/market';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
@@ -16,7 +18,19 @@ export function JobsSection() {
   const { state, act, busyWith, typed, field } = useExtras();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
-  const jobs = catalog.filter(({ cat_slug }) => cat_slug === 'jobs');
+  /** Applied to since the section was opened. They keep their places, or the next job would come under the finger. */
+  const [applied, setApplied] = useState<readonly Applied[]>([]);
+  const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
+  const jobs = catalog.filter((one) => one.cat_slug === 'jobs' && !isApplied(one));
+  for (const { job, at } of applied) jobs.splice(at, 0, job);
+
+  async function apply(job: Job, at: number) {
+    const application = { listing: job.id, consent: true };
+    const options = { key: keyOf(job), done: 'وصل طلبك إلى المعلن.' };
+    if (!(await act('apply', application, options))) return;
+    setApplied((now) => [...now, { job, at }].sort((a, b) => a.at - b.at));
+  }
+
   return (
     <>
       <SectionTitle title="سيرتي الذاتية" />
@@ -43,24 +57,20 @@ export function JobsSection() {
       <Text size={13} color={colors.ink2}>
         بالضغط على التقديم توافق على مشاركة نسخة سيرتك مع معلن الوظيفة. في المعاينة تُحفظ محليًا فقط.
       </Text>
-      {jobs.map(({ id, title: job }) => {
-        const key = `apply ${id}`;
-        return (
-          <Card key={id}>
-            <Text userContent weight="bold">
-              {job}
-            </Text>
-            <Button
-              outline
-              title="أوافق وأتقدم لهذه الوظيفة"
-              busy={busyWith(key)}
-              onPress={() =>
-                act('apply', { listing: id, consent: true }, { key, done: 'وصل طلبك إلى المعلن.' })
-              }
-            />
-          </Card>
-        );
-      })}
+      {jobs.map((job, at) => (
+        <Card key={job.id}>
+          <Text userContent weight="bold">
+            {job.title}
+          </Text>
+          <Button
+            outline
+            title={isApplied(job) ? 'تم التقديم' : 'أوافق وأتقدم لهذه الوظيفة'}
+            busy={busyWith(keyOf(job))}
+            disabled={isApplied(job)}
+            onPress={() => void apply(job, at)}
+          />
+        </Card>
+      ))}
       <Button outline title="المتقدمون لوظائفي" onPress={() => router.push('/applicants')} />
       {applications.length ? <Text weight="bold">طلبات التقديم</Text> : null}
       {applications.map(({ id, title: job, status }) => (
@@ -71,3 +81,12 @@ export function JobsSection() {
     </>
   );
 }
+
+type Job = MarketState['catalog'][number];
+
+interface Applied {
+  job: Job;
+  at: number;
+}
+
+const keyOf = ({ id }: Job) => `apply ${id}`;

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { MarketScreen } from './MarketScreen';
 
@@ -27,11 +27,23 @@ test('a store is saved as typed; the other section forgets what was not saved', 
   expect(screen.getByText('تم حفظ المتجر.')).toBeTruthy();
 });
 
-test('a job that was applied to moves to the applications', async () => {
-  await showScreen(<MarketScreen />, { as: 'buyer', params: { section: 'jobs' } });
-  const open = () => screen.getAllByText('أوافق وأتقدم لهذه الوظيفة').length;
-  const before = open();
-  await press('أوافق وأتقدم لهذه الوظيفة');
-  expect(open()).toBe(before - 1);
-  expect(screen.getByText(/ • قيد المراجعة$/)).toBeTruthy();
+test('a job that was applied to keeps its place: the next one doesn’t come under the finger', async () => {
+  const { sent } = await showScreen(<MarketScreen />, { as: 'buyer', params: { section: 'jobs' } });
+  const jobs = () =>
+    screen
+      .getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)
+      .map(({ props }) => props.children === 'تم التقديم');
+  const others = jobs().slice(3);
+  // The third, the first, the second.
+  for (const [at, applied] of [
+    [2, [false, false, true]],
+    [0, [true, false, true]],
+    [1, [true, true, true]],
+  ] as const) {
+    fireEvent.press(screen.getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)[at]!);
+    await wait();
+    expect(jobs()).toEqual([...applied, ...others]);
+  }
+  expect(sent('POST /api/m/market')).toHaveLength(3);
+  expect(screen.getAllByText(/ • قيد المراجعة$/)).toHaveLength(3);
 });

@@ -36,7 +36,7 @@ function OwnExtras() {
   const shared: Omit<Extras, 'state'> = {
     busyWith,
     act: (action, fields, { key = action, done } = {}) =>
-      void run(key, () => send(action, fields), done),
+      run(key, () => send(action, fields), done),
     typed: (key, kept) => texts[key] ?? kept,
     field: (key, kept) => ({
       value: texts[key] ?? String(kept),
