@@ -58,6 +58,16 @@ test.each([
   expect(screen.queryByText('إرسال عرض السعر')).toBeNull();
 });
 
+test('the top scores of a test may be typed as any keyboard writes them', async () => {
+  const params = { section: 'jobs' };
+  const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  await press('معايير الوظيفة وأسئلة الفرز');
+  write('معيار التقييم | درجته القصوى، كل معيار بسطر', 'أول ٣ أيام | ٥\nالعرض|۱۰');
+  await press('حفظ ومتابعة');
+  expect(sent(POST)).toMatchObject([{ rubric: 'أول ٣ أيام | 5\nالعرض|10' }]);
+  expect(screen.queryByText('حفظ ومتابعة')).toBeNull();
+});
+
 test('an offer that is named in the address is the only one, and a new report tests nothing', async () => {
   const params = { section: 'devices', offer: 'rm750e-1' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });

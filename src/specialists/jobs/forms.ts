@@ -3,6 +3,7 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
+import { asciiDigits } from '@/lib/digits';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { lines } from '../fields';
@@ -85,7 +86,13 @@ export function openJobSettings(
       closed: job?.closed ? 'true' : 'false',
     },
     save: (typed) =>
-      send('job.save', { ...asTyped(typed), listing, closed: typed.closed === 'true' }),
+      send('job.save', {
+        ...asTyped(typed),
+        // A top score is a number, too, however the keyboard writes it.
+        rubric: typed.rubric.replace(/\|.*/g, asciiDigits),
+        listing,
+        closed: typed.closed === 'true',
+      }),
   });
 }
 
