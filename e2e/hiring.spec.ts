@@ -56,9 +56,11 @@ test('a CV with a test passed leads to an application, an interview, and an appo
   await candidate.getByRole('button', { name: 'جدولة مقابلة' }).tap();
   await employer.getByLabel('المكان أو رابط المقابلة').fill('فرع المعادي، شارع ٩');
   await press(employer, 'حفظ ومتابعة');
+  await press(employer, 'حسنًا');
   await press(employer, 'المواعيد');
   const offered = cardOf(employer, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
   await expect(offered.getByText('بانتظار التأكيد')).toBeVisible();
+  await expect(offered.getByText('سارة محمود')).toBeVisible();
 
   await app.open('/specialists?section=applications');
   await expect(seeker.getByText('مقابلة', { exact: true }).first()).toBeVisible();

@@ -35,6 +35,8 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'لا مواعيد بعد.': 'No appointments yet.',
   'إعلان {0}': 'Listing {0}',
   'دعوة مقابلة': 'Interview invitation',
+  'تجدها في «المواعيد»، وتتأكد عندما يقبلها المتقدم.':
+    'Find it under “Appointments”; it is confirmed once the candidate accepts.',
   'حُفظ الرد.': 'Your answer is saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
     'Viewings that you ask for and invitations to interviews show here.',

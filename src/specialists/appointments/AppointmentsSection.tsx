@@ -40,7 +40,7 @@ export function AppointmentsSection() {
 
 function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }) {
   const { state, me, act, busyWith } = useWorkspace();
-  const { id, listing, kind, at, duration, place, note, status } = appointment;
+  const { id, listing, kind, at, duration, place, note, status, host, guestName } = appointment;
   const title = state.listings.find((one) => one.id === listing)?.title;
   const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), {
     at,
@@ -57,6 +57,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
       <Text userContent weight="bold">
         {`${translate(workspaceLabel(kind))} · ${title ?? translate(`إعلان ${listing}`)}`}
       </Text>
+      {host === me.id && guestName ? <Text userContent>{guestName}</Text> : null}
       <Text>{`${momentText(at)} · ${counted(duration, 'دقيقة')}`}</Text>
       {place ? <Text userContent>{place}</Text> : null}
       {note ? (

@@ -31,5 +31,9 @@ export function openAppointment(
         kind: candidate ? 'interview' : 'viewing',
         guest: candidate,
       }),
+    // What the page itself doesn't show; a viewing stands on its listing.
+    ...(candidate && { done: INVITED }),
   });
 }
+
+const INVITED = ['أُرسلت الدعوة', 'تجدها في «المواعيد»، وتتأكد عندما يقبلها المتقدم.'] as const;
