@@ -69,8 +69,9 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
               details={chosen.details}
               busy={action.busyWith('create')}
               onSend={(details) => {
-                const order = { action: 'create', kind: chosen.kind, listing, details };
-                return action.change('create', () => Comms.serviceAction(order), ORDERED);
+                const order = { action: 'create', kind: chosen.kind, listing };
+                const send = () => Comms.serviceAction({ ...order, details: details() });
+                return action.change('create', send, ORDERED);
               }}
               onBack={() => choose('')}
             />

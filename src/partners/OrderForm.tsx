@@ -19,8 +19,8 @@ interface OrderFormProps {
   /** What stands in the form at first. */
   details: Record<string, string>;
   busy: boolean;
-  /** False when it didn't go through. */
-  onSend: (details: Entries) => Promise<boolean>;
+  /** False when it didn't go through, or `details` are refused. */
+  onSend: (details: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }
 
@@ -30,7 +30,7 @@ export function OrderForm({ kind, listing, details, busy, onSend, onBack }: Orde
 
   const isOpen = useStillOpen();
   async function send() {
-    if ((await onSend(typedIn(form.entries))) && isOpen()) onBack();
+    if ((await onSend(() => typedIn(form))) && isOpen()) onBack();
   }
 
   async function back() {

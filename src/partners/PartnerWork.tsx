@@ -35,20 +35,28 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const [start, offer, result, reject] = STEPS.map((step) =>
     stepOf(step, request, 'partner', offers),
   );
-  const { amount, offerNote = '', reason = '', summary = '', ...measured } = typedIn(form.entries);
+  const { reason, summary } = form.entries;
   // Nobody likes to write a long report twice.
   useUnsaved(Boolean(result && summary) && !action.busy);
   if (!result) return null;
 
   const stateOf = (check: string) => found[check] ?? 'untested';
   const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
-  const button = ({ action: name, label, done }: typeof result, fields: object = {}) => ({
+  function offered() {
+    const { amount, offerNote = '' } = typedIn(form);
+    return { amount, note: offerNote, validDays: 7 };
+  }
+  function reported() {
+    const { amount: _a, offerNote: _o, reason: _r, summary = '', ...measured } = typedIn(form);
+    return { result: { ...measured, summary, checks: states } };
+  }
+  const button = ({ action: name, label, done }: typeof result, fields?: () => object) => ({
     title: label,
     busy: action.busyWith(`${id} ${name}`),
     onPress: () =>
       void action.change(
         `${id} ${name}`,
-        () => Comms.serviceAction({ action: name, id, ...fields }),
+        () => Comms.serviceAction({ action: name, id, ...fields?.() }),
         done,
       ),
   });
@@ -61,7 +69,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
       {offer ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />
-          <Button {...button(offer, { amount, note: offerNote, validDays: 7 })} />
+          <Button {...button(offer, offered)} />
         </>
       ) : null}
       <SectionTitle title="اعتماد النتيجة" />
@@ -80,11 +88,11 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
         </Box>
       ))}
       <FormFields form={form} only={['battery', 'odometer', 'summary']} />
-      <Button {...button(result, { result: { ...measured, summary, checks: states } })} />
+      <Button {...button(result, reported)} />
       {reject ? (
         <>
           <FormFields form={form} only={['reason']} />
-          <Button outline {...button(reject, { note: reason })} />
+          <Button outline {...button(reject, () => ({ note: reason }))} />
         </>
       ) : null}
       <Text size={13} color={colors.ink2}>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { AMOUNT_HELP } from '@/kit/forms/formModel';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { inTwoDays, vinText } from './model';
@@ -58,11 +59,20 @@ test('a partner names a price and reports; what wasn’t looked at is said to be
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اختر النتيجة.');
   await press('يحتاج مراجعة');
+  // The report would say 112 kilometres.
+  fireEvent.changeText(first('قراءة العداد كم'), '112.000');
+  await press('اعتماد النتيجة وإبلاغ العميل');
+  screen.getByText(AMOUNT_HELP);
+  fireEvent.changeText(first('قراءة العداد كم'), '112000');
   fireEvent.changeText(first('ملخص التقرير (يظهر للعميل)'), 'الفتيس يحتاج ضبطًا.');
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اعتُمدت النتيجة.');
   expect(sent()).toMatchObject({
-    result: { outcome: 'review', checks: { engine: 'untested', papers: 'untested' } },
+    result: {
+      outcome: 'review',
+      odometer: '112000',
+      checks: { engine: 'untested', papers: 'untested' },
+    },
   });
   screen.getByText('الفتيس يحتاج ضبطًا.');
 });
@@ -76,9 +86,10 @@ test('firms price and report by themselves, and a failed reload undoes nothing',
   });
   await press('قبول');
   screen.getByText('قبلت العرض؛ سيتواصل معك فريق تافريو.');
-  app.marketplace.behave();
   await wait(60_000);
-  await press('إعادة المحاولة');
+  screen.getByText('إعادة المحاولة');
+  app.marketplace.behave();
+  await wait(30_000);
   screen.getByText('النتيجة: مناسب');
 });
 

@@ -33,9 +33,8 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   const { error, notice } = action;
 
   async function apply() {
-    const sent = { action: 'apply', listing: id, ...draft.body };
     const send = async () => {
-      await Comms.rentalAction(sent);
+      await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
       setSentOver(rentals.data);
     };
     // The application takes the form's place: the papers are added there.

@@ -23,7 +23,6 @@ export function useApplication() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
   const [references, setReferences] = useState(NOBODY);
-  const { pets = false, consentScreening = false, ...typed } = typedIn(form.entries);
   return {
     form,
     references,
@@ -32,7 +31,10 @@ export function useApplication() {
     changeReference: (at: number, change: Partial<Reference>) =>
       setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),
     /** As typed: what is missing or wrong is for the marketplace to say. */
-    body: { ...typed, pets, references, consentScreening },
+    body() {
+      const { pets = false, consentScreening = false, ...typed } = typedIn(form);
+      return { ...typed, pets, references, consentScreening };
+    },
   };
 }
 

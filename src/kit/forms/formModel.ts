@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { minor } from '@/core/amounts';
 import type { LocalFile } from '@/core/requests';
 import { isDay, localMoment, typedMoment } from '@/lib/dates';
-import { asciiDigits, readAmount, readDecimal, readWhole } from '@/lib/digits';
+import { asciiDigits, isUnclear, readAmount, readDecimal, readWhole } from '@/lib/digits';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {
@@ -159,9 +159,17 @@ export function drawnField(field: FormField, entries: Entries): DrawnField {
   };
 }
 
-/** What isn't blank, just as it was typed: for forms that the server alone judges. */
-export const typedIn = (entries: Entries): Entries =>
-  Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
+/**
+ * What isn't blank, just as it was typed: for forms that the server alone judges. Only a number that
+ * could mean two is refused here: nobody can judge that.
+ */
+export function typedIn({ fields, entries }: { fields: readonly FormField[]; entries: Entries }) {
+  const isNumber = ({ keyboard }: FormField) => keyboard?.keyboardType === 'numeric';
+  if (fields.some((field) => isNumber(field) && isUnclear(String(entries[field.key])))) {
+    throw new Error(AMOUNT_HELP);
+  }
+  return Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
+}
 
 /** What to put in the fields to edit a record that exists. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {

@@ -1,4 +1,4 @@
-import { typedIn, type FormField } from '@/kit/forms/formModel';
+import { isBlank, type FormField } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 
 import type { Studio } from '../studio';
@@ -12,7 +12,9 @@ export const modelForm = (send: Studio['send']): PageForm => ({
   save(typed: Readonly<Record<string, unknown>>) {
     const { title, brand, model, gtin, category, specs, ...parts } = typed;
     const components = Object.fromEntries(
-      Object.entries(typedIn(parts)).map(([key, value]) => [key, String(value)]),
+      Object.entries(parts).flatMap(([key, value]) =>
+        isBlank(value) ? [] : [[key, String(value)]],
+      ),
     );
     return send('product.create', {
       title,
