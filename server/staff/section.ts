@@ -37,6 +37,11 @@ export function written(sent: Sent, name: string, refusal: string): string {
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
 
+/** A form names the answer it was written over: a colleague's newer one isn't replaced unread. */
+export function checkOver(sent: Sent, standing: string | null | undefined): void {
+  if ((sent.over ?? '') !== (standing ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
+}
+
 export function found<T>(thing: T | undefined): T {
   return thing ?? refuse(404, 'لم يعد هذا موجودًا.');
 }

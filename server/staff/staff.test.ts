@@ -84,7 +84,9 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   expect((await ask('seller', 'support', appeal)).status).toBe(200);
   expect((await ask('seller', 'support', appeal)).status).toBe(409);
   const ticket = await entry('/admin/tickets', 'اعتراض على الكرسي');
-  await act(ticket, 'answer', { answer: 'معك حق', verdict: 'lift' });
+  await act(ticket, 'answer', { answer: 'تفضل', verdict: 'lift' });
+  expect((await act(ticket, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
+  expect((await act(ticket, 'answer', { answer: 'معك حق', over: 'تفضل' })).status).toBe(200);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(200);
   expect((await own()).decisions.find(({ id }) => id === decision.id)?.appeal).toMatchObject({
     status: 'قُبل الاعتراض',

@@ -26,7 +26,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { found, type Section, type Visit } from '../section';
+import { checkOver, found, type Section, type Visit } from '../section';
 
 /** Ideas for the service. */
 export const suggestions: Section = {
@@ -37,13 +37,15 @@ export const suggestions: Section = {
   waiting: (state) => ofState(state, true).length,
   show: (visit) => (visit.id ? oneIdea(visit) : queue(visit)),
   acts: {
-    decide(visit, { status, reply }) {
+    decide(visit, sent) {
       const { state } = visit;
+      const { status, reply } = sent;
       const idea = ideaOf(visit);
       if (!isSuggestionStatus(status)) return refuse(400, 'اختر حال الاقتراح.');
       const answer = String(reply ?? '').trim();
       const answered = answer !== '' && answer !== idea.admin_reply;
       if (status === idea.status && !answered) refuse(400, 'غيّر الحال أو اكتب ردًا أولًا.');
+      checkOver(sent, idea.admin_reply);
       idea.status = status;
       if (answered) {
         idea.admin_reply = answer;
@@ -117,7 +119,7 @@ function oneIdea(visit: Visit) {
           lines('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
           button('حفظ'),
         ],
-        { title: 'ما مصيره؟' },
+        { title: 'ما مصيره؟', hidden: { over: idea.admin_reply ?? '' } },
       ),
     ],
   };

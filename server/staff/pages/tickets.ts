@@ -20,7 +20,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { found, written, type Section, type Visit } from '../section';
+import { checkOver, found, written, type Section, type Visit } from '../section';
 
 /** What members write to the team, and their objections to what it decided. */
 export const tickets: Section = {
@@ -36,7 +36,9 @@ export const tickets: Section = {
       const ticket = ticketOf(visit);
       const decision = appealed(state, ticket);
       const first = ticket.answer === null;
-      ticket.answer = written(sent, 'answer', 'اكتب الرد.');
+      const answer = written(sent, 'answer', 'اكتب الرد.');
+      checkOver(sent, ticket.answer);
+      ticket.answer = answer;
       if (first && decision && sent.verdict === 'lift') putBack(state, decision);
       const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
       tellMember(state, ticket.by, title, `${ticket.subject}\n${ticket.answer}`, '/support');
@@ -131,6 +133,7 @@ function answerForm(answer: string | null, appeal: boolean): AdminElement {
   if (answer !== null) {
     return form('answer', [field, button('إرسال الرد المعدّل', 'primary')], {
       trigger: { x: 'تعديل الرد' },
+      hidden: { over: answer },
     });
   }
   return form('answer', [

@@ -199,6 +199,7 @@ export const STAFF_PHRASES: Phrases = {
   'بُتّ في هذا البلاغ بالفعل.': 'This report has been decided already.',
   'غيّر الحال أو اكتب ردًا أولًا.': 'Change the status or write a reply first.',
   'اختر لمن المبلغ.': 'Choose who gets the money.',
+  'وصل رد بالفعل. راجعه أولًا.': 'An answer has gone out already. Read it first.',
   'بُتّ في هذا الطلب بالفعل.': 'This request has been decided already.',
   'لا طلبات تنتظر.': 'No requests are waiting.',
   'طلب توثيق': 'Verification request',
