@@ -146,9 +146,11 @@ const styles = {
   pair: {
     ...fact,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 4,
   },
   stack: { ...fact, gap: 4 },
   hairline: { borderTopWidth: 1, borderTopColor: bgTone('#EDF0F4') },
