@@ -6,6 +6,7 @@ import { Chevron } from '@/kit/controls/menu';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { itemText } from '@/locale/itemText';
 
 import { AdminBox } from './AdminBox';
 import { Btn } from './Btn';
@@ -26,7 +27,7 @@ function Drawn(props: AdminNodeProps) {
   const { n, form, inCard = false, boldFirst } = props;
   switch (n.t) {
     case 'h':
-      return <Heading text={textOf(n.c)} level={n.l} inCard={inCard} />;
+      return <Heading text={itemText(textOf(n.c))} level={n.l} inCard={inCard} />;
     case 'p':
       if (!n.quote) return <Rich c={n.c} size={n.m ? 14 : 15} muted={n.m} boldFirst={boldFirst} />;
       return (
