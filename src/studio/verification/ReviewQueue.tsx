@@ -3,7 +3,6 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
-import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
@@ -32,7 +31,8 @@ export function ReviewQueue({ state, live }: QueueProps) {
 
 function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProps, 'live'>) {
   const { id, name, verification } = company;
-  const form = useForm(FIELDS);
+  // A colleague may have decided meanwhile: then this card goes, and what it said with it.
+  const form = useForm(FIELDS, {}, { alerts: true });
   const decide = (approve: boolean) =>
     void form.submit(({ reason, domainChecked, authorityChecked }) =>
       live.send('company.verification.review', {
@@ -57,7 +57,6 @@ function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProp
       <FormFields form={form} />
       <Button title="اعتماد التوثيق" busy={form.busy} onPress={() => decide(true)} />
       <Button outline title="إعادة الطلب للتصحيح" busy={form.busy} onPress={() => decide(false)} />
-      <Feedback error={form.error} />
     </Card>
   );
 }
