@@ -30,9 +30,9 @@ function isTooCheap(state: State, listing: Listing): boolean {
 /** One listing's page, and what a viewer keeps of listings. */
 export function listings(state: State): Hono<Caller> {
   const writer = (call: Call) => recordWriter(state, call.get('viewer'));
-  /** What the staff have stopped only its seller still sees. */
+  /** What the staff have stopped only they and its seller still see. */
   const isStopped = ({ status, sellerId }: Listing, viewer: Account | null) =>
-    status === 'moderated' && viewer?.id !== sellerId;
+    status === 'moderated' && viewer?.id !== sellerId && !viewer?.staffRole;
   const found = (ids: Iterable<number>, viewer: Account): Listing[] =>
     [...ids].flatMap((id) => {
       const listing = state.listings.get(id);

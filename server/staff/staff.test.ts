@@ -75,6 +75,8 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   // Somebody else of the staff still has the page open.
   expect((await act(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+  // Whoever decides on the objection sees what it is about.
+  expect((await ask('staff', `listings/${id}`)).status).toBe(200);
   expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
   expect(await news('seller')).toContain('الصور لا تطابق');
 
