@@ -4,6 +4,7 @@ import { asciiDigits } from '@/lib/digits';
 import { signOutEverywhere } from '../../account/people';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
+import { fold } from '../../search/words';
 import type { Account, ListingStatus, State } from '../../state';
 import { sellAgain, stopSelling } from '../../studio/leaving';
 import { showAgain } from '../../support/desk';
@@ -79,7 +80,7 @@ function directory({ state, query }: Visit) {
     (account) =>
       (!query.has('suspended') || account.suspended) &&
       (!wanted ||
-        `${account.name} ${account.businessName ?? ''}`.includes(wanted) ||
+        fold(`${account.name} ${account.businessName ?? ''}`).includes(fold(wanted)) ||
         account.phone.includes(digits)),
   );
   const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MOST_SHOWN);
