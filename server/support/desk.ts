@@ -99,13 +99,14 @@ export function showAgain({ accounts, support }: State, listing: Listing): void 
   else listing.status = 'active';
 }
 
-/** Word from the staff to a member. */
+/** Word from the staff to a member; with priority 1 it stands among what asks for something. */
 export function tellMember(
   state: State,
   account: number,
   title: string,
   body: string,
   route: string | null = null,
+  priority = 1,
 ): void {
-  notify(state, account, { title, body, route, kind: 'account', tab: 'tavrio', priority: 1 });
+  notify(state, account, { title, body, route, kind: 'account', tab: 'tavrio', priority });
 }

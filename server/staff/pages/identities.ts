@@ -43,6 +43,7 @@ export const identities: Section = {
         'هويتك موثّقة ✓',
         'تظهر الشارة الآن على إعلاناتك.',
         '/identity',
+        2,
       );
       return 'ظهرت الشارة على الحساب.';
     },

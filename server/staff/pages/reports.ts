@@ -82,10 +82,10 @@ function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): v
   const [title, body] =
     outcome === 'upheld'
       ? ['راجعنا بلاغك واتخذنا إجراءً', 'شكرًا لك، بلاغك يحمي غيرك.']
-      : ['راجعنا بلاغك', 'لم نجد مخالفة للشروط هذه المرة. شكرًا على اهتمامك.'];
+      : ['راجعنا بلاغك ولم نجد مخالفة', 'شكرًا على اهتمامك.'];
   for (const one of together(state, report)) {
     one.outcome = outcome;
-    tellMember(state, one.by, title, `${words}\n${body}`);
+    tellMember(state, one.by, title, `${words}\n${body}`, null, 2);
   }
 }
 

@@ -52,7 +52,7 @@ export const suggestions: Section = {
         idea.replied_at = iso(state.now());
       }
       const news = [idea.title, SUGGESTION_STATUSES[status], answer].filter(Boolean).join('\n');
-      tellMember(state, idea.by, 'جديد في اقتراحك', news, '/suggestions');
+      tellMember(state, idea.by, 'جديد في اقتراحك', news, '/suggestions', 2);
       return 'حُفظ، وأُبلغ صاحب الاقتراح.';
     },
   },

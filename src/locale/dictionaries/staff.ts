@@ -102,9 +102,8 @@ export const STAFF_PHRASES: Phrases = {
   رسالة: 'Message',
   'راجعنا بلاغك واتخذنا إجراءً': 'We looked into your report and acted on it',
   'شكرًا لك، بلاغك يحمي غيرك.': 'Thank you: your report protects others.',
-  'راجعنا بلاغك': 'We looked into your report',
-  'لم نجد مخالفة للشروط هذه المرة. شكرًا على اهتمامك.':
-    'This time we found nothing against the rules. Thank you for your care.',
+  'راجعنا بلاغك ولم نجد مخالفة': 'We looked into your report and found nothing against the rules',
+  'شكرًا على اهتمامك.': 'Thank you for your care.',
   'إعلان جديد': 'New listing',
   'إعلان محذوف': 'Deleted listing',
   'رسالة بلا نص': 'Message without text',
