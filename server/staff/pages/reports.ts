@@ -159,9 +159,13 @@ function oneSubject(visit: Visit) {
     const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
     nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
   } else {
+    const [open, send] =
+      report.kind === 'listing'
+        ? ['إيقاف الإعلان', 'إيقاف وإبلاغ']
+        : ['تنبيه صاحبه', 'إرسال التنبيه'];
     nodes.push(
-      form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button('إيقاف وإبلاغ', 'danger')], {
-        trigger: { x: report.kind === 'listing' ? 'إيقاف الإعلان' : 'تنبيه صاحبه', tone: 'danger' },
+      form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
+        trigger: { x: open, tone: 'danger' },
       }),
       form('dismiss', [muted('لا مخالفة هنا.'), button('إغلاق دون إجراء')]),
     );

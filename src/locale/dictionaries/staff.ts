@@ -117,6 +117,7 @@ export const STAFF_PHRASES: Phrases = {
   'إيقاف وإبلاغ': 'Act and notify',
   'إيقاف الإعلان': 'Take the listing down',
   'تنبيه صاحبه': 'Warn its owner',
+  'إرسال التنبيه': 'Send the warning',
   'لا مخالفة هنا.': 'Nothing is wrong here.',
   'إغلاق دون إجراء': 'Close without action',
   بلاغ: 'Report',
