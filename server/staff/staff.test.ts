@@ -71,8 +71,11 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
   const report = await entry('/admin/reports', 'كرسي');
   expect((await act(report, 'uphold')).status).toBe(400);
-  expect((await act(report, 'uphold', { note: 'الصور لا تطابق' })).status).toBe(200);
+  expect((await act(report, 'dismiss')).status).toBe(200);
+  const note = 'الصور لا تطابق';
   // Somebody else of the staff still has the page open.
+  expect((await act(report, 'uphold', { note })).status).toBe(409);
+  expect((await act(report, 'uphold', { note, over: 'dismissed' })).status).toBe(200);
   expect((await act(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   // Whoever decides on the objection sees what it is about.

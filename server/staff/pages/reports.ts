@@ -22,7 +22,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { found, written, type Section, type Visit } from '../section';
+import { found, written, type Section, type Sent, type Visit } from '../section';
 
 /** What members find wrong: each complaint about one thing ends with the same decision. */
 export const reports: Section = {
@@ -35,7 +35,7 @@ export const reports: Section = {
   acts: {
     uphold(visit, sent) {
       const { state } = visit;
-      const report = openReport(visit);
+      const report = standing(visit, sent);
       const note = written(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
       const { owner, listing } = subjectOf(state, report);
       if (report.kind === 'listing' && listing) {
@@ -47,8 +47,8 @@ export const reports: Section = {
       close(state, report, 'upheld');
       return 'أُبلغ صاحبه ومن أبلغ عنه.';
     },
-    dismiss(visit) {
-      close(visit.state, openReport(visit), 'dismissed');
+    dismiss(visit, sent) {
+      close(visit.state, standing(visit, sent), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -67,10 +67,10 @@ function subjects({ support }: State, open: boolean): Report[] {
 const reportOf = ({ state, id }: Visit): Report =>
   found(state.support.reports.find((report) => report.id === id));
 
-/** One that nobody else has decided in the meantime. */
-function openReport(visit: Visit): Report {
+/** One that stands as its page says: nobody else has decided it in the meantime. */
+function standing(visit: Visit, { over = '' }: Sent): Report {
   const report = reportOf(visit);
-  return report.outcome ? refuse(409, 'بُتّ في هذا البلاغ بالفعل.') : report;
+  return (report.outcome ?? '') === over ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }
 
 /** Reports of the same round: open ones, or those that were decided. */
@@ -158,7 +158,9 @@ function oneSubject(visit: Visit) {
     const upheld = report.outcome === 'upheld';
     const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
     nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
-  } else {
+  }
+  // One that was closed by a slip of the finger can still be acted on.
+  if (report.outcome !== 'upheld') {
     const [open, send] =
       report.kind === 'listing'
         ? ['إيقاف الإعلان', 'إيقاف وإبلاغ']
@@ -166,9 +168,12 @@ function oneSubject(visit: Visit) {
     nodes.push(
       form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
         trigger: { x: open, tone: 'danger' },
+        hidden: { over: report.outcome ?? '' },
       }),
-      form('dismiss', [muted('لا مخالفة هنا.'), button('إغلاق دون إجراء')]),
     );
+  }
+  if (!report.outcome) {
+    nodes.push(form('dismiss', [muted('لا مخالفة هنا.'), button('إغلاق دون إجراء')]));
   }
   return { title: 'بلاغ', crumbs: [{ x: 'البلاغات' }, { x: KINDS[report.kind] }], nodes };
 }
