@@ -136,13 +136,14 @@ function answerForm(answer: string | null, appeal: boolean): AdminElement {
       hidden: { over: answer },
     });
   }
-  return form('answer', [
-    field,
-    ...(appeal
-      ? [
-          button('قبول الاعتراض وإعادة الإعلان', 'primary', 'verdict', 'lift'),
-          button('الإبقاء على القرار', 'dangerLine', 'verdict', 'keep'),
-        ]
-      : [button('إرسال الرد', 'primary')]),
-  ]);
+  if (!appeal) return form('answer', [field, button('إرسال الرد', 'primary')]);
+  return form(
+    'answer',
+    [
+      field,
+      button('قبول الاعتراض وإعادة الإعلان', 'primary', 'verdict', 'lift'),
+      button('الإبقاء على القرار', 'dangerLine', 'verdict', 'keep'),
+    ],
+    { confirm: 'لا يمكن التراجع عن هذا القرار.' },
+  );
 }
