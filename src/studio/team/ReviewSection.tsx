@@ -74,7 +74,11 @@ function CaseCard({ of: { id, status, reason, decision, history, reporter } }: {
         </Text>
       ))}
       {state.operations.canReview ? (
-        <Button outline title="تحديث المراجعة" onPress={() => open(decisionForm(id, send))} />
+        <Button
+          outline
+          title="تحديث المراجعة"
+          onPress={() => open(decisionForm({ id, reason }, send))}
+        />
       ) : null}
       {reporter === me && status === 'decided' ? (
         <Button outline title="تقديم استئناف" onPress={() => open(appealForm(id, send))} />

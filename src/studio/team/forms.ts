@@ -4,6 +4,7 @@ import type { ReviewCase } from '@/core/wire/studio/team';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { dayText } from '@/kit/look/format';
 import { inDays } from '@/lib/dates';
+import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
 
 import { CASE_STATUSES, DECISIONS } from './caseStatuses';
@@ -37,9 +38,14 @@ export const caseForm = (
     save: ({ order, reason }) => send('ops.case', { order, reason }),
   });
 
-export const decisionForm = (id: Case, send: Send): PageForm =>
+export const decisionForm = (
+  { id, reason }: Pick<ReviewCase, 'id' | 'reason'>,
+  send: Send,
+): PageForm =>
   anyForm({
     title: 'قرار المراجعة',
+    // All cases have the same form: a decision on the wrong one would go out to somebody else.
+    intro: asWritten(reason),
     fields: [
       {
         key: 'status',
