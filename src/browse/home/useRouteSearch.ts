@@ -56,7 +56,8 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   const write = useEffectEvent(() => {
     if (before.current === query) return;
     before.current = query;
-    const text = query ? searchKeyOf(query) : undefined;
+    // The blank tells it from a link, which may ask for the same search again.
+    const text = query ? `${searchKeyOf(query)} ` : undefined;
     if (text && text === written.current) return;
     written.current = text;
     navigation.setParams({ ...NOTHING, saved: text });

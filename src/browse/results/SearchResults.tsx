@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
@@ -62,7 +62,18 @@ export function SearchResults({
   const found = first?.key === key ? total : undefined;
   const page = useRef<ListRef>(null);
   // Another search begins with its best results, however far down the last one was read.
-  useLayoutEffect(() => page.current?.scrollToOffset({ offset: 0, animated: false }), [first?.key]);
+  const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
+  useLayoutEffect(toTop, [first?.key]);
+  // Who asks for the same search again wants to see what is new.
+  const asked = useRef({ value, key });
+  const ask = useEffectEvent(() => {
+    const again = asked.current.value !== value && asked.current.key === key;
+    asked.current = { value, key };
+    if (!again) return;
+    toTop();
+    void list.refresh();
+  });
+  useEffect(() => ask(), [value]);
   const notice = useWatching(value, byUser ? found : undefined);
 
   const signedIn = useSession((session) => session.user !== null);
