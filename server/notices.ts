@@ -164,12 +164,15 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
   one.subject === subject &&
   at - one.at < DAY;
 
-/** What is urgent always rings; in quiet hours orders come without a sound, and news only wait. */
+/** Kinds that ring nobody in quiet hours. */
+const WAITING = ['alerts', 'follows', 'announcements'];
+
+/** What is urgent always rings; in quiet hours alerts and news wait, and the rest comes without a sound. */
 function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
   const tooMany = priority >= 2 && dailyCap !== null && rangOn(inbox, dayOf(at)) >= dailyCap;
-  const waits = quiet && priority >= 3;
+  const waits = quiet && priority > 0 && WAITING.includes(kind);
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
 

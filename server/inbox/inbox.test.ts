@@ -59,6 +59,8 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
   });
   const second = await comment();
   expect(second).toMatchObject({ push: true, silent: true });
+  await ask(buyer, `POST favorites/${listing}`);
+  expect((await page(seller)).items[0]).toMatchObject({ icon: 'heart', push: true, silent: true });
   await comment();
   await ask(seller, 'PATCH notifications/settings', { dailyCap: 3 });
   expect(await comment()).toMatchObject({ push: false });
