@@ -8,6 +8,7 @@ import { marketOf } from '@/locale/markets';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
+import { unmute } from './notices';
 import { queryOf } from './search/query';
 import { find } from './search/find';
 import { TRENDING } from './seed/trending';
@@ -175,6 +176,7 @@ export function alerts(state: State): Hono<Caller> {
         refuse(400, 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.');
       }
       own.set(id, { base: own.get(id)?.base ?? price, target });
+      unmute(state, member(call).id, `listing:${id}`);
       return call.json(watchState(call, id));
     })
 

@@ -164,6 +164,10 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
   one.subject === subject &&
   at - one.at < DAY;
 
+/** Who follows or watches something wants to hear of it, though they had muted it. */
+export const unmute = (state: State, account: number, subject: string) =>
+  inboxOf(state, account).muted.delete(subject);
+
 /** Kinds that ring nobody in quiet hours. */
 const WAITING = ['alerts', 'follows', 'announcements'];
 

@@ -6,6 +6,7 @@ import type { SellerProfile } from '@/core/wire/seller';
 import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
+import { unmute } from './notices';
 import { businessOf, recordWriter, publicName, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
 import { relevance } from './search/relevance';
@@ -117,6 +118,7 @@ export function sellers(state: State): Hono<Caller> {
       const own = ownOf(state.follows, id, () => new Set<number>());
       if (body.following === true) own.add(seller);
       else own.delete(seller);
+      if (own.has(seller)) unmute(state, id, `seller:${seller}`);
       return call.json({ following: own.has(seller) });
     })
 

@@ -166,6 +166,23 @@ test('whoever was blocked is seen no more, and writes under no listing of the ot
   expect(JSON.stringify(await page(seller))).not.toContain(comment.body);
 });
 
+test('who follows a muted seller anew hears of them again', async () => {
+  const { market, ask, buyer, seller, page } = await openMarket();
+  const { user } = await ask(seller, 'GET me');
+  const follow = (following: boolean) => ask(buyer, 'PATCH stores', { seller: user.id, following });
+  const heard = async () => {
+    market.publish('مصباح\nliving | 950 | سموحة | seller | 0h | chair blue |');
+    return (await page(buyer)).items[0]!;
+  };
+  await follow(true);
+  const { id } = await heard();
+  await ask(buyer, 'POST notifications/mute', { id, scope: 'target' });
+  expect((await heard()).count).toBe(1);
+  await follow(false);
+  await follow(true);
+  expect((await heard()).count).toBe(2);
+});
+
 test('pages go on where they ended, also when something new has come in', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const first = await page(seller, '&limit=10');
