@@ -68,3 +68,15 @@ test('a suggested number gives way to what is typed, one of one’s own is corre
   await page.keyboard.type('0');
   await expect(amount).toHaveValue('2500');
 });
+
+test('the tap that ends the last story opens nothing under it', async ({ app }) => {
+  const { page } = app;
+  await app.open('/', { as: 'seller' });
+  await page.getByRole('button', { name: 'إعلانك', exact: true }).tap();
+  await expect(page.getByText(/مشاهدة$/)).toBeVisible();
+  // Longer than a double tap.
+  await page.waitForTimeout(600);
+  await page.touchscreen.tap(80, 250);
+  await page.waitForTimeout(600);
+  await expect(page).toHaveURL('/');
+});

@@ -134,8 +134,11 @@ export function Tap({
 
 let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: '' };
 
-/** Whether a press means this button, not one that stood there or what it said a moment before. */
-function isMeant(event: GestureResponderEvent, label: string, once?: boolean): boolean {
+/**
+ * Whether a press means this button, not one that stood there or what it said a moment before. What is
+ * tapped without being a `Tap` asks, too: it may bring something else under the finger.
+ */
+export function isMeant(event: GestureResponderEvent, label = '', once?: boolean): boolean {
   // A keyboard and a screen reader press without a place.
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   if (!x && !y) return true;

@@ -1,6 +1,13 @@
-import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
+import {
+  Animated,
+  Easing,
+  PanResponder,
+  type GestureResponderEvent,
+  type PanResponderGestureState,
+} from 'react-native';
 
 import { useNativeDriver } from '@/kit/look/motion';
+import { isMeant } from '@/kit/look/primitives';
 
 import type { Direction } from './position';
 import { meaningOf } from './touch';
@@ -48,7 +55,8 @@ export function viewerMotion() {
   const fallBack = () =>
     Animated.spring(down, { toValue: 0, bounciness: 6, useNativeDriver }).start();
 
-  function release({ dx, dy, vy, x0 }: PanResponderGestureState): void {
+  function release(event: GestureResponderEvent, touch: PanResponderGestureState): void {
+    const { dx, dy, vy, x0 } = touch;
     letGo();
     if (!stage) return;
     const ms = performance.now() - began;
@@ -57,7 +65,7 @@ export function viewerMotion() {
     fallBack();
     if (!meaning) return;
     if ('swipe' in meaning) stage.onSwipe(meaning.swipe);
-    else stage.onStep(meaning.step);
+    else if (isMeant(event)) stage.onStep(meaning.step);
   }
 
   function slideAway({ still, onClose }: Stage): void {
@@ -82,7 +90,7 @@ export function viewerMotion() {
     onPanResponderMove(_event, { dx, dy }) {
       if (dy > 0 && dy > Math.abs(dx)) down.setValue(dy);
     },
-    onPanResponderRelease: (_event, touch) => release(touch),
+    onPanResponderRelease: release,
     onPanResponderTerminate() {
       letGo();
       fallBack();
