@@ -116,7 +116,7 @@ export function Tap({
       {...rest}
       onPress={
         onPress &&
-        ((event) => isMeant(event, `${about} ${accessibilityLabel}`, once) && onPress(event))
+        ((event) => isPress(event, `${about} ${accessibilityLabel}`, once) && onPress(event))
       }
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
@@ -138,7 +138,7 @@ let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: '' };
  * Whether a press means this button, not one that stood there or what it said a moment before. What is
  * tapped without being a `Tap` asks, too: it may bring something else under the finger.
  */
-export function isMeant(event: GestureResponderEvent, label = '', once?: boolean): boolean {
+export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
   // A keyboard and a screen reader press without a place.
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   if (!x && !y) return true;

@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 import { useNativeDriver } from '@/kit/look/motion';
-import { isMeant } from '@/kit/look/primitives';
+import { isPress } from '@/kit/look/primitives';
 
 import type { Direction } from './position';
 import { meaningOf } from './touch';
@@ -65,7 +65,7 @@ export function viewerMotion() {
     fallBack();
     if (!meaning) return;
     if ('swipe' in meaning) stage.onSwipe(meaning.swipe);
-    else if (isMeant(event)) stage.onStep(meaning.step);
+    else if (isPress(event, 'story', false)) stage.onStep(meaning.step);
   }
 
   function slideAway({ still, onClose }: Stage): void {
