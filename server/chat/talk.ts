@@ -53,6 +53,16 @@ export function say(
   return said;
 }
 
+/** Notices show only the beginning of an address; in the conversation its seller reads it all. */
+export function sayWhereTo(
+  state: State,
+  { listing, buyer, to }: { listing: number; buyer: number; to: string },
+): Conversation {
+  const conversation = openConversation(state, listing, buyer);
+  say(state, conversation, { sender: buyer, body: `عنوان التسليم: ${to}` });
+  return conversation;
+}
+
 /** The caller's conversation; anybody else's does not exist for them. */
 export function ownConversation(state: State, call: Call, id: unknown): Conversation {
   const me = member(call).id;

@@ -3,6 +3,7 @@ import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 
+import { sayWhereTo } from '../chat/talk';
 import { refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
@@ -197,7 +198,7 @@ export function protectedDeals(state: State) {
 
     /** The money has come; false when the goods are no longer to be had. */
     hold(terms: Terms, payment: StoredPayment): boolean {
-      const { listing, delivery, to, id } = terms;
+      const { listing, buyer, delivery, to, id } = terms;
       // Somebody else was quicker, or the seller has taken it back: the money returns.
       const taken = [...deals.values()].some((deal) => deal.listing === listing && isOpen(deal));
       if (taken || listing.status !== 'active' || listing.attrs._reserved) return false;
@@ -207,6 +208,8 @@ export function protectedDeals(state: State) {
       const ship = delivery === 'courier' ? `/escrow?deal=${id}` : HUB;
       const how = [DELIVERIES[delivery], to].filter(Boolean).join('\n');
       tell(deal, 'seller', 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك', how, ship);
+      // A courier knows the way; sellers who bring it themselves need it.
+      if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });
       return true;
     },
 

@@ -7,6 +7,7 @@ import { regions } from '@/locale/markets';
 import { orderDetails } from '@/shop/orders/rules';
 
 import { sectionOf } from '../catalogue';
+import { sayWhereTo } from '../chat/talk';
 import { fields, iso, judged, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
@@ -86,10 +87,11 @@ export function orders(state: State): Hono<Caller> {
       }
       const order = before ?? open(me.id, listing, to);
       order.to = to;
+      const conversation = sayWhereTo(state, order);
       notify(state, listing.sellerId, {
         title: before ? 'تغيّر عنوان طلب على إعلانك' : 'طلب جديد على إعلانك، والدفع عند الاستلام',
         body: `${listing.title}\n${to}`,
-        route: `/listing/${listing.id}`,
+        route: `/chat/${conversation.id}`,
         kind: 'orders',
         tab: 'orders',
         priority: 1,

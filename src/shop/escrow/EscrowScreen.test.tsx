@@ -105,6 +105,17 @@ test('a certified seller delivers to the door, and nowhere else', async () => {
   screen.getByText('١٢٢٫٤ ج.م');
 });
 
+test('a certified seller reads where to deliver, however long the address is', async () => {
+  const { marketplace } = await show(novel);
+  const address = `${ADDRESS}، ${'بجوار المسجد الكبير، '.repeat(6)}شقة ٩`;
+  const order = { listing: novel, delivery: 'seller', address, phone: '01012345678' };
+  const reply = await Pay.command({ action: 'escrow.create', ...order, method: 'card' });
+  await atProvider(marketplace, readPaymentReply(reply).payment, 'paid');
+  const { id } = readStarted(await Api.startConversation(novel!, 'متى يصل؟'));
+  const { messages } = readThread(await Api.thread(id));
+  expect(messages[0]!.body).toContain(address);
+});
+
 test.each([inRiyals, download])(
   'no pounds are held for what is priced in other money, or comes to no door',
   async (one) => {
