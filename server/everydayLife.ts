@@ -13,9 +13,8 @@ export function everydayLife(state: State): () => void {
   let next = state.now() + PAUSE;
   const serveClients = busyProviders(state);
 
-  const others = [...state.accounts.values()].filter(
-    ({ id }) => id > Object.keys(DEMO_ACCOUNTS).length,
-  );
+  const played = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
+  const others = [...state.accounts.values()].filter(({ phone }) => !played.includes(phone));
 
   function happenTo(member: Account): void {
     const other = others[(turn * 5 + member.id) % others.length]!;
