@@ -92,7 +92,8 @@ export function earnings(state: State, deals: ProtectedDeals) {
         ['البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
         ...settlements.map(({ title = '', net, commission, vat, status }) => [
           title,
-          pounds(net),
+          // What went back to the buyer adds nothing.
+          pounds(status === 'reversed' ? 0 : net),
           pounds(commission + vat),
           statusOf(status).label,
         ]),

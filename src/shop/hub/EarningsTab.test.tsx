@@ -72,6 +72,16 @@ test('what was earned is paid out whole, and once', async () => {
   expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
 });
 
+test('a statement adds up to what is left to pay out, also after a sale was called off', async () => {
+  await showSale();
+  const held = (await overview()).deals.find(({ status }) => status === 'held')!;
+  await Pay.command({ action: 'escrow.action', id: held.id, step: 'cancel', reason: '' });
+  const { csv } = readStatement(await Pay.statement());
+  const sums = [...csv.matchAll(/,"(-?[\d.]+)","0\.00",/g)].map(([, net]) => Number(net) * 100);
+  const { balances } = (await overview()).earnings;
+  expect(sums.reduce((all, net) => all + net)).toBe(balances.held + balances.available);
+});
+
 test.each([
   ['mobile_wallet', '', 'رقم المحفظة'],
   ['instapay', 'ليس عنوانًا', 'إنستاباي'],
