@@ -28,6 +28,11 @@ export function sellers(state: State): Hono<Caller> {
     [...state.follows.values()].filter((followed) => followed.has(seller)).length;
   const followsSeller = (viewer: Account | null, seller: number) =>
     viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
+  /** Beside the deals from before, those whose money has reached the seller. */
+  const soldSafely = (seller: number) =>
+    [...state.deals.values()].filter(
+      ({ listing, status }) => listing.sellerId === seller && status === 'released',
+    ).length;
   const found = (id: unknown): Account =>
     state.accounts.get(idOf(id) ?? 0) ?? refuse(404, 'الحساب غير موجود.');
 
@@ -61,7 +66,7 @@ export function sellers(state: State): Hono<Caller> {
       reviews: reputation?.reviews ?? [],
       serviceReviews: reputation?.serviceReviews ?? [],
       rating: account.rating,
-      completed: reputation?.deals ?? 0,
+      completed: (reputation?.deals ?? 0) + soldSafely(id),
       followers: followers(id),
       following: followsSeller(viewer, id),
       demo: false,
