@@ -88,7 +88,8 @@ export function protectedDeals(state: State) {
     const sellerIsTold = to === 'seller';
     notify(state, sellerIsTold ? listing.sellerId : buyer, {
       title,
-      body: [listing.title, more].filter(Boolean).join('\n'),
+      // Its picture shows what it is about; the list of notices cuts long ones off.
+      body: [more, listing.title].filter(Boolean).join('\n'),
       route,
       kind: 'orders',
       tab: 'orders',
