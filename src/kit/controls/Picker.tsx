@@ -41,7 +41,8 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
     <>
       <Tap
         accessibilityLabel={label}
-        accessibilityValue={chosen ? { text: translate(chosen) } : undefined}
+        // Without any text Android would go on saying the last one.
+        accessibilityValue={{ text: chosen ? translate(chosen) : '' }}
         expanded={open}
         onPress={() => setOpen(true)}
         style={[ui.field, ui.row]}

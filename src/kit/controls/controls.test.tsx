@@ -6,6 +6,7 @@ import { AuthGate, Loaded } from '../data/states';
 import type { ResourceState } from '../data/useResource';
 import { Field, PasswordField } from '../forms/Field';
 import { correction } from '../frames/keyboardScroll';
+import { Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { Picker } from './Picker';
 
@@ -53,6 +54,22 @@ test.each([
     expect(screen.queryByLabelText(found)).toBeNull();
   },
 );
+
+// On Android a value that is only left out stays, and "busy" takes the place of a missing name for good.
+test('a screen reader goes on saying neither a choice that is gone nor a work that is done', async () => {
+  const Form = ({ city, busy }: { city: number | null; busy: boolean }) => (
+    <>
+      <Picker label="المدينة" value={city} items={cities} onChange={() => {}} />
+      <Tap testID="locate" busy={busy}>
+        <Text>استخدم موقعي الحالي</Text>
+      </Tap>
+    </>
+  );
+  const { update } = await showScreen(<Form city={1} busy />);
+  expect(screen.getByTestId('locate').props.accessibilityState).not.toHaveProperty('busy', true);
+  await update(<Form city={null} busy={false} />);
+  expect(screen.getByLabelText('المدينة').props.accessibilityValue).toHaveProperty('text', '');
+});
 
 test('the sign-in wall waits until it knows who is there', async () => {
   const { address, session, signIn } = await showScreen(

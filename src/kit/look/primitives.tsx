@@ -123,7 +123,8 @@ export function Tap({
       }
       disabled={off}
       aria-disabled={off}
-      aria-busy={busy}
+      // Android would go on calling a button without a label "busy".
+      aria-busy={accessibilityLabel ? busy : undefined}
       aria-selected={selected}
       aria-expanded={expanded}
       aria-checked={checked}
