@@ -1,5 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 
+import { translate } from '@/locale/translate';
+
 import { Icon } from '../look/Icon';
 import { Box, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -28,6 +30,7 @@ export function OptionCards<T>({ label, value, items, faulty, onChange }: Option
               key={String(item.value)}
               accessibilityRole="radio"
               accessibilityLabel={item.label}
+              accessibilityHint={item.note && translate(item.note)}
               checked={chosen}
               onPress={() => onChange(item.value)}
               style={[ui.box, styles.card, chosen && ui.selected, faulty && styles.faulty]}

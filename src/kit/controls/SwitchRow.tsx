@@ -1,3 +1,5 @@
+import { translate } from '@/locale/translate';
+
 import { Box, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
@@ -18,6 +20,7 @@ export function SwitchRow({ title, hint, label = title, on, onChange, busy }: Sw
     <Tap
       accessibilityRole="switch"
       accessibilityLabel={label}
+      accessibilityHint={hint && translate(hint)}
       checked={on}
       busy={busy}
       onPress={() => onChange(!on)}
