@@ -12,6 +12,7 @@ import {
 import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 import { onDrag } from '@/platform/keyboardDismiss';
 
@@ -28,6 +29,7 @@ import { useKeyboardScroll } from './keyboardScroll';
 import { ScreenStatusBar } from './ScreenStatusBar';
 import { OverTabBar } from './tabBar';
 import { useLeave } from './useLeave';
+import { useSpoken } from './useSpoken';
 
 interface ScreenProps {
   title: string;
@@ -55,6 +57,7 @@ export function Screen({
   back = true,
   scrollRef,
 }: ScreenProps) {
+  useSpoken(translate(title));
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = use(OverTabBar) ? 0 : bottom;
   return (

@@ -1,14 +1,17 @@
 import Check from 'lucide-react-native/icons/check';
 
+import { useSpoken } from '@/kit/frames/useSpoken';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
+import { translate } from '@/locale/translate';
 
 import { STEPS } from './steps';
 
 /** How far the listing is. */
 export function StepMarks({ step }: { step: number }) {
+  useSpoken(translate(STEPS[step]?.label ?? ''));
   return (
     <Box role="list" style={styles.row}>
       {STEPS.map(({ label }, at) => {

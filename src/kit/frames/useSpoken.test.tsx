@@ -1,0 +1,13 @@
+import { AccessibilityInfo } from 'react-native';
+
+import { showScreen, wait } from '@/testing/showScreen';
+
+import { Screen } from './Screen';
+
+test('who can’t see the screen hears which page has come, not the one that held its place', async () => {
+  const told = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { update } = await showScreen(<Screen key="loading" title="مقال" />);
+  await update(<Screen key="loaded" title="الإعلانات المفضلة" />);
+  await wait(1000);
+  expect(told.mock.calls).toEqual([['الإعلانات المفضلة']]);
+});
