@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
-
 import { useOffline } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 
 import { Box, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
+import { useLive } from './useLive';
 
 interface DataBannerProps {
   /** What the phone's own bar covers of it. */
@@ -22,16 +21,11 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
   const checking = useSession((session) => session.checking);
   const reload = useSession((session) => session.reload);
   const shown = Boolean(offline || error);
-  const [told, setTold] = useState(shown);
-  useEffect(() => {
-    const timer = setTimeout(() => setTold(shown), 1000);
-    return () => clearTimeout(timer);
-  }, [shown]);
+  const live = useLive(shown);
   if (!shown) return null;
   return (
     <Tap
-      // Read out as it comes, not each time that the server is asked again.
-      accessibilityLiveRegion={told ? 'none' : 'polite'}
+      accessibilityLiveRegion={live}
       onPress={() => void reload()}
       style={[styles.strip, { paddingBottom: 8 + inset }]}
     >

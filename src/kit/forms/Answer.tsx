@@ -1,11 +1,12 @@
 import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
+import { useLive } from '../data/useLive';
 import { Box } from '../look/primitives';
 import { FocusReport } from './focusReport';
 
 interface AnswerProps {
-  /** What was found: each new one comes into sight. Nothing moves for null. */
+  /** What was found: each new one comes into sight, and is read out. Nothing moves for null. */
   to: unknown;
   children: ReactNode;
 }
@@ -13,11 +14,12 @@ interface AnswerProps {
 /** What somebody asked for, below a form that may fill the screen. */
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
+  const live = useLive(to);
   const reach = use(FocusReport);
   const show = useEffectEvent(() => to !== null && reach(beginning.current));
   useEffect(() => void show(), [to]);
   return (
-    <Box style={styles.answer}>
+    <Box accessibilityLiveRegion={to === null ? 'none' : live} style={styles.answer}>
       <Box ref={beginning} pointerEvents="none" style={styles.beginning} />
       {children}
     </Box>

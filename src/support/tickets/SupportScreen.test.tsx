@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
@@ -29,6 +29,9 @@ test('an appeal goes with its decision, and then shows as made', async () => {
     decision: Number(/\d+/.exec(subject)![0]),
   });
   screen.getByText(/^اعتراض .*#\d+.* · قيد المراجعة$/);
+  // Who can't see where it went hears it.
+  const [readOut] = screen.UNSAFE_getAllByProps({ accessibilityLiveRegion: 'polite' });
+  within(readOut!).getByText(subject);
   expect(screen.queryByText('تقديم اعتراض')).toBeNull();
   expect(screen.getByLabelText('الموضوع').props.value).toBe('');
   screen.getByText(subject);
