@@ -83,6 +83,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
       {conv ? (
         <Tap
           accessibilityLabel="عرض الإعلان"
+          accessibilityValue={{ text: conv.title }}
           onPress={() => router.push(`/listing/${conv.listing_id}`)}
           style={styles.listing}
         >

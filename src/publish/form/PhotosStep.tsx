@@ -4,7 +4,7 @@ import X from 'lucide-react-native/icons/x';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';
-import { Box, Tap } from '@/kit/look/primitives';
+import { About, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
@@ -59,21 +59,23 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
       </Tap>
       {images.length + kept.length ? (
         <Box style={styles.grid}>
-          {kept.map((path) => (
-            <Thumbnail
-              key={path}
-              label="حذف الصورة الحالية"
-              uri={thumb(path, 320)}
-              onPress={() => set({ kept: kept.filter((other) => other !== path) })}
-            />
+          {kept.map((path, at) => (
+            <About key={path} value={String(at + 1)}>
+              <Thumbnail
+                label="حذف الصورة الحالية"
+                uri={thumb(path, 320)}
+                onPress={() => set({ kept: kept.filter((other) => other !== path) })}
+              />
+            </About>
           ))}
-          {images.map((image) => (
-            <Thumbnail
-              key={image.uri}
-              label="حذف الصورة المختارة"
-              uri={image.uri}
-              onPress={() => set({ images: images.filter((other) => other !== image) })}
-            />
+          {images.map((image, at) => (
+            <About key={image.uri} value={String(kept.length + at + 1)}>
+              <Thumbnail
+                label="حذف الصورة المختارة"
+                uri={image.uri}
+                onPress={() => set({ images: images.filter((other) => other !== image) })}
+              />
+            </About>
           ))}
         </Box>
       ) : null}
