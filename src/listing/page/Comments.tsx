@@ -25,10 +25,11 @@ interface CommentsProps {
 
 /** What people say about the listing, and a place to say it. */
 export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
+  const [found] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
       {comments.map((comment) => (
-        <Comment key={comment.id} comment={comment} />
+        <Comment key={comment.id} comment={comment} news={!found.has(comment.id)} />
       ))}
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
       <Composer key={id} listing={id} reload={reload} />
@@ -48,9 +49,15 @@ function Average({ comments }: { comments: readonly ListingComment[] }) {
   );
 }
 
-function Comment({ comment: { name, rating, body } }: { comment: ListingComment }) {
+interface CommentProps {
+  comment: ListingComment;
+  /** It has come while the page was open, as the reader's own: a screen reader says it. */
+  news: boolean;
+}
+
+function Comment({ comment: { name, rating, body }, news }: CommentProps) {
   return (
-    <Box style={styles.comment}>
+    <Box accessibilityLiveRegion={news ? 'polite' : 'none'} style={styles.comment}>
       <Box style={styles.writer}>
         <Text userContent weight="bold" style={styles.name}>
           {name}
