@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { Box } from '@/kit/look/primitives';
+import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -118,14 +118,20 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
       <Values fields={fields} values={values} blank="غير معلوم" />
       <Results lines={calculateExpert(file.sector, known, price)} />
       {note ? <Text userContent>{note}</Text> : null}
-      <Box style={styles.actions}>
-        {listing === undefined ? null : (
-          <Button outline title="فتح الإعلان" onPress={() => router.push(`/listing/${listing}`)} />
-        )}
-        <SmallButtons>
-          <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
-        </SmallButtons>
-      </Box>
+      <About value={title}>
+        <Box style={styles.actions}>
+          {listing === undefined ? null : (
+            <Button
+              outline
+              title="فتح الإعلان"
+              onPress={() => router.push(`/listing/${listing}`)}
+            />
+          )}
+          <SmallButtons>
+            <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
+          </SmallButtons>
+        </Box>
+      </About>
     </Box>
   );
 }

@@ -4,7 +4,7 @@ import type { StoreRow } from '@/core/wire/seller';
 import { Avatar } from '@/kit/content/Avatar';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
-import { Box } from '@/kit/look/primitives';
+import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
@@ -40,25 +40,27 @@ export function StoreCard({ store, own, busy, onFollow }: StoreCardProps) {
           </Text>
         </Box>
       </Box>
-      <Box style={styles.buttons}>
-        <Box style={styles.half}>
-          <Button
-            outline
-            title="زيارة النشاط"
-            onPress={() => router.push({ pathname: '/storefront', params: { seller: id } })}
-          />
-        </Box>
-        {own ? null : (
+      <About value={name}>
+        <Box style={styles.buttons}>
           <Box style={styles.half}>
             <Button
-              outline={following}
-              title={following ? 'إلغاء المتابعة' : 'متابعة النشاط'}
-              busy={busy}
-              onPress={onFollow}
+              outline
+              title="زيارة النشاط"
+              onPress={() => router.push({ pathname: '/storefront', params: { seller: id } })}
             />
           </Box>
-        )}
-      </Box>
+          {own ? null : (
+            <Box style={styles.half}>
+              <Button
+                outline={following}
+                title={following ? 'إلغاء المتابعة' : 'متابعة النشاط'}
+                busy={busy}
+                onPress={onFollow}
+              />
+            </Box>
+          )}
+        </Box>
+      </About>
     </Box>
   );
 }

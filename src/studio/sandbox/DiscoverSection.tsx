@@ -66,7 +66,7 @@ function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follo
   const { act, busyWith } = useExtras();
   const [alertsKey, followKey] = [`alerts ${id}`, `follow ${id}`];
   return (
-    <Card>
+    <Card about={name}>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>

@@ -10,7 +10,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
-import { Box } from '@/kit/look/primitives';
+import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -62,12 +62,13 @@ function Price({
 }) {
   const router = useRouter();
   const params = { section: 'loan', price: String(price) };
+  const name = [make, model, trim].filter(Boolean).map(translate).join(' ');
   const updated = `آخر تحديث ${ltr(updated_at.slice(0, 10))}`;
   return (
     <Section>
       <Box style={ui.between}>
         <Text userContent weight="bold" size={16} style={styles.name}>
-          {[make, model, trim].filter(Boolean).map(translate).join(' ')}
+          {name}
         </Text>
         <Text color={colors.ink2}>{String(year)}</Text>
       </Box>
@@ -77,11 +78,13 @@ function Price({
       <Text size={12} color={colors.ink2}>
         {note ? `${translate(updated)} · ${translate(note)}` : updated}
       </Text>
-      <Button
-        outline
-        title="احسب القسط"
-        onPress={() => router.push({ pathname: '/auto-tools', params })}
-      />
+      <About value={name}>
+        <Button
+          outline
+          title="احسب القسط"
+          onPress={() => router.push({ pathname: '/auto-tools', params })}
+        />
+      </About>
     </Section>
   );
 }
