@@ -226,8 +226,11 @@ export const isBlank = (value: unknown) =>
 /** Under a number that can't be read, or could mean two. */
 export const AMOUNT_HELP = 'اكتب الرقم مثل 1500 أو 12.50.';
 
+/** The same where fractions aren't taken. */
+export const WHOLE_HELP = 'اكتب رقمًا صحيحًا دون كسور، مثل 1500.';
+
 const UNREADABLE: Partial<Record<FieldKind, string>> = {
-  whole: 'اكتب رقمًا صحيحًا دون كسور، مثل 1500.',
+  whole: WHOLE_HELP,
   decimal: 'اكتب رقمًا.',
   amount: AMOUNT_HELP,
   money: AMOUNT_HELP,

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -25,7 +26,7 @@ test('an unreadable ceiling is refused, a written-out one is understood', async 
   const { sent, path } = await show('buyer');
   write(/^سقف/, 'كثير');
   await press('زايد الآن');
-  expect(alerts.at(-1)).toMatchObject({ text: 'اكتب مبلغًا صحيحًا.' });
+  expect(alerts.at(-1)).toMatchObject({ text: WHOLE_HELP });
 
   write(/^سقف/, '٢,٥٠٠');
   await press('زايد الآن');

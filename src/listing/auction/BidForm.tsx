@@ -9,6 +9,7 @@ import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { Alert, confirm } from '@/kit/frames/Alert';
 import { num } from '@/kit/look/format';
 import { Box, Rest } from '@/kit/look/primitives';
@@ -48,7 +49,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
     const amount = readWhole(amountText);
     const ceiling = readWhole(ceilingText);
     if (!amount || Number.isNaN(ceiling)) {
-      notifyError(new Error('اكتب مبلغًا صحيحًا.'));
+      notifyError(new Error(WHOLE_HELP));
       return;
     }
     const question = questionText({ amount, ceiling, least, reserve: auction.has_reserve }, price);

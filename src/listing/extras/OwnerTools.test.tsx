@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -28,7 +29,7 @@ test('an owner changes how a listing is sold', async () => {
   const reserve = 'سعر احتياطي (اختياري — لا يُعرض للمزايدين)';
   write(reserve, 'عشرة آلاف');
   await press('ابدأ المزاد');
-  expect(alerts.at(-1)?.text).toBe('اكتب مبلغًا صحيحًا.');
+  expect(alerts.at(-1)?.text).toBe(WHOLE_HELP);
   expect(writes()).toEqual([{ swap: true, delivery: ['pickup'] }]);
 
   write(reserve, '9,000');

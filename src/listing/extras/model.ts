@@ -1,3 +1,4 @@
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { readWhole } from '@/lib/digits';
 
 /** Two percent of the price, in whole units. */
@@ -12,7 +13,7 @@ export function readAmounts<Name extends string>(
 ): Record<Name, number> {
   const read = Object.entries<string>(typed).map(([name, text]) => [name, readWhole(text) ?? 0]);
   if (read.some(([, amount]) => Number.isNaN(amount))) {
-    throw new Error('اكتب مبلغًا صحيحًا.');
+    throw new Error(WHOLE_HELP);
   }
   return Object.fromEntries(read) as Record<Name, number>;
 }

@@ -1,5 +1,6 @@
 import { CODE_CATEGORIES } from '@/catalog/codeCategories';
 import { EMPTY_META } from '@/core/wire/catalog';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 
 import {
   checkedCategory,
@@ -53,7 +54,8 @@ test.each<[Check, Partial<ListingForm>, string]>([
     'أدخل المدينة والمنطقة أو الإمارة.',
   ],
   [checkedPrice, { price: '' }, PRICE],
-  [checkedPrice, { price: '1e5' }, PRICE],
+  [checkedPrice, { price: '1e5' }, WHOLE_HELP],
+  [checkedPrice, { price: '12.500' }, WHOLE_HELP],
   [checkedPrice, { price: '2147483648' }, 'أعلى سعر يمكن نشره 2,147,483,647.'],
   [checkedPrice, shownIn('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
   [checkedContact, { phone: '12345' }, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.'],

@@ -1,3 +1,4 @@
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { groupThousands } from '@/lib/digits';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
@@ -51,6 +52,7 @@ function openField({ sub, title, country, gov, city, localCity, region }: Listin
 export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
+  if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);
   // As for a home in Lebanese pounds: what was typed is right, and yet can't be taken.
   if (price > HIGHEST_PRICE) {
     throw new Fault('price', `أعلى سعر يمكن نشره ${groupThousands(HIGHEST_PRICE)}.`);
