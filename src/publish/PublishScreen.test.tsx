@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { API_URL } from '@/core/settings';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import type { MarketCode } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
@@ -217,6 +218,23 @@ test('a look at another market leaves a listing its countries and their prices',
       p: { SA: 310, AE: 320 },
     });
   }
+});
+
+test('a price for another country is none where it could mean two', async () => {
+  const targets = [{ country: 'KW' as const, cities: [], custom: true, price: '' }];
+  const markets = { ...emptyMarkets('EG'), mode: 'plus' as const, targets };
+  const app = await comeBack({ markets: { ...markets, fulfilment: 'pickup' }, step: 3 });
+  write('السعر في الكويت (KWD)', '12.500');
+  await press('متابعة');
+  screen.getByText(WHOLE_HELP);
+
+  write('السعر في الكويت (KWD)', '12,500');
+  await wait();
+  await press('متابعة');
+  await press('نشر الإعلان');
+  const { items } = await visitorsOf(app.marketplace).seller.call('my/listings?country=EG');
+  const own = items.find(({ title }: { title: string }) => title === TITLE);
+  expect(own.attrs._mko.p).toEqual({ KW: 12_500 });
 });
 
 test('answers that depend on another one follow it, and what is typed between them stays', async () => {

@@ -1,5 +1,5 @@
 import { WHOLE_HELP } from '@/kit/forms/formModel';
-import { groupThousands } from '@/lib/digits';
+import { groupThousands, readWhole } from '@/lib/digits';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { Fault } from '../fault';
@@ -50,6 +50,8 @@ function openField({ sub, title, country, gov, city, localCity, region }: Listin
 }
 
 export const checkedPrice: Check = (form, setting) => {
+  const elsewhere = marketsPayload(form.markets).targets.map(({ price }) => readWhole(price ?? ''));
+  if (elsewhere.some(Number.isNaN)) throw new Fault('prices', WHOLE_HELP);
   checkMarkets(form, setting);
   const price = priceOf(form);
   if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);

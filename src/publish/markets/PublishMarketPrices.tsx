@@ -6,7 +6,6 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
-import { digitsIn } from '@/lib/digits';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
@@ -55,9 +54,9 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
                 <Field
                   label={`السعر في ${name} (${currency})`}
                   keyboardType="number-pad"
-                  maxLength={10}
+                  maxLength={13}
                   value={own}
-                  onChangeText={(text) => set({ price: digitsIn(text) })}
+                  onChangeText={(text) => set({ price: text })}
                 />
               ) : null}
             </Box>
