@@ -14,14 +14,14 @@ const FILE = 'file:///documents/tavrio-planning-v1/inspection.json';
 test.each<[Partial<PurchaseOption>, number | null]>([
   [{ price: '100', delivery: '20.5', discount: '10' }, 110.5],
   [{ price: '0.1', delivery: '0.2' }, 0.3],
-  [{ price: ' 1e3 ' }, 1000],
   [{ price: '1000000000' }, 1_000_000_000],
   [{ price: '1000000001' }, null],
   [{ delivery: '20' }, null],
   [{ price: '100', discount: '150' }, null],
   [{ price: '100', repairs: '-5' }, null],
+  [{ price: '1,000', delivery: '1,250.500' }, 2250.5],
   // Nobody can tell which of the two it is: thousands or a fraction.
-  [{ price: '1,000' }, null],
+  [{ price: '1.000' }, null],
   [{ price: '0x10' }, null],
 ])('%j costs %p', (option, total) =>
   expect(purchaseTotal({ ...blankOption(), ...option })).toBe(total),

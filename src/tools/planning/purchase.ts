@@ -1,5 +1,5 @@
 import { isRecord } from '@/lib/collections';
-import { isUnclear } from '@/lib/digits';
+import { readAmount } from '@/lib/digits';
 
 /** What makes up the cost of a purchase, in the order of the form. */
 export const costFields = ['price', 'delivery', 'installation', 'repairs', 'discount'] as const;
@@ -23,7 +23,7 @@ const MOST = 1_000_000_000;
 /** The full cost; null without a price, or where the numbers can't be right. */
 export function purchaseTotal(option: PurchaseOption): number | null {
   if (!option.price.trim()) return null;
-  const costs = costFields.map((field) => costOf(option[field]));
+  const costs = costFields.map((field) => readAmount(option[field]) ?? 0);
   if (!costs.every((cost) => cost >= 0 && cost <= MOST)) return null;
   const [price = 0, delivery = 0, installation = 0, repairs = 0, discount = 0] = costs;
   const total = price + delivery + installation + repairs - discount;
@@ -42,11 +42,3 @@ export const validOptions = (value: unknown): value is PurchaseOption[] =>
     (option) =>
       isRecord(option) && ['name', ...costFields].every((key) => typeof option[key] === 'string'),
   );
-
-/** NaN for anything but a decimal number: a comma could mean thousands or a fraction, as in "8.500". */
-function costOf(typed: string): number {
-  const text = typed.trim();
-  if (!text) return 0;
-  const isNumber = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(text);
-  return isNumber && !isUnclear(text) ? Number(text) : NaN;
-}
