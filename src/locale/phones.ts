@@ -133,6 +133,10 @@ export function maskPhone(phone: string): string {
   return ltr(hidden > 0 ? number.slice(0, 4) + '•'.repeat(hidden) + number.slice(-2) : '••••');
 }
 
+/** The number as it rings from anywhere: an Egyptian mobile is kept without its country. */
+export const dialledPhone = (number: string): string =>
+  EGYPTIAN_MOBILE.test(number) ? `+2${number}` : number;
+
 /**
  * The messenger's chat with a number. One written nationally belongs to the listing's market, but an
  * Egyptian mobile is Egyptian everywhere.

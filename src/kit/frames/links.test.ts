@@ -32,8 +32,9 @@ test.each([
 
 test.each([
   ['+20 100 123-4567', 'tel:+201001234567'],
-  ['٠١٠٠ 123 4567', 'tel:01001234567'],
-  ['۰۱۰۰۱۲۳۴۵۶۷', 'tel:01001234567'],
+  ['٠١٠٠ 123 4567', 'tel:+201001234567'],
+  ['۰۱۰۰۱۲۳۴۵۶۷', 'tel:+201001234567'],
+  ['02 2345 6789', 'tel:0223456789'],
 ])('dials %s', async (number, address) => {
   await openPhone(number);
   expect(mockOpen).toHaveBeenCalledWith(address);
