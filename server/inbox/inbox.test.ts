@@ -18,13 +18,13 @@ async function openMarket({ busy = false } = {}) {
 test('an offer reaches the seller at once, and its answer the buyer', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
-  await ask(buyer, `POST conversations/${id}`, { kind: 'offer', amount: 900 });
+  await ask(buyer, `POST conversations/${id}`, { kind: 'offer', amount: 900.25 });
   const [offer] = (await page(seller)).items;
   expect(offer).toMatchObject({ priority: 1, route: `/chat/${id}`, tab: 'orders', push: true });
 
   const { messages } = await ask(seller, `GET conversations/${id}`);
   await ask(seller, `POST offers/${messages.at(-1).id}`, { accept: true });
-  expect((await page(buyer)).items[0]?.title).toMatch(/^قُبل عرضك/);
+  expect((await page(buyer)).items[0]?.title).toMatch(/^قُبل عرضك: 900.25 /);
   // Who has read the conversation has seen what it brought.
   expect((await page(seller)).items.find(({ id }) => id === offer?.id)?.read).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { groupThousands } from '@/lib/digits';
+import { decimalText } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
 import type { KeptSearch } from '../alerts';
@@ -162,4 +162,4 @@ const about = ({ id, images }: Listing) => ({
 const priceOf = (listing: Listing) => (listing.price > 0 ? sum(listing, listing.price) : 'مجانًا');
 
 const sum = ({ market }: Listing, amount: number) =>
-  `${groupThousands(amount)} ${currencyLabel(regions[market].currency)}`;
+  `${decimalText(amount, 3)} ${currencyLabel(regions[market].currency)}`;
