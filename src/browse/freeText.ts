@@ -90,12 +90,14 @@ const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
+const CURRENCIES = 'جنيه|ج|دينار|ريال|درهم|ليرة';
+
 // "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
 const UNIT = `(${Object.keys(UNITS).join('|')})${WORD_END}`;
 const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
     `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})` +
-    `(?:\\s+و\\s*(?:(نصف?|ربع)${WORD_END}|(\\d+)\\s*${UNIT}))?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
+    `(?:\\s+و\\s*(?:(نصف?|ربع)${WORD_END}|(\\d+)\\s*${UNIT}))?(?:\\s*(?:${CURRENCIES})${WORD_END})?`,
   'u',
 );
 
