@@ -10,6 +10,8 @@ import { Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
+import { regions } from '@/locale/markets';
+import { usePreferences } from '@/locale/preferences';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import { OwnListingCard } from './OwnListingCard';
@@ -74,10 +76,12 @@ function Own() {
 
 function NothingYet() {
   const router = useRouter();
+  const market = usePreferences((preferences) => preferences.market);
   return (
     <Empty
       glyph={Store}
-      title="لم تضف إعلانًا بعد"
+      // What stands in another market shows only there.
+      title={`لم تضف إعلانًا بعد في سوق ${regions[market].name}`}
       action={<Button title="أضف إعلانك الأول" onPress={() => router.push('/(tabs)/publish')} />}
     />
   );
