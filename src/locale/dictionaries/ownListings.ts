@@ -3,7 +3,8 @@ import type { Phrases } from './phrases';
 /** What somebody has on the market. */
 export const OWN_LISTING_PHRASES: Phrases = {
   'عرض الإعلان': 'View listing',
-  'لم تضف إعلانًا بعد في سوق {0}': 'You have no listing yet in {0}',
+  'لم تضف إعلانًا بعد': 'You have no listing yet',
+  'في سوق {0}': 'In the market of {0}',
   'أضف إعلانك الأول': 'Add your first listing',
   'تم النشر': 'Published',
   'تم النشر · محجوز': 'Published · reserved',

@@ -1,10 +1,9 @@
 import { Choice, Choices } from '@/kit/controls/Choice';
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { digitsIn } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
@@ -150,17 +149,17 @@ function PriceDropFields({
 interface AmountProps {
   label: string;
   value: string | number | undefined;
-  onChange: (value: number) => void;
+  onChange: (typed: string) => void;
 }
 
-/** A whole number; 0 is none. */
+/** A whole number, as it is typed. */
 const Amount = ({ label, value, onChange }: AmountProps) => (
-  <Field
+  <AmountField
     label={label}
     keyboardType="number-pad"
     maxLength={10}
     value={value ? String(value) : ''}
-    onChangeText={(text) => onChange(Number(digitsIn(text)))}
+    onChangeText={onChange}
   />
 );
 

@@ -80,8 +80,9 @@ function NothingYet() {
   return (
     <Empty
       glyph={Store}
+      title="لم تضف إعلانًا بعد"
       // What stands in another market shows only there.
-      title={`لم تضف إعلانًا بعد في سوق ${regions[market].name}`}
+      message={`في سوق ${regions[market].name}`}
       action={<Button title="أضف إعلانك الأول" onPress={() => router.push('/(tabs)/publish')} />}
     />
   );
