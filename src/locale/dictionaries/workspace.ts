@@ -21,6 +21,8 @@ export const WORKSPACE_PHRASES: Phrases = {
   'نشر طلب شراء أو توريد أو خدمة': 'Post a purchase, supply or service request',
   'لا طلبات أسعار مفتوحة الآن.': 'No open requests for quotes right now.',
   'إغلاق استقبال العروض': 'Stop taking quotes',
+  'لن تستطيع بعدها قبول أي من العروض التي وصلتك.':
+    'Afterwards you can’t accept any of the quotes you have received.',
   'تقديم عرض سعر': 'Send a quote',
   'مراجعة وقبول العرض': 'Review and accept the quote',
   'طلب أسعار': 'Request for quotes',

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -28,6 +29,15 @@ test('a task is one’s own or a company’s, begins with its author and keeps i
   expect(sent()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });
   // The field shows whole minutes.
   expect(due).not.toMatch(/:00\.000Z$/);
+});
+
+test('whoever ends a request for quotes hears first that those they have go with it', async () => {
+  const app = await showScreen(<WorkspaceScreen />, { as: 'buyer' });
+  await press('إغلاق استقبال العروض');
+  expect(app.sent('POST /api/m/studio')).toEqual([]);
+  alerts.at(-1)!.buttons.at(-1)!.onPress!();
+  await wait();
+  expect(app.sent('POST /api/m/studio')).toMatchObject([{ action: 'hub.close' }]);
 });
 
 test('goods taken off a list one after the other all stay off it', async () => {

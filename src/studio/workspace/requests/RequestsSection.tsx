@@ -7,6 +7,7 @@ import { CardList } from '@/kit/content/CardList';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { Empty } from '@/kit/data/states';
+import { confirm } from '@/kit/frames/Alert';
 import { momentText, untilText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -51,6 +52,14 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   const quotes = state.hub.quotes.filter((quote) => quote.request === id);
   // A supplier has one at a time.
   const hasQuoted = quotes.some((quote) => quote.mine && stands(quote, state.now));
+
+  async function close() {
+    const ends = quotes.some((quote) => stands(quote, state.now));
+    const isMeant =
+      !ends || (await confirm(CLOSE, ENDS, { action: CLOSE, keep: 'رجوع', danger: true }));
+    if (isMeant) await act('hub.close', { id }, { key: id });
+  }
+
   return (
     <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
@@ -68,12 +77,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       ))}
       {isOpen && owner === me ? (
         <SmallButtons>
-          <SmallButton
-            danger
-            title="إغلاق استقبال العروض"
-            busy={busyWith(id)}
-            onPress={() => void act('hub.close', { id }, { key: id })}
-          />
+          <SmallButton danger title={CLOSE} busy={busyWith(id)} onPress={() => void close()} />
         </SmallButtons>
       ) : null}
       {isOpen && owner !== me && deadline > state.now && !hasQuoted ? (
@@ -87,3 +91,6 @@ function RequestCard({ request }: { request: QuoteRequest }) {
     </Card>
   );
 }
+
+const CLOSE = 'إغلاق استقبال العروض';
+const ENDS = 'لن تستطيع بعدها قبول أي من العروض التي وصلتك.';
