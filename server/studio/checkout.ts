@@ -57,11 +57,22 @@ export function place(desk: Desk, orders: CommerceOrder[], method: string): void
   db.orders.push(...orders);
   payFor(desk, orders, method);
 
-  for (const { seller, lines, commerce } of orders) {
-    if (commerce?.points) state.points.move(me.id, 'خصم على طلب من المتاجر', -commerce.points);
-    notify(state, seller, {
-      title: 'وصلك طلب جديد',
-      body: lines.map(({ title }) => title).join('، '),
+  for (const order of orders) {
+    const { points } = order.commerce ?? {};
+    if (points) state.points.move(me.id, 'خصم على طلب من المتاجر', -points);
+    announce(desk, order);
+  }
+}
+
+/** To whoever is next: the seller, or first those who approve what the company buys. */
+export function announce({ state, db }: Desk, order: CommerceOrder): void {
+  const waits = order.status === 'approval';
+  const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
+  const approvers = team.filter(({ active, role }) => active && ADMIN.includes(role));
+  for (const user of waits ? approvers.map((one) => one.user) : [order.seller]) {
+    notify(state, user, {
+      title: waits ? 'مشتريات الشركة بانتظار موافقتك' : 'وصلك طلب جديد',
+      body: order.lines.map(({ title }) => title).join('، '),
       route: '/studio?section=orders',
       kind: 'orders',
       tab: 'orders',

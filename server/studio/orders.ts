@@ -8,13 +8,16 @@ import { refuse, text } from '../http';
 import { notify } from '../notices';
 import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
+import { announce } from './checkout';
 import type { Act, Desk, Family } from './family';
 import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
 /** Orders on their way, each step taken by whom the table allows it. */
 export const orders: Family = {
   actions: {
-    'order.approve': step(),
+    'order.approve': step((desk, order, { to: status }) => {
+      if (status === 'held') announce(desk, { ...order, status });
+    }),
     'order.ship': step((_, order) => {
       order.tracking = trackingOf(order);
     }),

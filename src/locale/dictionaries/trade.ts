@@ -28,6 +28,7 @@ export const TRADE_PHRASES: Phrases = {
     'The price or the terms have changed since your review. Update the price, then confirm.',
   'خصم على طلب من المتاجر': 'Discount on a store order',
   'وصلك طلب جديد': 'You have a new order',
+  'مشتريات الشركة بانتظار موافقتك': 'A company purchase awaits your approval',
   'لديك شركة بالفعل.': 'You already have a company.',
   'اختر العملة.': 'Choose the currency.',
   'أوقات العمل': 'Opening hours',
