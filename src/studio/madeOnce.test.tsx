@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { loadStudio } from '@/core/documents';
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { StudioScreen } from './StudioScreen';
@@ -45,3 +46,18 @@ test.each([
     expect(await made()).toBe(before + 1);
   },
 );
+
+test('what was sent without an answer stands on the page once its form is left', async () => {
+  const { marketplace } = await showScreen(<WorkspaceScreen />, { as: 'buyer' });
+  await press('نشر طلب شراء أو توريد أو خدمة');
+  write('عنوان الطلب', '120 كرسي مكتب');
+  write('المواصفات ونطاق العمل', 'بمسند رأس وضمان سنتين');
+  marketplace.misbehave({ path: '/api/m/studio', method: 'POST', how: 'lost' });
+  await press('حفظ');
+  await wait(60_000);
+  marketplace.behave();
+  await press('إلغاء');
+  act(() => alerts.at(-1)!.buttons.at(-1)!.onPress!());
+  await wait();
+  expect(screen.getByText('120 كرسي مكتب')).toBeTruthy();
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
+import { useSession } from '@/core/SessionProvider';
 
 import { RetryImage } from '../content/RetryImage';
 import { Button } from '../controls/Button';
@@ -77,10 +78,13 @@ function FormOver({
 }: FormOverProps) {
   const form = useForm(fields, record);
   const isOpen = useStillOpen();
+  const reload = useSession((session) => session.reload);
   async function cancel() {
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
+    // A save without a reply may have gone through: the page behind shows it, or it would be done again.
+    if (form.error) void reload();
   }
   return (
     <OverPage title={title} onClose={() => void cancel()}>
