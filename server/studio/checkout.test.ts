@@ -319,3 +319,15 @@ test('a colleague may do what the role says, and nothing once it was taken back'
   const next = { ...row, previousPrice: price + 100 };
   await expect(buyer.act('offer.bulk', { rows: [next] })).rejects.toThrow('لا تملك صلاحية');
 });
+
+test.each([
+  ['watch-fit-3-2', 'held'],
+  ['sm-s921b-3', 'approval'],
+])('a company’s limit in pounds holds for %s in riyals, too: %s', async (offer, status) => {
+  const { buyer } = await open();
+  const { companies } = await buyer.act('cart.set', { offer, quantity: 1 });
+  const buyerCompany = companies.find(({ name }) => name === 'نون للبرمجيات')!.id;
+  const quoted = await buyer.act('checkout.quote', { ...WANTED, buyerCompany });
+  const placed = await buyer.act('checkout', { ...WANTED, ...seen(quoted), buyerCompany });
+  expect(newest(placed)).toMatchObject({ currency: 'SAR', status });
+});

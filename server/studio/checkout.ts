@@ -7,6 +7,7 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
+import { RATES } from '../rates';
 import type { Desk, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
@@ -98,13 +99,10 @@ export function take(desk: Desk, order: CommerceOrder): void {
   if (order.membershipSaving) db.memberships[me.id]!.shipments += 1;
 }
 
-function needsApproval({ db, me }: Desk, { buyerCompany, total }: CommerceOrder): boolean {
-  const company = db.companies.find(({ id }) => id === buyerCompany);
-  return (
-    company !== undefined &&
-    !holdsRole(db.companies, company.id, me.id, ADMIN) &&
-    total > company.approvalLimit
-  );
+function needsApproval({ db, me }: Desk, order: CommerceOrder): boolean {
+  const company = db.companies.find(({ id }) => id === order.buyerCompany);
+  if (!company || holdsRole(db.companies, company.id, me.id, ADMIN)) return false;
+  return order.total * RATES[company.currency]! > company.approvalLimit * RATES[order.currency]!;
 }
 
 const asSent = (order: CommerceOrder): unknown => JSON.parse(JSON.stringify(order));
