@@ -56,7 +56,9 @@ export function paymentStatusOf(
   order: CommerceOrder,
 ): string | undefined {
   if (order.payment === 'cod') return 'cod';
-  return paymentOf(state, db, order)?.status;
+  const status = paymentOf(state, db, order)?.status;
+  // Other stores' orders may still be paid by the same payment.
+  return status === 'paid' && order.refunded >= order.total ? 'refunded' : status;
 }
 
 /** The money and the points, to whoever paid them. Nothing can refuse after this. */
