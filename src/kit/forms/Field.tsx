@@ -19,11 +19,14 @@ import { FocusReport } from './focusReport';
 
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
+  /** The number in it is somebody else's: it gives way to what is typed, however long it is. */
+  suggested?: boolean;
 }
 
 /** A text input with its label. Number keyboards always give ASCII digits. */
 export function Field({
   label,
+  suggested = false,
   placeholder,
   style,
   onChangeText,
@@ -46,7 +49,7 @@ export function Field({
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
         // A phone may select at any time while this holds, so it ends with the first key.
-        selectTextOnFocus={numeric && !typed && SUGGESTION.test(rest.value ?? '')}
+        selectTextOnFocus={numeric && !typed && (suggested || SUGGESTION.test(rest.value ?? ''))}
         {...rest}
         ref={input}
         placeholder={

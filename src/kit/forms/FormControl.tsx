@@ -126,7 +126,7 @@ function SomeOf({ field, entry, onChange }: FormControlProps) {
 }
 
 function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlProps) {
-  const { kind = 'text', label, placeholder, maxLength, keyboard } = field;
+  const { kind = 'text', label, placeholder, maxLength, keyboard, suggested } = field;
   const firstField = use(FirstField);
   const multiline = kind === 'lines' || kind === 'rows';
   const input = {
@@ -138,6 +138,7 @@ function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlPr
     ...(!multiline && onEnter && { onSubmitEditing: onEnter, returnKeyType: 'go' as const }),
     ...KEYBOARDS[kind],
     ...keyboard,
+    ...(suggested && { suggested }),
     ref: first ? firstField : undefined,
     style: [kind === 'code' && styles.code, faulty && styles.faulty],
   };

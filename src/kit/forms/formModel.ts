@@ -77,6 +77,8 @@ export interface FormField {
   max?: number;
   /** For "choice" and "choices": a few stand in a row, many open a list; with notes they are cards. */
   items?: Items | ((entries: Entries) => Items);
+  /** The number that it begins with is somebody else's, as a buyer's budget. */
+  suggested?: boolean;
   /** What the input and its keyboard should know. */
   keyboard?: Pick<
     TextInputProps,

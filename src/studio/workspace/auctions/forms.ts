@@ -31,7 +31,7 @@ export const bidForm = (least: number, save: Save): PageForm =>
   anyForm({
     title: 'عرض غير ملزم',
     fields: [
-      { key: 'amount', label: 'قيمة العرض', kind: 'money', required: true },
+      { key: 'amount', label: 'قيمة العرض', kind: 'money', required: true, suggested: true },
       {
         key: 'consent',
         label: 'أفهم أن هذا عرض معاينة غير ملزم',

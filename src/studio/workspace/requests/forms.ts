@@ -74,7 +74,7 @@ export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> =>
 });
 
 const QUOTE = [
-  { key: 'total', label: 'إجمالي العرض', kind: 'money', required: true },
+  { key: 'total', label: 'إجمالي العرض', kind: 'money', required: true, suggested: true },
   { key: 'days', label: 'مدة التنفيذ بالأيام', kind: 'whole', required: true, min: 1 },
   { key: 'details', label: 'التفاصيل والشروط', kind: 'lines', required: true, maxLength: LONG },
   { key: 'expires', label: 'صلاحية العرض YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
