@@ -40,7 +40,9 @@ export function Field({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
-  const [typed, setTyped] = useState(false);
+  /** What somebody has typed here; true while they do. */
+  const [typed, setTyped] = useState<string | true>();
+  const isOwn = typed === true || typed === rest.value;
 
   return (
     <Box style={styles.column}>
@@ -49,7 +51,7 @@ export function Field({
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
         // A phone may select at any time while this holds, so it ends with the first key.
-        selectTextOnFocus={numeric && !typed && (suggested || SUGGESTION.test(rest.value ?? ''))}
+        selectTextOnFocus={numeric && !isOwn && (suggested || SUGGESTION.test(rest.value ?? ''))}
         {...rest}
         ref={input}
         placeholder={
@@ -66,6 +68,7 @@ export function Field({
         }}
         onBlur={(event) => {
           reportFocus(null);
+          if (typed === true) setTyped(rest.value);
           onBlur?.(event);
         }}
         style={[

@@ -75,7 +75,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
           label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
           keyboardType="number-pad"
           value={amountText}
-          selectTextOnFocus={typed === null}
+          suggested={typed === null}
           onChangeText={setTyped}
           onBlur={() => typed?.trim() === '' && setTyped(null)}
         />
