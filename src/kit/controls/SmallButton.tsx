@@ -25,7 +25,7 @@ export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps
     <Tap
       accessibilityLabel={title}
       {...press}
-      once={danger}
+      once={danger || undefined}
       style={[styles.button, danger && styles.danger]}
     >
       <Text size={14} weight="medium" color={color} style={styles.title}>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { press, showScreen, tap, wait } from '@/testing/showScreen';
 
 import { Button } from '../controls/Button';
+import { SmallButton } from '../controls/SmallButton';
 import { About, Tap } from './primitives';
 import { Text } from './Text';
 
@@ -20,8 +21,9 @@ function Requests({ long }: { long: boolean }) {
     <>
       {waiting.map((one, at) => (
         <About key={long ? at : one} value={long ? one : ''}>
-          <Tap
-            accessibilityLabel="قبول"
+          <SmallButton
+            danger={false}
+            title="قبول"
             onPress={() => {
               did.push(one);
               setWaiting((now) => now.filter((other) => other !== one));
