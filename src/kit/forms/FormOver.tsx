@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { leavesOpen } from '@/core/keyedWrites';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
@@ -79,12 +80,13 @@ function FormOver({
   const form = useForm(fields, record);
   const isOpen = useStillOpen();
   const reload = useSession((session) => session.reload);
+  const lost = useRef(false);
   async function cancel() {
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
     // A save without a reply may have gone through: the page behind shows it, or it would be done again.
-    if (form.error) void reload();
+    if (lost.current) void reload();
   }
   return (
     <OverPage title={title} onClose={() => void cancel()}>
@@ -92,7 +94,9 @@ function FormOver({
         form={form}
         action={action}
         save={async (filled) => {
-          const goOn = await save(filled);
+          const saving = Promise.resolve(save(filled));
+          saving.catch((failure) => (lost.current ||= leavesOpen(failure)));
+          const goOn = await saving;
           if (!isOpen()) return;
           onClose();
           if (typeof goOn === 'function') goOn();

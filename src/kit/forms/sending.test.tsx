@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { useState } from 'react';
 
+import { ApiError } from '@/core/api';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -74,6 +75,18 @@ test('what is being sent can’t be changed, and its reply closes no other form'
   await arrives();
   expect(screen.queryByLabelText('العنوان')).toBeNull();
   expect(leadOn).toHaveBeenCalledTimes(1);
+});
+
+test('nothing loads again for a form that was refused and left', async () => {
+  const save = () => Promise.reject(new ApiError('العنوان خارج نطاق التوصيل.', 422));
+  const { sent } = await showScreen(<Page save={save} leadOn={() => {}} />);
+  await press('فتح');
+  write('العنوان', 'عمارة 5');
+  await press('حفظ');
+  await press('إلغاء');
+  await leaveUnsaved();
+  expect(screen.queryByLabelText('العنوان')).toBeNull();
+  expect(sent('GET /api/m/meta')).toEqual([]);
 });
 
 test('who closes a panel with something written is asked first', async () => {
