@@ -1,4 +1,5 @@
 import type { Fulfilment, Workplace } from '@/catalog/markets';
+import { readWhole } from '@/lib/digits';
 import type { MarketCode } from '@/locale/markets';
 
 import type { MarketVisibility, VisibilityMode } from './visibility';
@@ -49,8 +50,8 @@ export function marketsPayload(draft: MarketsDraft) {
       : targets.map(({ country, cities, custom, price }) => ({
           country,
           cities: cities.length ? cities : null,
-          // Where the item is, its price is the listing's own.
-          price: custom && price && country !== item ? price : null,
+          // Where the item is, its price is the listing's own. The server reads plain digits.
+          price: custom && price && country !== item ? String(readWhole(price) || price) : null,
         })),
   };
 }

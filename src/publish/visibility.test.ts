@@ -120,6 +120,12 @@ test('a choice survives the listing, the form and the way to the server', () => 
   expect(parseVisibility(sent, { ...seller, cat: 'jobs' })).toEqual(chosen);
 });
 
+test('a price for another country leaves in plain digits, however it was typed', () => {
+  const draft = draftFromVisibility(parse({ targets: [{ country: 'KW', price: '900' }] }));
+  const typed = draft.targets.map((target) => ({ ...target, price: '12,500' }));
+  expect(marketsPayload({ ...draft, targets: typed }).targets).toMatchObject([{ price: '12500' }]);
+});
+
 test('leftovers of a choice at home are not sent', () => {
   const draft = { ...draftFromVisibility(parse({})), mode: 'home' as const };
   expect(marketsPayload(draft)).toMatchObject({ mode: 'home', targets: [] });
