@@ -15,6 +15,7 @@ import { draftFolder } from '@/upload/folders';
 import { publishDraftScope } from './drafts';
 import { draftOf, emptyForm, type ListingForm } from './form/form';
 import { emptyMarkets } from './marketsDraft';
+import { emptyOptions } from './options';
 import { PublishScreen } from './PublishScreen';
 
 const TITLE = 'كاميرا فورية زرقاء';
@@ -235,6 +236,13 @@ test('a price for another country is none where it could mean two', async () => 
   const { items } = await visitorsOf(app.marketplace).seller.call('my/listings?country=EG');
   const own = items.find(({ title }: { title: string }) => title === TITLE);
   expect(own.attrs._mko.p).toEqual({ KW: 12_500 });
+});
+
+test('what a price drop does is told while its lowest price is typed', async () => {
+  const priceDrop = { pct: 5, days: 7, floor: 2720 };
+  await comeBack({ options: { ...emptyOptions(), priceDrop }, step: 3 });
+  write('أقل سعر تقبله (EGP)', '2,900');
+  screen.getByText(/حتى 2,900 EGP/);
 });
 
 test('answers that depend on another one follow it, and what is typed between them stays', async () => {

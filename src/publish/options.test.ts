@@ -42,6 +42,7 @@ test('amounts are read as people type them', () => {
     reserve: undefined,
   });
   expect(check({ auction: { ...auction, reserve: '1,000' } }).auction?.reserve).toBe(1000);
+  expect(check({ auction: { ...auction, reserve: '0' } }).auction?.reserve).toBeUndefined();
 });
 
 test('the form carries one way of selling, and the server reads back what was sent', () => {

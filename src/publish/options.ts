@@ -63,7 +63,7 @@ export const HIGHEST_PRICE = 2_147_483_647;
 function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {
   const increment = whole(typed.increment);
   const hours = whole(typed.hours);
-  const reserve = typed.reserve ? whole(typed.reserve) : undefined;
+  const reserve = whole(typed.reserve);
   if (!(price > 0)) throw new Error('حدّد سعر بداية المزاد في خانة السعر.');
   if (!within(increment, 1, Math.max(1, price))) {
     throw new Error('أقل زيادة للمزايدة من 1 حتى سعر البداية.');
@@ -71,10 +71,10 @@ function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: nu
   if (!AUCTION_DURATIONS.some(({ value }) => value === hours)) {
     throw new Error('اختر مدة صحيحة للمزاد.');
   }
-  if (reserve !== undefined && !within(reserve, price, HIGHEST_PRICE)) {
+  if (reserve !== 0 && !within(reserve, price, HIGHEST_PRICE)) {
     throw new Error('السعر الاحتياطي يجب ألا يقل عن سعر البداية.');
   }
-  return { increment, hours, reserve };
+  return { increment, hours, reserve: reserve || undefined };
 }
 
 function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price: number) {

@@ -4,6 +4,7 @@ import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { readWhole } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
@@ -124,6 +125,7 @@ function PriceDropFields({
   currency,
   onChange,
 }: FieldsProps<PriceDrop> & { priceDrop: PriceDrop }) {
+  const lowest = num(readWhole(String(floor)) ?? 0);
   return (
     <>
       <Box style={styles.pair}>
@@ -140,7 +142,7 @@ function PriceDropFields({
         onChange={(floor) => onChange({ floor })}
       />
       <Text size={13} color={colors.ink2}>
-        {`يُخفض السعر ${pct || 0}٪ كل ${countedAfter(Number(days) || 0, 'يوم')} حتى ${num(floor || 0)} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
+        {`يُخفض السعر ${pct || 0}٪ كل ${countedAfter(Number(days) || 0, 'يوم')} حتى ${lowest} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
       </Text>
     </>
   );
