@@ -4,6 +4,7 @@ import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview, readStatement } from '@/core/wire/paymentsOverview';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -29,6 +30,7 @@ async function showSale() {
   const received = { action: 'escrow.action', id: deals[0]!.id, step: 'received', reason: '' };
   await Pay.command(received);
   await app.signIn('seller');
+  return app;
 }
 
 test('what was earned is paid out whole, and once', async () => {
@@ -70,6 +72,17 @@ test('what was earned is paid out whole, and once', async () => {
   const lines = csv.split('\r\n');
   expect(lines[1]).toBe(`"'=أباجورة ""للتجربة""","950.00","0.00","مدفوع"`);
   expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
+});
+
+test('an account that was just saved is no question, though the server shows only its end', async () => {
+  const { marketplace } = await showSale();
+  replaceInReplies(marketplace, /payments$/, { destination: '•••••••5678' });
+  write('اسم صاحب الحساب', 'أحمد فؤاد');
+  write('رقم المحفظة', '01012345678');
+  await press('حفظ حساب الصرف');
+  await press(`اطلب صرف ${egp((await overview()).earnings.balances.available)}`);
+  expect(alerts).toEqual([]);
+  screen.getByText('أُرسل طلب الصرف لفريق المالية.');
 });
 
 test('a statement adds up to what is left to pay out, also after a sale was called off', async () => {

@@ -15,7 +15,6 @@ import { asWritten, ltr } from '@/lib/ltr';
 import { normalizePhone } from '@/locale/phones';
 
 import { egp } from '../amounts';
-import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 
 interface PayoutBoxProps {
@@ -30,15 +29,23 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const [holder, setHolder] = useState(profile?.holder ?? '');
   const [destination, setDestination] = useState('');
   const [bank, setBank] = useState(profile?.bank ?? '');
+  /** Saved from here, as typed: the server may show only its end. */
+  const [kept, setKept] = useState('');
   const statement = useAction({ alerts: true });
+
+  const account = { action: 'payout.profile', method, holder, destination, bank };
+
+  async function saveAccount(): Promise<void> {
+    if (await commands.run(account, 'حُفظ حساب الصرف.')) setKept(destination);
+  }
 
   async function requestPayout(): Promise<void> {
     const saved = profile?.destination ?? '';
     // Who has corrected the number below, and not saved it, would wait for the money in vain.
-    const goesElsewhere = destination.trim() !== '' && plain(destination) !== plain(saved);
+    const goesElsewhere = !['', saved, kept].map(plain).includes(plain(destination));
     const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(saved)}، لا إلى المكتوب في الخانة.`;
     if (goesElsewhere && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
-    commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
+    await commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
   }
 
   async function share(): Promise<void> {
@@ -67,13 +74,12 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
       {method === 'bank' ? (
         <Field label="اسم البنك" value={bank} onChangeText={setBank} maxLength={80} />
       ) : null}
-      <CommandButton
+      <Button
         outline
         title="حفظ حساب الصرف"
-        commands={commands}
-        command={{ action: 'payout.profile', method, holder, destination, bank }}
-        done="حُفظ حساب الصرف."
+        busy={commands.busyWith(account)}
         disabled={!holder.trim() || !destination.trim()}
+        onPress={() => void saveAccount()}
       />
       <Button
         title={`اطلب صرف ${egp(balances.available)}`}

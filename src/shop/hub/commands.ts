@@ -43,12 +43,12 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       forget();
       setNotice('');
     },
-    /** `done` is said once nothing is left to be paid. */
-    run(command: Command, done = ''): void {
-      if (busy) return;
+    /** False when it didn't go through. `done` is said once nothing is left to be paid. */
+    async run(command: Command, done = ''): Promise<boolean> {
+      if (busy) return false;
       setNotice('');
       setUnanswered(undefined);
-      void run(nameOf(command), async () => {
+      return run(nameOf(command), async () => {
         const request = orCatchUp(() => Pay.command(command), reload);
         request.catch((failure) => setUnanswered(leavesOpen(failure) && data));
         const { payment } = readBought(await request);
