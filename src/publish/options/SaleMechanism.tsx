@@ -159,7 +159,7 @@ const Amount = ({ label, value, onChange }: AmountProps) => (
   <AmountField
     label={label}
     keyboardType="number-pad"
-    maxLength={10}
+    maxLength={13}
     value={value ? String(value) : ''}
     onChangeText={onChange}
   />
