@@ -52,7 +52,6 @@ test('no error stays over the list once the server is back', async () => {
   act(() => router.back());
   await wait();
   expect(screen.getAllByText('تعطل')).toHaveLength(2);
-  expect(screen.getAllByText('تعطل')).toHaveLength(2);
   marketplace.behave();
   await wait(10_000);
   screen.getByText(/01155512345/);
