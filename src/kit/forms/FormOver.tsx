@@ -95,7 +95,9 @@ function FormOver({
         action={action}
         save={async (filled) => {
           const saving = Promise.resolve(save(filled));
-          saving.catch((failure) => (lost.current ||= leavesOpen(failure)));
+          saving.catch((failure) => {
+            if (leavesOpen(failure)) lost.current = true;
+          });
           const goOn = await saving;
           if (!isOpen()) return;
           onClose();
