@@ -159,6 +159,7 @@ const Amount = ({ label, value, onChange }: AmountProps) => (
   <AmountField
     label={label}
     keyboardType="number-pad"
+    suggested
     maxLength={13}
     value={value ? String(value) : ''}
     onChangeText={onChange}
