@@ -98,3 +98,13 @@ test('a search moves with its user, and stays what it was', async () => {
   await act(async () => result.current.results.onClearAll?.());
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', localCity: 'جدة' });
 });
+
+test('filters that are closed as they were leave the results where they were read', async () => {
+  const { result } = await search();
+  await act(async () => result.current.submit('كنبة'));
+  const { query, filters } = result.current;
+  await act(async () => filters.onApply({ ...filters.value }));
+  expect(result.current.query).toBe(query);
+  await act(async () => filters.onApply({ ...filters.value, max: 900 }));
+  expect(result.current.query).toMatchObject({ q: 'كنبة', max: 900 });
+});

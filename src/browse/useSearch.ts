@@ -90,6 +90,11 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     show(next, said);
   }
 
+  /** Filters that were left as they are make no new search: the list stays where it was read. */
+  function refine(next: SearchQuery): void {
+    if (searchKeyOf(next) !== searchKeyOf(current)) apply(next);
+  }
+
   /** Typed words are read for a price, a place and a category, in place of the words before. */
   function read(typed: string) {
     const before = words.readOut;
@@ -142,7 +147,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     clear: () => show(null),
     /** For `SearchResults`, beside the search itself. */
     results: {
-      onChange: apply,
+      onChange: refine,
       onOpenFilters: openFilters,
       onClearAll: canClear ? () => apply(cleared) : undefined,
       byUser: isUsers,
@@ -154,7 +159,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {
         setFiltersOpen(false);
-        apply(next);
+        refine(next);
       },
       onAlert(next: SearchQuery): void {
         setFiltersOpen(false);
