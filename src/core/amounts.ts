@@ -1,4 +1,4 @@
-import { asciiDigits, decimalText, groupThousands, readAmount } from '@/lib/digits';
+import { asciiDigits, decimalText, groupThousands, readFigure } from '@/lib/digits';
 
 type Amount = number | null | undefined;
 
@@ -21,10 +21,6 @@ export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
 /** The number that was typed; 0 when it is none. */
 export function numIn(text: unknown): number {
-  // A single comma that isn't followed by three digits is a decimal point: "2,5" is 2.5.
-  const plain = asciiDigits(String(text ?? ''));
-  const value = readAmount(
-    plain.replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'),
-  );
+  const value = readFigure(String(text ?? ''));
   return value !== null && Number.isFinite(value) ? value : 0;
 }

@@ -1,8 +1,11 @@
-/** Arabic-Indic and Persian digits become ASCII digits; everything else stays. */
+/**
+ * Arabic-Indic and Persian digits become ASCII digits, and the hidden marks of direction go that a copied
+ * number brings along; everything else stays.
+ */
 export function asciiDigits(text: string): string {
-  return text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) =>
-    String(digit.charCodeAt(0) & 0xf),
-  );
+  return text
+    .replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
+    .replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
 }
 
 /** What is left of a text without everything that is no digit. */
@@ -15,27 +18,29 @@ export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/
 export function readDecimal(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '').replace('\u066B', '.');
   if (plain === '') return null;
-  // In "2,5" somebody means a decimal point: 25 would be ten times as much.
-  const isNumber = /^[+-]?(\d+([,\u060C\u066C]\d{3})*(\.\d*)?|\.\d+)$/.test(plain);
+  // In "2,5" and "0,500" somebody means a decimal point: without it they would be ten times as much and more.
+  const isNumber = /^[+-]?((\d+|[1-9]\d{0,2}([,\u060C\u066C]\d{3})+)(\.\d*)?|\.\d+)$/.test(plain);
   return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 
-/** "8.500" is 8500 to some and 8.5 to others. */
-export const isUnclear = (typed: string): boolean =>
-  /^[+-]?[1-9]\d{0,2}[.\u066B]\d{3}$/.test(asciiDigits(typed).replace(/\s/g, ''));
-
-/** As `readDecimal`, for money, kilometres and counts: what could mean two numbers is none. */
+/** As `readDecimal`, for money and kilometres: "8.500" is 8500 to some and 8.5 to others, so it is none. */
 export const readAmount = (text: string): number | null =>
-  isUnclear(text) ? NaN : readDecimal(text);
+  /^[+-]?[1-9]\d{0,2}[.\u066B]\d{3}$/.test(asciiDigits(text).replace(/\s/g, ''))
+    ? NaN
+    : readDecimal(text);
+
+/** Digits and their marks that make no amount: nobody can tell what "8.500", "0,500" or "1.5.0" means. */
+export const isUnclear = (typed: string): boolean =>
+  /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
+
+/** As `readAmount`, for what is only looked for or worked out: there "2,5" may be 2.5. */
+export const readFigure = (text: string): number | null =>
+  readAmount(asciiDigits(text).replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'));
 
 /** As `readDecimal`, but a sign or a fraction makes it no number. */
 export function readWhole(text: string): number | null {
-  const plain = asciiDigits(text).replace(/\s/g, '');
-  if (plain === '') return null;
-  // A comma groups thousands; in "2,5" it is a decimal point.
-  const isWhole = /^\d+([,\u060C\u066C]\d{3})*$/.test(plain);
-  const value = isWhole ? Number(digitsIn(plain)) : NaN;
-  return Number.isSafeInteger(value) ? value : NaN;
+  const value = /[+.\u066B-]/.test(text) ? NaN : readDecimal(text);
+  return value === null || Number.isSafeInteger(value) ? value : NaN;
 }
 
 /** A number from outside, also one written as a text; NaN for anything else, blanks too. */

@@ -53,6 +53,7 @@ test('a required field counts when it can be filled and was not missing before',
 describe('checking the values', () => {
   const fields: SpecField[] = [
     { key: 'area', label: 'المساحة', type: 'number' },
+    { key: 'weightKg', label: 'الوزن', type: 'number' },
     { key: 'year', label: 'سنة الصنع', type: 'number' },
     { key: 'battery', label: 'صحة البطارية', type: 'number' },
     { key: 'fuel', label: 'الوقود', type: 'select', options: ['بنزين', 'سولار'] },
@@ -64,6 +65,7 @@ describe('checking the values', () => {
     ['area', '١٢٫٥', '12.5'],
     ['area', 1000000000, '1000000000'],
     ['area', '  ', ''],
+    ['weightKg', '1.375', '1.375'],
     ['year', `${nextYears}.0`, `${nextYears}.0`],
     ['battery', '100', '100'],
     ['fuel', ' بنزين ', 'بنزين'],

@@ -8,7 +8,7 @@ import { LONGEST_SPEC, type SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
-import { asciiDigits, isUnclear } from '@/lib/digits';
+import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 
 import { Fault } from './fault';
 
@@ -95,8 +95,9 @@ function checkedChoice(
 
 function checkedNumber({ key, label }: SpecField, text: string): string {
   const plain = asciiDigits(text).replace('\u066B', '.');
-  const value = Number(plain);
-  if (!/^\d+(\.\d+)?$/.test(plain) || isUnclear(plain) || value > 1_000_000_000) {
+  // Scales show grams: 1.375 kg is no 1375.
+  const value = (WEIGHTS.has(key) ? readDecimal : readAmount)(plain) ?? NaN;
+  if (!/^\d+(\.\d+)?$/.test(plain) || !(value <= 1_000_000_000)) {
     throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}، مثل 1500 أو 12.50.`);
   }
   if ((key === 'battery' || key === 'batteryHealth') && value > 100) {
@@ -108,6 +109,8 @@ function checkedNumber({ key, label }: SpecField, text: string): string {
   }
   return plain;
 }
+
+const WEIGHTS = new Set(['weightKg', 'netQuantity']);
 
 /** Drops answers to questions that the other answers have closed. */
 function consistent(

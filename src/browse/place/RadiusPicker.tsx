@@ -8,7 +8,7 @@ import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
-import { digitsIn } from '@/lib/digits';
+import { numIn } from '@/core/amounts';
 import {
   clampRadius,
   DEFAULT_RADIUS,
@@ -30,7 +30,7 @@ interface RadiusPickerProps {
 export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPickerProps) {
   const [custom, setCustom] = useState(value !== undefined && !isChip(value));
   const [typed, setTyped] = useState(custom ? String(value) : '');
-  const km = Number(typed) || value || DEFAULT_RADIUS;
+  const km = numIn(typed) || value || DEFAULT_RADIUS;
 
   function take(next: number | undefined): void {
     setCustom(false);
@@ -43,10 +43,9 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
   }
 
   function type(text: string): void {
-    const digits = digitsIn(text).slice(0, 3);
-    setTyped(digits);
+    setTyped(text);
     // Too far is as far as it goes, also when the search is shown before the field is left.
-    if (Number(digits)) onChange(clampRadius(Number(digits)));
+    if (numIn(text)) onChange(clampRadius(numIn(text)));
   }
 
   return (

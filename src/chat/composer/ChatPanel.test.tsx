@@ -20,16 +20,21 @@ test('an offer is picked or typed, and is a number above nothing', async () => {
   screen.getByText('238 ج.م');
   screen.getByText('225 ج.م');
   const field = screen.getByLabelText('عرضك (ج.م)');
-  for (const nothing of ['', '0', 'x', '1e5']) {
+  for (const nothing of ['', '0']) {
     fireEvent.changeText(field, nothing);
     expect(isOff('إرسال العرض')).toBe(true);
   }
+  await wait(2000);
   expect(screen.queryByText(AMOUNT_HELP)).toBeNull();
   // The seller would let a thing of 8,500 go for 8.5.
-  fireEvent.changeText(field, '8.500');
-  expect(isOff('إرسال العرض')).toBe(true);
-  screen.getByText(AMOUNT_HELP);
+  for (const unclear of ['8.500', '0,500', '1.500.000', '25k', '2,5']) {
+    fireEvent.changeText(field, unclear);
+    expect(isOff('إرسال العرض')).toBe(true);
+    await wait(2000);
+    screen.getByText(AMOUNT_HELP);
+  }
   await press('213 ج.م');
+  expect(screen.queryByText(AMOUNT_HELP)).toBeNull();
   expect(field.props.value).toBe('213');
   fireEvent.changeText(field, '٢٢٠');
   await press('إرسال العرض');

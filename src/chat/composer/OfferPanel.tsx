@@ -60,6 +60,7 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
       ) : null}
       <AmountField
         placeholder={`عرضك (${sign})`}
+        read={readAmount}
         value={text}
         onChangeText={setText}
         keyboardType="number-pad"

@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, digitsIn } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -19,15 +19,22 @@ import { FocusReport } from './focusReport';
 
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
-  /** The number in it is somebody else's: it gives way to what is typed, however long it is. */
+  /**
+   * The number in it is somebody else's: it gives way to what is typed. Without a word on it, a short or
+   * a round one does.
+   */
   suggested?: boolean;
 }
 
-/** A text input with its label. Number keyboards always give ASCII digits. */
+/**
+ * A text input with its label. Number keyboards always give ASCII digits, and only these count towards
+ * `maxLength`: the number is never cut.
+ */
 export function Field({
   label,
-  suggested = false,
+  suggested,
   placeholder,
+  maxLength,
   style,
   onChangeText,
   onFocus,
@@ -44,6 +51,14 @@ export function Field({
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
 
+  function type(text: string): void {
+    // One too many isn't taken; what is too long already can be shortened.
+    const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
+    if (numeric && digitsIn(text).length > most) return;
+    setTyped(true);
+    onChangeText?.(numeric ? asciiDigits(text) : text);
+  }
+
   return (
     <Box style={styles.column}>
       {label ? <FieldName>{label}</FieldName> : null}
@@ -51,17 +66,15 @@ export function Field({
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
         // A phone may select at any time while this holds, so it ends with the first key.
-        selectTextOnFocus={numeric && !isOwn && (suggested || SUGGESTION.test(rest.value ?? ''))}
+        selectTextOnFocus={numeric && !isOwn && (suggested ?? SUGGESTION.test(rest.value ?? ''))}
         {...rest}
         ref={input}
+        maxLength={numeric ? undefined : maxLength}
         placeholder={
           placeholder &&
           layoutDirection.directed(translate(placeholder), isEnglish() ? 'ltr' : 'rtl')
         }
-        onChangeText={(text) => {
-          setTyped(true);
-          onChangeText?.(numeric ? asciiDigits(text) : text);
-        }}
+        onChangeText={type}
         onFocus={(event) => {
           reportFocus(input.current);
           onFocus?.(event);

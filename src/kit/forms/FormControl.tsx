@@ -138,17 +138,18 @@ function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlPr
     ...(!multiline && onEnter && { onSubmitEditing: onEnter, returnKeyType: 'go' as const }),
     ...KEYBOARDS[kind],
     ...keyboard,
-    ...(suggested && { suggested }),
+    suggested,
     ref: first ? firstField : undefined,
     style: [kind === 'code' && styles.code, faulty && styles.faulty],
   };
   if (kind === 'password') return <PasswordField {...input} />;
   if (kind === 'date' || kind === 'moment')
     return <DateField {...input} moment={kind !== 'date'} />;
-  if (kind === 'digits' || kind === 'code') {
-    const most = maxLength ?? (kind === 'code' ? CODE_LENGTH : undefined);
-    // Cut after the digits are picked out: a pasted "12 34 56" is whole.
-    const type = (text: string) => onChange(digitsIn(text).slice(0, most));
+  if (kind === 'digits')
+    return <Field {...input} onChangeText={(text) => onChange(digitsIn(text))} />;
+  if (kind === 'code') {
+    // A pasted message may go on after its code.
+    const type = (text: string) => onChange(digitsIn(text).slice(0, maxLength ?? CODE_LENGTH));
     return <Field {...input} maxLength={undefined} onChangeText={type} />;
   }
   return <Field {...input} multiline={multiline} />;

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { Button } from '../controls/Button';
+import { Field, type FieldProps } from './Field';
 import { FormFields } from './FormFields';
 import { useForm } from './useForm';
 
@@ -21,4 +23,26 @@ test('what is wrong comes anew with each refusal: a screen reader says nothing t
     return screen.getByText('اكتب اسمك.');
   };
   expect(await refused()).not.toBe(await refused());
+});
+
+function Held({ first, ...field }: FieldProps & { first: string }) {
+  const [value, setValue] = useState(first);
+  return <Field label="رقم" value={value} onChangeText={setValue} {...field} />;
+}
+
+test.each([
+  // A flat in Beirut.
+  ['', '13 500 000 000', '13 500 000 000'],
+  ['', '١٠٠ ٠٠٠', '100 000'],
+  ['12345678901', '123456789012', '12345678901'],
+  // From before there was a limit, and being shortened.
+  ['1234567890123', '123456789012', '123456789012'],
+  ['1234567890123', '12345678901234', '1234567890123'],
+])('a length of 11 never cuts a number: "%s", then "%s"', (first, typed, held) => {
+  render(<Held first={first} keyboardType="number-pad" maxLength={11} />);
+  const field = screen.getByLabelText('رقم');
+  // The phone would cut it before anybody reads it.
+  expect(field.props.maxLength).toBeUndefined();
+  fireEvent.changeText(field, typed);
+  expect(field.props.value).toBe(held);
 });

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 
-import { asciiDigits, digitsIn, isUnclear } from '@/lib/digits';
+import { readFigure, readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { Box } from '../look/primitives';
@@ -53,24 +53,27 @@ interface NumberFieldProps {
   ref?: Ref<TextInput>;
 }
 
-/** A field that holds a number or nothing. What can't belong to one isn't taken. */
+/** A field that holds a number or nothing. */
 export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
   const [typed, setTyped] = useState('');
-  // "12." is a number on its way to 12.5; anything else follows the value.
-  const shown = numberOf(typed) === value ? typed : String(value ?? '');
+  const read = decimal ? readFigure : readWhole;
+  const numberIn = (text: string) => {
+    const number = read(text) ?? NaN;
+    return Number.isNaN(number) ? undefined : number;
+  };
 
   function type(text: string): void {
-    const plain = decimal ? asciiDigits(text).replace('٫', '.') : digitsIn(text);
-    if (!/^(\d+\.?\d*)?$/.test(plain)) return;
-    setTyped(plain);
-    onChange(numberOf(plain));
+    setTyped(text);
+    onChange(numberIn(text));
   }
 
   return (
     <AmountField
       ref={ref}
       label={label}
-      value={shown}
+      read={read}
+      // "12." is a number on its way to 12.5, and "1,5" none yet; anything else follows the value.
+      value={numberIn(typed) === value ? typed : String(value ?? '')}
       maxLength={MAX_DIGITS}
       keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
       onChangeText={type}
@@ -79,7 +82,5 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
 }
 
 const MAX_DIGITS = 15;
-
-const numberOf = (text: string) => (text && !isUnclear(text) ? Number(text) : undefined);
 
 const styles = { row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } } as const;

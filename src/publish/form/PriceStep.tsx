@@ -27,6 +27,7 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
         <Field
           label={`السعر (${currency})`}
           keyboardType="number-pad"
+          suggested={false}
           maxLength={13}
           editable={!free}
           value={form.price}

@@ -54,6 +54,7 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
                 <Field
                   label={`السعر في ${name} (${currency})`}
                   keyboardType="number-pad"
+                  suggested={false}
                   maxLength={13}
                   value={own}
                   onChangeText={(text) => set({ price: text })}

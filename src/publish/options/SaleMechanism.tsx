@@ -157,6 +157,7 @@ interface AmountProps {
 /** A whole number, as it is typed. */
 const Amount = ({ label, value, onChange }: AmountProps) => (
   <AmountField
+    read={readWhole}
     label={label}
     keyboardType="number-pad"
     suggested

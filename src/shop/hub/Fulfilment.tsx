@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Picker } from '@/kit/controls/Picker';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -54,7 +55,8 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
         items={offers.map(({ id, title }) => ({ value: id, label: title }))}
         onChange={setOffer}
       />
-      <Field
+      <AmountField
+        read={readWhole}
         label="الكمية المورَّدة"
         value={pieces}
         onChangeText={setPieces}

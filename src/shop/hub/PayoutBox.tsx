@@ -11,6 +11,7 @@ import { Field } from '@/kit/forms/Field';
 import { confirm } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { asciiDigits } from '@/lib/digits';
 import { asWritten, ltr } from '@/lib/ltr';
 import { normalizePhone } from '@/locale/phones';
 
@@ -66,7 +67,8 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
       <Field
         label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}
         value={destination}
-        onChangeText={setDestination}
+        // A copied number brings hidden marks along.
+        onChangeText={(typed) => setDestination(asciiDigits(typed))}
         autoCapitalize="none"
         autoCorrect={false}
         maxLength={40}

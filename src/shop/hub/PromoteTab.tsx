@@ -9,6 +9,7 @@ import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
+import { readWhole } from '@/lib/digits';
 import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
@@ -98,6 +99,7 @@ function AdBudget({ left, commands }: { left: number; commands: Commands }) {
         {`رصيد الإعلانات ${egp(left)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
       </Text>
       <AmountField
+        read={readWhole}
         label="مبلغ التمويل من المحفظة بالجنيه"
         value={pounds}
         onChangeText={setPounds}

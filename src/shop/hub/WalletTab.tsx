@@ -7,6 +7,7 @@ import { Field } from '@/kit/forms/Field';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { readWhole } from '@/lib/digits';
 
 import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
 import { Methods } from '../pay/Methods';
@@ -49,6 +50,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
   return (
     <Section title="شحن المحفظة">
       <AmountField
+        read={readWhole}
         label="المبلغ بالجنيه"
         value={pounds}
         onChangeText={setPounds}
@@ -91,6 +93,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
         disabled={code.trim().length < 8}
       />
       <AmountField
+        read={readWhole}
         label="قيمة بطاقة جديدة بالجنيه"
         value={pounds}
         onChangeText={setPounds}

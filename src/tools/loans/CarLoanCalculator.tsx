@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { numIn } from '@/core/amounts';
 import { Choices } from '@/kit/controls/Choice';
 import { AmountField } from '@/kit/forms/AmountField';
-import { Field } from '@/kit/forms/Field';
 
 import { LoanCard } from './LoanCard';
 import { loanPlan, type LoanQuery } from './loanPlan';
@@ -43,7 +42,8 @@ export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
       <Choices value={method} items={METHODS} onChange={setMethod} />
       <Rate value={rate} onChange={setRate} />
       <Years value={years} max={8} onChange={setYears} />
-      <Field
+      <AmountField
+        read={readRate}
         label="مصاريف إدارية وتأمين (٪ من التمويل)"
         keyboardType="decimal-pad"
         value={fees}

@@ -60,6 +60,8 @@ test.each([
   // In a percentage a comma is a decimal point.
   ['12,5', 12.5],
   ['١٢٫٥', 12.5],
+  ['12.5%', 12.5],
+  ['١٢،٥ ٪', 12.5],
   ['', 0],
-  ['كثير', 0],
+  ['كثير', NaN],
 ])('"%s" is a rate of %d', (typed, rate) => expect(readRate(typed)).toBe(rate));

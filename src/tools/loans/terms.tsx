@@ -1,6 +1,7 @@
-import { Field } from '@/kit/forms/Field';
+import { AmountField } from '@/kit/forms/AmountField';
 import { counted } from '@/locale/counted';
 
+import { readRate } from './rate';
 import { StepSlider } from './StepSlider';
 
 // What every loan is reckoned by.
@@ -32,5 +33,11 @@ interface RateProps {
 }
 
 export const Rate = ({ label = 'الفائدة السنوية (٪)', value, onChange }: RateProps) => (
-  <Field label={label} keyboardType="decimal-pad" value={value} onChangeText={onChange} />
+  <AmountField
+    read={readRate}
+    label={label}
+    keyboardType="decimal-pad"
+    value={value}
+    onChangeText={onChange}
+  />
 );

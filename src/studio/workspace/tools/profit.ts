@@ -1,4 +1,4 @@
-import { readAmount } from '@/lib/digits';
+import { readFigure } from '@/lib/digits';
 
 /** The fields of the profit calculator, as they were typed. */
 export type Prices = Readonly<Record<keyof typeof FIRST_PRICES, string>>;
@@ -7,6 +7,6 @@ export const FIRST_PRICES = { price: '100', cost: '60', fees: '5', shipping: '10
 
 /** What is left of the price; NaN while something typed is no number. */
 export const profitOf = (prices: Prices): number => {
-  const value = (key: keyof Prices) => readAmount(prices[key]) ?? 0;
+  const value = (key: keyof Prices) => readFigure(prices[key]) ?? 0;
   return value('price') - value('cost') - value('fees') - value('shipping') - value('returns');
 };
