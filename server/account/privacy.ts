@@ -29,11 +29,11 @@ export function phoneOn(
   owner: Account | undefined,
   viewer: Account | null,
 ): string | null {
-  if (!owner || listing.attrs._contact === 'chat') return null;
+  if (!owner) return null;
   const { id, contactPolicy } = owner;
-  const phone = listing.phone ?? owner.phone;
   const open = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
-  return open || viewer?.id === id ? phone : null;
+  const shown = open && listing.attrs._contact !== 'chat';
+  return shown || viewer?.id === id ? (listing.phone ?? owner.phone) : null;
 }
 
 function copyOf(state: State, account: Account): object {

@@ -72,7 +72,7 @@ export function listings(state: State): Hono<Caller> {
         phone,
         phone_display: listing.attrs._phone === 'shown' ? 'shown' : 'reveal',
         whatsapp: seller && shopName(seller) ? phone : null,
-        contact_mode: phone === null ? 'chat' : 'both',
+        contact_mode: phone === null || listing.attrs._contact === 'chat' ? 'chat' : 'both',
         comments: listing.comments
           .filter(({ author }) => !isHidden(state, viewer, author))
           .map(({ id, author, rating, body }) => {

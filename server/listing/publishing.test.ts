@@ -1,10 +1,14 @@
 /** @jest-environment node */
 import { visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace } from '../marketplace';
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
 const clock = { now: Date.now() };
-const market = createMarketplace({ now: () => clock.now });
+const sms: string[] = [];
+const market = createMarketplace({
+  now: () => clock.now,
+  deliver: ({ text }) => void sms.push(text),
+});
 const people = visitorsOf(market);
 let me = people.seller;
 
@@ -111,4 +115,34 @@ test('five listings a day go to other countries, any number stay at home', async
   expect((await post()).status).toBe('active');
   clock.now += 24 * 60 * 60_000;
   expect((await post({ visibility })).status).toBe('active');
+});
+
+test('the owner reads the number of a listing for messages alone, and buyers don’t', async () => {
+  const { id } = await ask(
+    'POST /api/listings',
+    form({ contactMode: 'chat', phone: '01099887766' }),
+  );
+  const shown = async () => {
+    const { phone, contact_mode } = (await ask(`GET listings/${id}`)).listing;
+    return { phone, contact_mode };
+  };
+  expect(await shown()).toEqual({ phone: '01099887766', contact_mode: 'chat' });
+  me = people.buyer;
+  expect(await shown()).toEqual({ phone: null, contact_mode: 'chat' });
+});
+
+test('whoever changes their number is called at the new one, unless a listing has its own', async () => {
+  me = people.buyer;
+  const { phone, password } = DEMO_ACCOUNTS.buyer;
+  const listings = [];
+  for (const number of [phone, '01099887766']) {
+    listings.push((await ask('POST /api/listings', form({ phone: number }))).id);
+  }
+  const change = { purpose: 'change', phone: '01055443322', password };
+  await ask('POST account/phone', { ...change, action: 'send' });
+  const code = /\d{6}/.exec(sms.at(-1)!)?.[0];
+  await ask('POST account/phone', { ...change, action: 'confirm', code });
+  me = people.guest;
+  const numbers = listings.map(async (id) => (await ask(`GET listings/${id}`)).listing.phone);
+  expect(await Promise.all(numbers)).toEqual(['01055443322', '01099887766']);
 });

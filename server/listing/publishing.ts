@@ -165,7 +165,8 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     place,
     images: imagesOf(state, seller, field, before),
     negotiable: field('negotiable') === '1',
-    phone,
+    // Their own follows their account, also to its next number.
+    phone: phone === seller.phone ? null : phone,
     attrs: {
       ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), before?.attrs),
       ...(checked.free && { _free: '1' }),

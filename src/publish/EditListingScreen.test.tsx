@@ -46,6 +46,24 @@ test('what is typed outlives every reload, and nothing else of the listing chang
   });
 });
 
+test('a listing for messages alone keeps the number that it was given', async () => {
+  const { update } = await edit(WATCH);
+  const toReview = async () => {
+    for (let step = 1; step < 4; step++) {
+      await wait(1000);
+      await press('متابعة');
+    }
+    await wait(1000);
+  };
+  const number = 'رقم التواصل (لا يظهر للمشترين)';
+  await toReview();
+  write(number, '01099887766');
+  await press('حفظ التعديلات');
+  await update(<EditListingScreen key="again" />);
+  await toReview();
+  expect(screen.getByLabelText(number)).toHaveDisplayValue('01099887766');
+});
+
 test('changes are left behind only by somebody who means it', async () => {
   const { address } = await edit(WATCH);
   await press('متابعة');
