@@ -62,6 +62,10 @@ const withoutStreet = ({ _street, ...attrs }: ListingAttrs): ListingAttrs => att
 export const shopName = ({ accountType, businessName }: Account): string | null =>
   accountType === 'business' ? businessName : null;
 
+/** A company that has proven who it is: it may promise what others may not. */
+export const isVerifiedBusiness = ({ accountType, verified }: Account): boolean =>
+  accountType === 'business' && verified;
+
 export const sellerName = (account: Account): string => shopName(account) ?? account.name;
 
 /** What others call somebody; nothing once their account is closed. */

@@ -29,6 +29,7 @@ import { fieldsOf, hasSection, sectionOf } from '../catalogue';
 import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
+import { isVerifiedBusiness } from '../records';
 import { CITIES } from '../seed/egypt';
 import type { Account, Listing, Place, State } from '../state';
 import { showAgain } from '../support/desk';
@@ -144,7 +145,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     parseVisibility(field('visibility') || '{}', {
       home,
       cat,
-      business: seller.accountType === 'business' && seller.verified,
+      business: isVerifiedBusiness(seller),
       egCity: (id) => cityOf(id) !== undefined,
     }),
   );

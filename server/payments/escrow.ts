@@ -7,6 +7,7 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 import { sectionOf } from '../catalogue';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
+import { isVerifiedBusiness } from '../records';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
   daysToObject,
@@ -51,7 +52,8 @@ export function escrow(state: State, deals: ProtectedDeals) {
     }
     const offer = agreedOffer(listing, buyer);
     const price = (offer ?? listing.price) * 100;
-    const guarantee = state.accounts.get(sellerId)?.accountType === 'business';
+    const seller = state.accounts.get(sellerId);
+    const guarantee = seller !== undefined && isVerifiedBusiness(seller);
     return {
       title,
       price,
