@@ -4,12 +4,12 @@ import { sum } from '@/lib/figures';
 import { normalizePhone, validPhone } from '@/locale/phones';
 import { statusOf } from '@/shop/hub/statuses';
 
-import { iso, refuse, text } from '../http';
+import { cairoDay, iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { ownOf, type Account, type State } from '../state';
 import { daysToObject, type ProtectedDeals } from './deals';
-import { salesOf } from './sales';
+import { salesOf, type Sale } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
@@ -24,8 +24,15 @@ export function earnings(state: State, deals: ProtectedDeals) {
   const profiles = new Map<number, Profile>();
   const payoutsOf = (me: Account) => ownOf(state.payouts, me.id, (): Payout[] => []);
 
+  /** Each sale, and where its money is by now: it may be on its way out. */
+  const soldBy = (me: Account): Sale[] =>
+    salesOf(state, deals, me).map((sale) => {
+      const payout = isFree(sale) && payoutsOf(me).find(({ sales }) => sales.has(sale.id));
+      return payout ? { ...sale, status: onItsWay(payout) } : sale;
+    });
+
   function of(me: Account): Earnings {
-    const sold = salesOf(state, deals, me);
+    const sold = soldBy(me);
     const sent = payoutsOf(me);
     const netOf = (wanted: string) =>
       sum(sold.filter(({ status }) => status === wanted).map(({ net }) => net));
@@ -38,10 +45,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
       releaseDays: daysToObject(false),
       payoutMin: LEAST_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
-      settlements: sold.map(({ at: _at, ...settlement }) => {
-        const payout = isFree(settlement) && sent.find(({ sales }) => sales.has(settlement.id));
-        return payout ? { ...settlement, status: onItsWay(payout) } : settlement;
-      }),
+      settlements: sold.map(({ at: _at, ...settlement }) => settlement),
       payouts: sent.map(({ sales: _sales, ...payout }) => payout),
     };
   }
@@ -87,17 +91,18 @@ export function earnings(state: State, deals: ProtectedDeals) {
 
     /** For a spreadsheet. */
     statement(me: Account): { name: string; csv: string } {
-      const { settlements, payouts } = of(me);
       const rows = [
-        ['البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
-        ...settlements.map(({ title = '', net, commission, vat, status }) => [
+        ['التاريخ', 'البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
+        ...soldBy(me).map(({ at, title = '', net, commission, vat, status }) => [
+          cairoDay(at),
           title,
           // What went back to the buyer adds nothing.
           pounds(status === 'reversed' ? 0 : net),
           pounds(commission + vat),
           statusOf(status).label,
         ]),
-        ...payouts.map(({ amount, status }) => [
+        ...payoutsOf(me).map(({ requested_at, amount, status }) => [
+          cairoDay(Date.parse(requested_at)),
           'صرف',
           pounds(-amount),
           pounds(0),

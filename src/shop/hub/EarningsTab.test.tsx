@@ -35,6 +35,7 @@ async function showSale() {
 
 test('what was earned is paid out whole, and once', async () => {
   await showSale();
+  const today = new Date().toLocaleDateString('en-CA', { timeZone: 'Africa/Cairo' });
   const { available, held } = (await overview()).earnings.balances;
   const request = `اطلب صرف ${egp(available)}`;
   expect(screen.getByLabelText(request)).toBeDisabled();
@@ -70,8 +71,8 @@ test('what was earned is paid out whole, and once', async () => {
   // A title is never a formula.
   const { csv } = readStatement(await Pay.statement());
   const lines = csv.split('\r\n');
-  expect(lines[1]).toBe(`"'=أباجورة ""للتجربة""","950.00","0.00","مدفوع"`);
-  expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
+  expect(lines[1]).toBe(`"${today}","'=أباجورة ""للتجربة""","950.00","0.00","مدفوع"`);
+  expect(lines.at(-2)).toBe(`"${today}","صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
 });
 
 test('an account that was just saved is no question, though the server shows only its end', async () => {
