@@ -82,6 +82,17 @@ function copyOf(state: State, account: Account): object {
           at: iso(at),
         })),
       })),
+    orders: ordersOf(state, id),
+    payments: [...state.payments.all.values()]
+      .filter(({ owner }) => owner === id)
+      .map(({ title, amount, returned = 0, status, settled }) => ({
+        title,
+        amount: amount / 100,
+        returned: returned / 100,
+        currency: 'EGP',
+        status,
+        ...(settled && { at: iso(settled) }),
+      })),
     favourites: titles(state.favourites.get(id)),
     viewed: titles(state.viewed.get(id)?.keys()),
     interests: state.interests.get(id) ?? null,
@@ -91,4 +102,40 @@ function copyOf(state: State, account: Account): object {
       .filter((signIn) => signIn.account === id)
       .map(({ at, expires }) => ({ at: iso(at), expires: iso(expires) })),
   };
+}
+
+/** What somebody bought and sold. Prices are whole units here, though most orders count minor ones. */
+function ordersOf(state: State, me: number): object[] {
+  const paidAtTheDoor = state.cashOrders.map(({ shown, buyer, listing }) => ({
+    ...shown,
+    buyer,
+    seller: state.listings.get(listing)?.sellerId,
+    at: shown.created_at,
+  }));
+  const withProtection = [...state.deals.values()].map(
+    ({ listing, buyer, price, payment, status }) => ({
+      title: listing.title,
+      buyer,
+      seller: listing.sellerId,
+      total: (buyer === me ? payment.amount : price) / 100,
+      currency: 'EGP',
+      status,
+      at: iso(payment.settled ?? 0),
+    }),
+  );
+  const fromShops = state.studio.orders.map(({ lines, total, ...order }) => ({
+    ...order,
+    title: lines.map(({ title }) => title).join('، '),
+    total: total / 100,
+  }));
+  return [...paidAtTheDoor, ...withProtection, ...fromShops]
+    .filter(({ buyer, seller }) => buyer === me || seller === me)
+    .map(({ buyer, title, total, currency, status, at }) => ({
+      bought: buyer === me,
+      title,
+      total,
+      currency,
+      status,
+      at,
+    }));
 }
