@@ -58,6 +58,7 @@ export function profile(state: State): Hono<Caller> {
       state.attributes.delete(id);
       state.identityPapers.delete(id);
       state.cvs.delete(id);
+      state.autoReplies.delete(id);
       state.follows.delete(id);
       for (const followed of state.follows.values()) followed.delete(id);
       for (const [path, { owner }] of state.files) {

@@ -82,3 +82,17 @@ test('somebody who is not at their phone reads, and answers what is open', async
   expect(words.read_at).not.toBeNull();
   expect(answer.sender_id).not.toBe(words.sender_id);
 });
+
+test('a deleted account neither reads nor answers, not even by its automatic reply', async () => {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const { buyer: gone, seller: other } = visitorsOf(market);
+  const [listing] = market.publish('كرسي\nliving | 700 | سموحة | buyer | 2h | chair blue |');
+  const { id } = await other.call('conversations', { listing });
+  await gone.call('PUT auto-reply', { enabled: true, text: 'أرد عليك مساءً.' });
+  await gone.call('DELETE me');
+  await other.call(`conversations/${id}`, { kind: 'text', body: 'متاح؟' });
+  time += 5000;
+  const { messages } = await other.call(`conversations/${id}`);
+  expect(messages).toEqual([expect.objectContaining({ body: 'متاح؟', read_at: null })]);
+});

@@ -18,12 +18,12 @@ export function receive(
   const { sender } = message;
   if (sender === conversation.buyer) answerWhileAway(state, conversation);
   const other = otherSide(conversation, sender);
-  if (isHere(state, other)) return;
+  if (!isPlayed(state, other)) return;
 
   // Of several messages in a row only the last is answered.
   const whileNewest = (happen: () => void) => () => {
     const newest = conversation.messages.findLast((one) => one.sender === sender);
-    if (newest === message && !isHere(state, other)) happen();
+    if (newest === message && isPlayed(state, other)) happen();
   };
   later(
     state,
@@ -62,8 +62,8 @@ export function markRead(state: State, conversation: Conversation, reader: numbe
 const isOpenProposal = ({ status, meta }: Message) =>
   status === 'pending' || meta?.status === 'proposed';
 
-/** Whether somebody is signed in as this person. */
-function isHere(state: State, account: number): boolean {
-  const now = state.now();
-  return [...state.tokens.values()].some((one) => one.account === account && one.expires > now);
+/** Whoever has an account that nobody is signed in to. */
+function isPlayed({ accounts, tokens, now }: State, account: number): boolean {
+  const isHere = [...tokens.values()].some((one) => one.account === account && one.expires > now());
+  return accounts.has(account) && !isHere;
 }
