@@ -30,6 +30,7 @@ export interface KeptWatch {
 
 const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
 const AUTOMATIC_LIFE = 30 * 86_400_000;
+const MOST_AUTOMATIC = 5;
 
 /** What the marketplace tells a member about later: searches, prices, interests. */
 export function alerts(state: State): Hono<Caller> {
@@ -133,9 +134,10 @@ export function alerts(state: State): Hono<Caller> {
         return call.json({ watching: false });
       }
       const own = searchesOf(call);
-      if (!own.some((search) => sameQuery(search.query, query))) {
-        const old = own.findIndex(({ automatic }) => automatic);
-        if (old >= 0) own.splice(old, 1);
+      const watched = own.filter((search) => lasts(search, state.now()));
+      if (!watched.some((search) => sameQuery(search.query, query))) {
+        const begun = own.filter(({ automatic }) => automatic);
+        if (begun.length >= MOST_AUTOMATIC) own.splice(own.indexOf(begun.at(-1)!), 1);
         save(call, { title: title.slice(0, 100), query, automatic: true });
       }
       return call.json({ watching: true });

@@ -123,6 +123,32 @@ test('a saved search tells of what has come: at once, or once in the morning', a
   expect(await told()).toHaveLength(2);
 });
 
+test('what the market promised to watch it watches, for the last five searches', async () => {
+  const { market, ask, buyer, page } = await openMarket();
+  const searches = ['مصباح', 'منطاد', 'سندان', 'مصباح نحاسي', 'منجنيق', 'بوصلة'];
+  for (const q of searches) {
+    expect(await ask(buyer, 'POST search-intents', { country: 'EG', q })).toEqual({
+      watching: true,
+    });
+  }
+  const { items } = await ask(buyer, 'GET saved-searches');
+  expect(items.map(({ title }: { title: string }) => title)).toEqual(
+    searches.slice(1).toReversed(),
+  );
+  market.publish('سندان\nliving | 900 | سموحة | seller | 0h | chair blue |');
+  expect((await page(buyer)).items[0]?.title).toBe('إعلان جديد يطابق «سندان»');
+});
+
+test('a find is told once, however many searches the market watches that it suits', async () => {
+  const { market, ask, buyer, page } = await openMarket();
+  for (const query of [{ q: 'مصباح' }, { q: 'مصباح نحاسي' }, { q: 'مصباح', max: 5000 }]) {
+    await ask(buyer, 'POST search-intents', { country: 'EG', ...query });
+  }
+  market.publish(LAMP(950));
+  const told = (await page(buyer)).items.filter(({ title }) => /يطابق/.test(title));
+  expect(told).toHaveLength(1);
+});
+
 test('whoever was blocked is seen no more, and writes under no listing of the other', async () => {
   const { market, ask, buyer, seller, page, own } = await openMarket();
   const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];

@@ -71,6 +71,7 @@ export function marketNews(state: State): () => void {
     for (const [account, searches] of state.searches) {
       const owner = state.accounts.get(account);
       const isAsked = state.interests.get(account)?.searchAlerts !== false;
+      const heardOf = new Set<Listing>();
       for (const search of searches) {
         if (!owner || search.paused || !lasts(search, now)) continue;
         if (search.automatic && !isAsked) continue;
@@ -81,7 +82,10 @@ export function marketNews(state: State): () => void {
         }
         if (!search.untold.length || now < summaryOf(search)) continue;
         for (const listing of search.untold) {
-          if (listing.status === 'active') notify(state, account, matching(listing, search));
+          // Several searches for one thing, which nobody has saved, bring word of it once.
+          if (listing.status !== 'active' || (search.automatic && heardOf.has(listing))) continue;
+          heardOf.add(listing);
+          notify(state, account, matching(listing, search));
         }
         Object.assign(search, { untold: [], toldAt: now });
       }
