@@ -15,6 +15,7 @@ import type { CodeDesk } from './account/codes';
 import type { KeptSearch, KeptWatch } from './alerts';
 import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
+import type { Agreement } from './chat/offers';
 import type { Conversation } from './chat/talk';
 import type { Kept } from './files';
 import type { Plan } from './later';
@@ -115,6 +116,8 @@ export interface Listing {
   /** Oldest first; the last entry is the price of today. */
   history: { at: number; price: number }[];
   inspected: boolean;
+  /** Since it came to the market; whoever agreed last stands last. */
+  agreed: Agreement[];
   /** Newest first. */
   comments: Comment[];
 }

@@ -10,6 +10,7 @@ import { markSeen } from '../notices';
 import { sellerName } from '../records';
 import { seedChats } from '../seed/chats';
 import type { State } from '../state';
+import { acceptOffer } from './offers';
 import { markRead, receive } from './people';
 import {
   openConversation,
@@ -129,6 +130,7 @@ export function conversations(state: State): Hono<Caller> {
     .post('/api/m/offers/:id', async (call) => {
       const me = member(call).id;
       const id = idOf(call.req.param('id'));
+      const { accept } = await fields(call);
       const conversation = [...all.values()].find(
         ({ buyer, seller, messages }) =>
           (buyer === me || seller === me) && messages.some((message) => message.id === id),
@@ -138,7 +140,8 @@ export function conversations(state: State): Hono<Caller> {
         return refuse(404, 'العرض غير موجود.');
       }
       if (offer.status !== 'pending') refuse(409, 'تم الرد على هذا العرض.');
-      offer.status = (await fields(call)).accept === true ? 'accepted' : 'rejected';
+      if (accept === true) acceptOffer(state, conversation, offer);
+      else offer.status = 'rejected';
       state.live.changed(conversation.id);
       return call.json({});
     });

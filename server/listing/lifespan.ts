@@ -1,7 +1,7 @@
 import type { Listing, State } from '../state';
 
 /** How long a listing stays on the market unless its owner renews it. */
-const LIFE = 45 * 86_400_000;
+export const LIFE = 45 * 86_400_000;
 
 export const endOf = ({ createdAt }: Listing): number => createdAt + LIFE;
 

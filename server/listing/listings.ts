@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { ListingPageData } from '@/core/wire/listing';
 
 import { phoneOn } from '../account/privacy';
+import { agreedPrice } from '../chat/offers';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { averages } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
@@ -58,6 +59,7 @@ export function listings(state: State): Hono<Caller> {
         history: listing.history.map(({ at, price }) => ({ at: iso(at), price })),
         price_alert: isTooCheap(state, listing),
         avg: average && Math.round(average.average),
+        agreed_price: agreedPrice(listing, viewer?.id),
         user_id: listing.sellerId,
         seller_avatar: seller?.avatar ?? null,
         seller_business:

@@ -9,7 +9,7 @@ import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
-import { endOf } from './lifespan';
+import { endOf, LIFE } from './lifespan';
 import { listingOr404, ownListing } from './listings';
 import { couldAnswer, doubted } from './stock';
 
@@ -43,6 +43,9 @@ export const canRenew = ({ status }: Listing): boolean =>
   CHANGES.renew.from.some((one) => one === status);
 
 export function backOnTheMarket(listing: Listing, now: number): void {
+  // It comes back at its own price; renewed before its end, it keeps what was agreed on lately.
+  const since = listing.status === 'active' ? now - LIFE : now;
+  listing.agreed = listing.agreed.filter(({ at }) => at > since);
   listing.status = 'active';
   listing.createdAt = now;
 }

@@ -65,6 +65,7 @@ export function publishing(state: State): Hono<Caller> {
         calls: 0,
         history: [{ at: now, price: content.price }],
         inspected: false,
+        agreed: [],
         comments: [],
       };
       state.listings.set(listing.id, listing);

@@ -3,6 +3,7 @@ import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 
+import { isKeptFrom } from '../chat/offers';
 import { sayWhereTo } from '../chat/talk';
 import { refuse, text } from '../http';
 import { later } from '../later';
@@ -116,6 +117,7 @@ export function protectedDeals(state: State) {
   function release(deal: Deal, note = ''): void {
     deal.status = 'released';
     if (deal.listing.status === 'active') deal.listing.status = 'sold';
+    delete deal.listing.attrs._reserved;
     tell(deal, 'seller', 'أصبح ثمن إعلانك متاحًا في أرباحك', note);
   }
 
@@ -202,7 +204,7 @@ export function protectedDeals(state: State) {
       const { listing, buyer, delivery, to, id } = terms;
       // Somebody else was quicker, or the seller has taken it back: the money returns.
       const taken = [...deals.values()].some((deal) => deal.listing === listing && isOpen(deal));
-      if (taken || listing.status !== 'active' || listing.attrs._reserved) return false;
+      if (taken || listing.status !== 'active' || isKeptFrom(listing, buyer)) return false;
       listing.attrs._reserved = true;
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);

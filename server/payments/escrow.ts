@@ -5,6 +5,7 @@ import { regions } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { sectionOf } from '../catalogue';
+import { agreedPrice, isKeptFrom } from '../chat/offers';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { isVerifiedBusiness } from '../records';
@@ -35,7 +36,7 @@ type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string 
 /** Buying from strangers without trusting them with the money. */
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
-    const { sellerId, title, sub, market, status, attrs } = listing;
+    const { sellerId, title, sub, market, status } = listing;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
     // Its seller may have put it back on the market with the money of a buyer still waiting.
     const deal = [...state.deals.values()].find((one) => one.listing === listing && isOpen(one));
@@ -43,15 +44,17 @@ export function escrow(state: State, deals: ProtectedDeals) {
       const own = deal.buyer === buyer?.id;
       return { error: own ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
     }
-    if (status !== 'active' || attrs._reserved) return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
+    if (status !== 'active' || isKeptFrom(listing, buyer?.id)) {
+      return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
+    }
     const cat_slug = sectionOf(sub).cat.slug;
+    const agreed_price = agreedPrice(listing, buyer?.id);
     // Only pounds are held, and only until the buyer has the thing in hand.
     const canHold = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(cat_slug);
-    if (!canHold || !isForSale({ ...listing, cat_slug })) {
+    if (!canHold || !isForSale({ ...listing, cat_slug, agreed_price })) {
       return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
     }
-    const offer = agreedOffer(listing, buyer);
-    const price = (offer ?? listing.price) * 100;
+    const price = (agreed_price ?? listing.price) * 100;
     const seller = state.accounts.get(sellerId);
     const guarantee = seller !== undefined && isVerifiedBusiness(seller);
     return {
@@ -59,22 +62,11 @@ export function escrow(state: State, deals: ProtectedDeals) {
       price,
       fee: Math.round(price * 0.02),
       shipFee: SHIP_FEE,
-      agreed: offer !== undefined,
+      agreed: price < listing.price * 100,
       autoReleaseDays: daysToObject(guarantee),
       guarantee,
       returnDays: guarantee ? RETURN_DAYS : 0,
     };
-  }
-
-  /** What the seller last agreed to in the conversation with this buyer. */
-  function agreedOffer({ id }: Listing, buyer: Account | null): number | undefined {
-    const talk = [...state.conversations.values()].find(
-      (one) => one.listing === id && one.buyer === buyer?.id,
-    );
-    const offer = talk?.messages.findLast(
-      ({ kind, status }) => kind === 'offer' && status === 'accepted',
-    );
-    return offer?.amount ?? undefined;
   }
 
   return {

@@ -7,6 +7,7 @@ import { regions } from '@/locale/markets';
 import { orderDetails } from '@/shop/orders/rules';
 
 import { sectionOf } from '../catalogue';
+import { agreedPrice } from '../chat/offers';
 import { sayWhereTo } from '../chat/talk';
 import { fields, iso, judged, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
@@ -30,11 +31,11 @@ export function orders(state: State): Hono<Caller> {
   const all = state.cashOrders;
 
   function open(buyer: number, listing: Listing, to: string): CashOrder {
-    const { id, title, price, market } = listing;
+    const { id, title, market } = listing;
     const shown: ListingOrder = {
       id: state.nextId(),
       title,
-      total: price,
+      total: agreedPrice(listing, buyer) ?? listing.price,
       currency: regions[market].currency,
       status: 'new',
       created_at: iso(state.now()),
@@ -76,13 +77,17 @@ export function orders(state: State): Hono<Caller> {
         ({ buyer, listing: about, shown }) =>
           buyer === me.id && about === listing.id && shown.status === 'new',
       );
+      const agreed_price = agreedPrice(listing, me.id);
+      // They have just read today's price.
+      if (before) before.shown.total = Math.min(before.shown.total, agreed_price ?? listing.price);
       if (before?.to === to) return call.json({ id: before.shown.id });
 
       if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
       if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الطلب من هذا المعلن.');
       }
-      if (!isForSale({ ...listing, cat_slug: sectionOf(listing.sub).cat.slug })) {
+      const cat_slug = sectionOf(listing.sub).cat.slug;
+      if (!isForSale({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
       const order = before ?? open(me.id, listing, to);

@@ -1,6 +1,7 @@
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
+import { acceptOffer } from '../chat/offers';
 import type { Conversation, Message } from '../chat/talk';
 import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
@@ -54,16 +55,19 @@ export function answerTo(state: State, conversation: Conversation, message: Mess
 /** A seller lets a little go; a buyer never pays more than was asked. */
 function answerOffer(
   state: State,
-  { listing: id }: Conversation,
+  conversation: Conversation,
   offer: Message,
   sells: boolean,
 ): string {
-  const listing = state.listings.get(id);
+  const listing = state.listings.get(conversation.listing);
   const price = listing?.price ?? 0;
   const amount = offer.amount ?? 0;
   const least = Math.ceil((price * 0.93) / 10) * 10;
   const fair = sells ? amount >= least : amount <= price;
-  if (offer.status === 'pending') offer.status = fair ? 'accepted' : 'rejected';
+  if (offer.status === 'pending') {
+    if (fair) acceptOffer(state, conversation, offer);
+    else offer.status = 'rejected';
+  }
   if (fair) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
   if (!sells) return 'كتير شوية عن المكتوب في الإعلان.';
   const sum = `${groupThousands(least)} ${currencyLabel(regions[listing?.market ?? 'EG'].currency)}`;

@@ -1,3 +1,4 @@
+import { acceptOffer } from '../chat/offers';
 import { openConversation, say, type Message } from '../chat/talk';
 import type { State } from '../state';
 import { titled } from './titled';
@@ -125,7 +126,9 @@ export function seedChats(state: State): void {
       const at = state.now() - minutes * 60_000;
       const sender = side === 'buyer' ? buyer.id : listing.sellerId;
       const message = typeof said === 'string' ? { body: said } : said;
-      say(state, conversation, { ...message, sender, at, readAt: unread ? null : at + 60_000 });
+      const readAt = unread ? null : at + 60_000;
+      const line = say(state, conversation, { ...message, sender, at, readAt });
+      if (line.status === 'accepted') acceptOffer(state, conversation, line);
     }
   }
 }

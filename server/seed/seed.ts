@@ -247,6 +247,7 @@ function listingOf(
       price,
     })),
     inspected: flag('inspected'),
+    agreed: [],
     comments: [],
   };
 }

@@ -1,4 +1,4 @@
-import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import type { ListingAttrs, ListingDetail, ListingRecord } from '@/core/wire/listing';
 
 export const DELIVERY_KEYS = ['pickup', 'seller', 'shipping'] as const;
 export type DeliveryMethod = (typeof DELIVERY_KEYS)[number];
@@ -37,19 +37,17 @@ export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estat
 /** A file, a course and a ticket are sold, but come to nobody's door. */
 export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];
 
-/** Whether somebody can buy it now, at the price it has. */
-export const isForSale = ({
-  status,
-  cat_slug = '',
-  price,
-  attrs,
-}: Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'>) =>
+type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
+  Pick<ListingDetail, 'agreed_price'>;
+
+/** Whether somebody can buy it now; what is reserved, only whoever has agreed on a price. */
+export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: Offered) =>
   status === 'active' &&
   !NOT_DELIVERED.includes(cat_slug) &&
   Boolean(price) &&
   !isFree(attrs) &&
   !isAuction(attrs) &&
-  attrs?._reserved !== true;
+  (attrs?._reserved !== true || agreed_price !== undefined);
 
 export const isMethod = (text: string): text is DeliveryMethod =>
   DELIVERY_OPTIONS.some((option) => option.key === text);

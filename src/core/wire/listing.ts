@@ -141,6 +141,8 @@ const readListingDetail = record({
   /** The price is far below the usual: a warning. */
   price_alert: maybe(flag),
   avg: orNull(number),
+  /** What the viewer agreed on with the seller and pays at the door, while that holds. */
+  agreed_price: maybe(number),
   user_id: maybe(number),
   seller_avatar: orNull(text),
   seller_business: orNull(record({ label: maybe(text) })),

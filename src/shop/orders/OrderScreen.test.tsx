@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { OrderScreen } from './OrderScreen';
@@ -34,6 +35,27 @@ test.each([
   await press('تأكيد الطلب');
   screen.getByText('أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.');
   expect(orders()).toEqual([]);
+});
+
+test('whoever agreed on a price in the chat reads it, and orders at it', async () => {
+  const { orders, marketplace, update } = await showOrder();
+  const { buyer } = visitorsOf(marketplace);
+  const { id } = await buyer.call('conversations', { listing });
+  screen.getByText('950 ج.م');
+  await buyer.call(`conversations/${id}`, { kind: 'offer', amount: 900 });
+  await wait(5000);
+
+  write('عنوان الاستلام بالتفصيل', ADDRESS);
+  await press('تأكيد الطلب');
+  screen.getByText('تغيّر السعر منذ فتحت الصفحة. راجعه ثم أكّد الطلب.');
+  screen.getByText('900 ج.م');
+  screen.getByText('السعر هو العرض المتفق عليه في المحادثة.');
+  expect(orders()).toEqual([]);
+
+  await press('تأكيد الطلب');
+  screen.getByText('تم إرسال طلبك بنجاح');
+  await update(<OrdersScreen />);
+  screen.getByText('900 ج.م');
 });
 
 test('whoever hears no answer and orders again has ordered once', async () => {

@@ -1,0 +1,115 @@
+/** @jest-environment node */
+import { DAY } from '@/lib/durations';
+import { visitorsOf } from '@/testing/visitors';
+
+import { createMarketplace } from '../marketplace';
+
+const CHAIR = 'كرسي\nliving | 1000 | سموحة | seller | 2h | chair blue |';
+
+/** The demo buyer and a stranger, the demo seller's chair, and what each would pay for it in pounds. */
+function bargain() {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const { buyer, seller, staff: stranger } = visitorsOf(market);
+  const [listing] = market.publish(CHAIR);
+  const price = async ({ call }: typeof buyer) => {
+    const { escrow } = await call(`payments?listing=${listing}`);
+    return escrow.error ?? escrow.price / 100;
+  };
+  const offer = async ({ call }: typeof buyer, amount: number): Promise<number> => {
+    const { id } = await call('conversations', { listing });
+    await call(`conversations/${id}`, { kind: 'offer', amount });
+    return (await call(`conversations/${id}`)).messages.at(-1).id;
+  };
+  const accept = (id: number) => seller.ask(`offers/${id}`, { accept: true });
+  return {
+    listing,
+    buyer,
+    seller,
+    stranger,
+    offer,
+    accept,
+    agree: async (who: typeof buyer, amount: number) => accept(await offer(who, amount)),
+    mark: (status: string) => seller.call(`PATCH my/listings/${listing}`, { status }),
+    prices: async () => [await price(buyer), await price(stranger)],
+    order: (who: typeof buyer) =>
+      who.ask('orders', { listing, name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' }),
+    totals: async ({ call }: typeof buyer) =>
+      (await call('orders')).items.map(({ total }: { total: number }) => total),
+    pass: (days: number) => void (time += days * DAY),
+  };
+}
+
+const GONE = 'لم يعد هذا المنتج متاحًا للطلب.';
+
+test('one price holds between two people: the last one that was accepted', async () => {
+  const { buyer, offer, accept, prices, agree, order, totals } = bargain();
+  const [higher, lower] = [await offer(buyer, 950), await offer(buyer, 900)];
+  expect((await accept(higher)).status).toBe(200);
+  expect((await accept(lower)).status).toBe(409);
+  expect(await prices()).toEqual([950, 1000]);
+  await agree(buyer, 920);
+  expect(await prices()).toEqual([920, 1000]);
+  await order(buyer);
+  expect((await totals(buyer))[0]).toBe(920);
+});
+
+test.each<[string, [days: number, change: string][], number]>([
+  ['is renewed before its end', [[40, 'renew']], 900],
+  [
+    'is renewed again and again',
+    [
+      [40, 'renew'],
+      [40, 'renew'],
+    ],
+    1000,
+  ],
+  ['comes back after its end', [[50, 'renew']], 1000],
+  [
+    'was sold and is put up again',
+    [
+      [0, 'sold'],
+      [0, 'active'],
+    ],
+    1000,
+  ],
+])('an agreed price when the listing %s', async (_case, changes, price) => {
+  const { buyer, agree, mark, prices, pass } = bargain();
+  await agree(buyer, 900);
+  for (const [days, change] of changes) {
+    pass(days);
+    await mark(change);
+  }
+  expect(await prices()).toEqual([price, 1000]);
+});
+
+test('whoever agreed on a price never pays more than a stranger', async () => {
+  const { buyer, seller, listing, agree, prices, pass } = bargain();
+  await agree(buyer, 950);
+  const priceDrop = { pct: 10, days: 7, floor: 900 };
+  await seller.call(`PUT listings/${listing}/options`, { priceDrop });
+  pass(8);
+  expect(await prices()).toEqual([900, 900]);
+});
+
+test('what is reserved can be paid by the last who agreed, and by nobody else', async () => {
+  const { buyer, stranger, listing, agree, mark, prices, order, totals } = bargain();
+  await mark('reserved');
+  expect(await prices()).toEqual([GONE, GONE]);
+  await agree(stranger, 950);
+  await agree(buyer, 900);
+  expect(await prices()).toEqual([900, GONE]);
+  expect((await order(stranger)).status).toBe(409);
+  expect((await order(buyer)).status).toBe(200);
+  expect((await totals(buyer))[0]).toBe(900);
+
+  const purchase = { action: 'escrow.create', listing, delivery: 'meetup', method: 'devtest' };
+  const { payment } = await buyer.call('payments', { requestId: 'buy', ...purchase });
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
+  const [deal] = (await buyer.call('payments')).deals;
+  expect(deal).toMatchObject({ title: 'كرسي', status: 'held' });
+  const received = { action: 'escrow.action', id: deal.id, step: 'received' };
+  await buyer.call('payments', { requestId: 'got', ...received });
+  await mark('active');
+  expect(await prices()).toEqual([1000, 1000]);
+});
