@@ -5,6 +5,7 @@ import { addressing } from '@/account/business/attributeRules';
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import { protectedDeals } from '../payments/deals';
 import { keepEarnings } from '../payments/earnings';
+import { keepBalance } from '../payments/giftCards';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
@@ -48,6 +49,7 @@ export function profile(state: State): Hono<Caller> {
       const { id } = me;
       const deals = protectedDeals(state);
       keepEarnings(state, deals, me);
+      keepBalance(state, me);
       // The others hear how it ends while there is still somebody to end it.
       deals.leave(me);
       dropCashOrders(state, me);

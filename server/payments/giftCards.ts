@@ -78,6 +78,12 @@ export function giftCards(state: State) {
   };
 }
 
+/** Nobody's money goes with their account, unless it is too little for a gift card. */
+export function keepBalance({ payments }: State, { id }: Account): void {
+  if (payments.wallet.paidInOf(id) < LEAST) return;
+  refuse(409, 'في محفظتك مال دفعته. أنفقه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.');
+}
+
 function amountOf(order: Record<string, unknown>): number {
   const amount = numberOf(order.amount);
   return Number.isSafeInteger(amount) && amount >= LEAST && amount <= MOST

@@ -26,7 +26,10 @@ export const afterSale: Family = {
           next: iso(next),
           active: true,
         };
-        const known = db.recurring.find((one) => one.user === me.id && one.offer === offer.id);
+        // A subscription to the same goods stays as it is: it orders by itself.
+        const known = db.recurring.find(
+          (one) => one.user === me.id && one.offer === offer.id && !one.auto,
+        );
         if (known) Object.assign(known, reminder);
         else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...reminder });
       });

@@ -288,6 +288,35 @@ test('a subscription orders by itself when it is due, at its own price and choic
   expect(Date.parse(own.next)).toBeGreaterThan(Date.parse(after.now));
 });
 
+test('a reminder orders nothing, also beside a subscription to the same goods', async () => {
+  const { buyer, pass } = await open();
+  const offer = 'espresso-50-1';
+  const terms = { offer, governorate: 'cairo', address: 'مدينة نصر، شارع مكرم عبيد 12' };
+  const subscription = { ...terms, days: 30, quantity: 2, consent: true };
+  const before = await buyer.act('recurring.auto', subscription);
+  const own = before.recurring.find((one) => one.offer === offer)!;
+  const remind = async () => {
+    const next = new Date(Date.parse((await buyer.studio()).now) + DAY).toISOString();
+    await buyer.act('recurring.save', { offer, quantity: '1', days: '60', next });
+    pass(2 * DAY);
+    return buyer.studio();
+  };
+  const reminded = await remind();
+  expect(reminded.orders).toHaveLength(before.orders.length);
+  expect(reminded.recurring).toContainEqual(own);
+
+  await buyer.act('recurring.stop', { id: own.id });
+  expect((await remind()).orders).toHaveLength(before.orders.length);
+
+  // Who subscribes anew has one subscription, and the reminder.
+  const again = await buyer.act('recurring.auto', subscription);
+  const both = again.recurring.filter((one) => one.offer === offer);
+  expect(both.map(({ id, auto }) => [id === own.id, Boolean(auto)])).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+});
+
 test('a colleague may do what the role says, and nothing once it was taken back', async () => {
   const { buyer, seller } = await open();
   const { companies, inventory } = await seller.studio();

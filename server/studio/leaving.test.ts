@@ -50,6 +50,11 @@ async function takeEarnings(who: Shopper) {
   await command(who, { action: 'payout.profile', ...account });
   await command(who, { action: 'payout.request' });
 }
+/** All but the gift that everybody is welcomed with goes on a card. */
+async function takeBalance(who: Shopper) {
+  const amount = (await balance(who)) - 10_000;
+  await command(who, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
+}
 const balance = async ({ call }: Shopper) =>
   readPaymentsOverview(await call('payments')).balances.wallet;
 const statusOf = async ({ studio }: Shopper, id: string) =>
@@ -93,6 +98,7 @@ test('a buyer who leaves keeps neither the goods nor the seller’s money back',
   const waiting = await order(buyer, 2);
   expect(await stock()).toBe(full - 3);
 
+  await takeBalance(buyer);
   await leave(buyer);
   expect(await statusOf(seller, waiting.id)).toBe('cancelled');
   expect(await stock()).toBe(full - 1);
@@ -126,4 +132,25 @@ test('nobody’s earnings are lost with their account', async () => {
   expect((await seller.call('my/listings')).items).not.toEqual([]);
   await takeEarnings(seller);
   expect((await leave(seller)).reference).toMatch(/^DEL-/);
+});
+
+test('nobody’s paid-in money is lost with their account; the welcome gift is', async () => {
+  const { buyer, seller } = await open();
+  await expect(leave(buyer)).rejects.toThrow('في محفظتك مال دفعته');
+  expect(await balance(buyer)).toBe(5_010_000);
+  await takeBalance(buyer);
+
+  // The gift is gone when the next money comes: that is the buyer's own.
+  const gift = { action: 'buy', product: 'giftcard', amount: 10_000, method: 'wallet' };
+  await command(buyer, gift);
+  const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;
+  await command(buyer, { action: 'giftcard.redeem', code: card!.code });
+  await expect(leave(buyer)).rejects.toThrow('في محفظتك مال دفعته');
+  await command(buyer, gift);
+  const [, , last] = readPaymentsOverview(await buyer.call('payments')).giftcards.toReversed();
+
+  expect((await leave(buyer)).reference).toMatch(/^DEL-/);
+  const before = await balance(seller);
+  await command(seller, { action: 'giftcard.redeem', code: last!.code });
+  expect(await balance(seller)).toBe(before + 10_000);
 });

@@ -44,7 +44,8 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };
-  const known = recurring.find(isSame);
+  // Beside a subscription, stopped or not, there may be a reminder.
+  const known = recurring.find((one) => isSame(one) && one.auto) ?? recurring.find(isSame);
   database.recurring = known
     ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))
     : [...recurring, { id: context.id(), user: actor.id, offer: offer.id, ...terms }];
