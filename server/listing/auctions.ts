@@ -43,7 +43,7 @@ export function auctions(state: State): Hono<Caller> {
       if (hasBlocked(state, listing.sellerId, bidder.id)) {
         refuse(403, 'لا يمكنك المزايدة على هذا الإعلان.');
       }
-      if (auction.status !== 'live' || listing.status !== 'active') refuse(409, 'انتهى المزاد.');
+      if (standing(listing, auction) !== 'live') refuse(409, 'انتهى المزاد.');
       bid(listing, auction, {
         bidder: bidder.id,
         amount: Number(amount),
@@ -54,6 +54,10 @@ export function auctions(state: State): Hono<Caller> {
       return call.json({ auction: now, leading: now.leading });
     });
 }
+
+/** Nobody bids on what has left the market. */
+const standing = (listing: Listing, { status }: Auction): Auction['status'] =>
+  status === 'live' && listing.status !== 'active' ? 'ended' : status;
 
 /** What stands highest is what the listing costs, wherever it is shown. */
 export function bid(listing: Listing, auction: Auction, offer: Offer): void {
@@ -116,7 +120,8 @@ function seenBy(
   listing: Listing,
   auction: Auction,
 ): AuctionState {
-  const { bids, ceiling, reserve, startPrice, increment, status, conversation } = auction;
+  const { bids, ceiling, reserve, startPrice, increment, conversation } = auction;
+  const status = standing(listing, auction);
   const best = bids[0];
   const owner = viewer?.id === listing.sellerId;
   const leading = best !== undefined && best.bidder === viewer?.id;

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { MINUTE } from '@/lib/durations';
+import { visitorsOf } from '@/testing/visitors';
 
+import { createMarketplace } from '../marketplace';
 import { leastBid, newAuction, placeBid, reserveMet } from './bidding';
 
 const END = 60 * MINUTE;
@@ -109,4 +111,19 @@ test('late bids extend the auction, though not for ever', () => {
     placeBid(auction, { bidder: bid, amount: leastBid(auction), at: auction.endsAt - 1 });
   }
   expect(auction.endsAt).toBeLessThan(END + 60 * MINUTE);
+});
+
+test('an auction whose listing was sold elsewhere invites no bids, until it is put up again', async () => {
+  const market = createMarketplace();
+  const { buyer, seller } = visitorsOf(market);
+  const [id] = market.publish('سيارة\ncars-sale | 100000 | سموحة | seller | 2h | hatchback blue |');
+  const auction = { increment: 50, hours: 72 };
+  await seller.call(`PUT listings/${id}/options`, { auction });
+  const statusAfter = async (status: string) => {
+    await seller.call(`PATCH my/listings/${id}`, { status });
+    return (await buyer.call(`auctions/${id}`)).auction.status;
+  };
+  expect(await statusAfter('sold')).toBe('ended');
+  await expect(buyer.call(`auctions/${id}`, { amount: 100_000 })).rejects.toThrow('انتهى المزاد.');
+  expect(await statusAfter('active')).toBe('live');
 });
