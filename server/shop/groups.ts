@@ -6,6 +6,7 @@ import { isLive } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
 
 import { iso, refuse, text } from '../http';
+import { notify } from '../notices';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
@@ -25,6 +26,22 @@ export interface BuyingGroup {
 /** Shoppers who gather to pay less. */
 export function buyingGroups(state: State) {
   const now = () => iso(state.now());
+
+  /** Whoever completes a group reads it at once; the others have been waiting. */
+  function tellOpen({ offer: wanted, members }: BuyingGroup, last: Account): void {
+    const offer = state.studio.offers.find(({ id }) => id === wanted);
+    for (const member of members) {
+      if (!offer || member === last.id) continue;
+      notify(state, member, {
+        title: 'اكتملت مجموعتك، وسعرها مفتوح لك',
+        body: offer.title,
+        route: `/shop/${offer.product}`,
+        kind: 'orders',
+        tab: 'orders',
+        image: offer.image,
+      });
+    }
+  }
 
   const actions = {
     'group.start'(me, { offer: wanted }) {
@@ -57,6 +74,7 @@ export function buyingGroups(state: State) {
         if (group.expires <= now()) refuse(409, 'انتهى وقت هذه المجموعة.');
         if (isFull(group)) refuse(409, 'اكتمل عدد هذه المجموعة.');
         group.members.push(me.id);
+        if (isFull(group)) tellOpen(group, me);
       }
       return { unlocked: isFull(group), joined: group.members.length, needed: group.needed };
     },

@@ -82,6 +82,8 @@ test('a group that is complete opens its price to the order of each member', asy
   expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
     { id, unlocked: true, used: false },
   ]);
+  const told = (await call('notifications')).items.map(({ title }: { title: string }) => title);
+  expect(told).toContain('اكتملت مجموعتك، وسعرها مفتوح لك');
 });
 
 test.each([

@@ -99,6 +99,7 @@ export const REWARD_PHRASES: Phrases = {
   'مجموعات السعر الخاص': 'Group prices',
   'ابدأ مجموعة من صفحة منتج عليه «سعر المجموعة» وشارك الرابط.':
     'Start a group on the page of a product with a group price, then share the link.',
+  'اكتملت مجموعتك، وسعرها مفتوح لك': 'Your group is complete: its price is open to you',
   'مشاركة كود المجموعة': 'Share group code',
   'كود مجموعة من صديق': 'Group code from a friend',
   'انضم للمجموعة': 'Join group',
