@@ -317,6 +317,30 @@ test('a reminder orders nothing, also beside a subscription to the same goods', 
   ]);
 });
 
+test('the last day of an offer, and of a shop’s holiday, is one of them', async () => {
+  const { buyer, seller, pass } = await open();
+  const { inventory, companies } = await seller.studio();
+  const [today] = (await seller.studio()).now.split('T');
+  const { id } = inventory[0]!;
+  await seller.act('offer.save', { ...inventory[0], availableUntil: today });
+  await seller.act('company.save', { ...companies[0], holidayUntil: today });
+  const standing = async () => {
+    const { stores, now } = await buyer.studio();
+    const { holidayUntil } = stores.find((store) => store.id === companies[0]!.id)!;
+    const bought = buyer.act('cart.set', { offer: id, quantity: 1 });
+    return [
+      await bought.then(
+        () => 'on sale',
+        () => 'over',
+      ),
+      holidayUntil > now,
+    ];
+  };
+  expect(await standing()).toEqual(['on sale', true]);
+  pass(DAY);
+  expect(await standing()).toEqual(['over', false]);
+});
+
 test('a colleague may do what the role says, and nothing once it was taken back', async () => {
   const { buyer, seller } = await open();
   const { companies, inventory } = await seller.studio();

@@ -9,7 +9,7 @@ import { readText, readWhole } from '@/shop/rules/input';
 import { iso, judged, refuse, text, within } from '../http';
 import { notify } from '../notices';
 import type { Desk, Family } from './family';
-import { currencyIn } from './input';
+import { currencyIn, endOfDay } from './input';
 import { storeCard } from './stores';
 
 type Sent = Record<string, unknown>;
@@ -57,7 +57,7 @@ export const companies: Family = {
         returns,
         description: within(sent.description, LONG),
         hours: judged(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
-        holidayUntil: holidayUntil ? dayIn(holidayUntil) : '',
+        holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
         approvalLimit: judged(() =>
           readWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
         ),
@@ -201,8 +201,3 @@ function hasRoom(company: StudioCompany): void {
 }
 
 const nameIn = ({ name }: Sent) => judged(() => readText(name, 2, 100, 'اسم الشركة'));
-
-function dayIn(value: unknown): string {
-  const time = Date.parse(String(value));
-  return Number.isFinite(time) ? iso(time) : refuse(400, 'راجع تاريخ الإجازة.');
-}

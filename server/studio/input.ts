@@ -9,6 +9,15 @@ import type { Desk } from './family';
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
   TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
 
+/**
+ * The end of a day that still counts: that of the easternmost market, so that nobody reads the day
+ * after.
+ */
+export function endOfDay(value: unknown, refusal: string): string {
+  const time = Date.parse(`${String(value).slice(0, 10)}T23:59:59+04:00`);
+  return Number.isFinite(time) ? iso(time) : refuse(400, refusal);
+}
+
 /** Reads what a form sent; each section of the studio refuses in its own words. */
 export const inputReaders = (refusals: { words: string; number: string; time: string }) => ({
   /** Something that has to be written. */

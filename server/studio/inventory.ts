@@ -9,7 +9,7 @@ import { validateSpecs } from '@/studio/inventory/specs';
 import { iso, judged, refuse, within } from '../http';
 import { sellerName } from '../records';
 import type { Desk, Family } from './family';
-import { currencyIn } from './input';
+import { currencyIn, endOfDay } from './input';
 
 type Sent = Record<string, unknown>;
 
@@ -103,7 +103,7 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
     refuse(400, 'اختر صورة مرفوعة أو رابط HTTPS.');
   }
   const from = readMoment(sent.availableFrom);
-  const until = readMoment(sent.availableUntil);
+  const until = sent.availableUntil ? endOfDay(sent.availableUntil, BAD_TIME) : undefined;
   if (from && until && until <= from) refuse(400, 'نهاية العرض بعد بدايته.');
   const tiers = (Array.isArray(sent.tiers) ? sent.tiers : []).slice(0, 10).map((tier: Sent) => ({
     quantity: readWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
@@ -136,10 +136,12 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
 
 const CONDITIONS = { new: 1, used: 1, refurbished: 1 };
 
+const BAD_TIME = 'راجع مواعيد العرض.';
+
 function readMoment(value: unknown): string | undefined {
   if (value === undefined || value === null || value === '') return undefined;
   const time = Date.parse(String(value));
-  return Number.isFinite(time) ? iso(time) : refuse(400, 'راجع مواعيد العرض.');
+  return Number.isFinite(time) ? iso(time) : refuse(400, BAD_TIME);
 }
 
 function withinPlan({ db, me }: Desk, company: string | undefined): void {
@@ -177,8 +179,7 @@ function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
   const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
-  // It ends with the last day of the easternmost market: no other one reads the day after.
-  const expires = readMoment(`${String(sent.expires).slice(0, 10)}T23:59:59+04:00`)!;
+  const expires = endOfDay(sent.expires, BAD_TIME);
   if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
   db.coupons.push({
     id: id(),
