@@ -96,3 +96,42 @@ test('a deleted account neither reads nor answers, not even by its automatic rep
   const { messages } = await other.call(`conversations/${id}`);
   expect(messages).toEqual([expect.objectContaining({ body: 'متاح؟', read_at: null })]);
 });
+
+test.each([
+  ['a chair', '1000', 'تم بيع هذا الإعلان.'],
+  ['a gift', '0', 'تم إهداء هذا الإعلان.'],
+])('who read that %s is gone hears when it is back', async (_what, price, gone) => {
+  const market = createMarketplace();
+  const { buyer, seller, staff } = visitorsOf(market);
+  const free = price === '0' ? 'free' : '';
+  const [listing] = market.publish(
+    `كرسي\nliving | ${price} | سموحة | seller | 2h | chair blue | ${free}`,
+  );
+  const mark = (status: string) => seller.call(`PATCH my/listings/${listing}`, { status });
+  const said = async ({ call }: Visitor) => {
+    const { id } = await call('conversations', { listing });
+    return (await call(`conversations/${id}`)).messages.map(({ body }: { body: string }) => body);
+  };
+  await said(buyer);
+  await mark('sold');
+  await said(staff);
+  await mark('active');
+  await mark('active');
+  expect(await said(buyer)).toEqual([gone, 'أعاد البائع نشر الإعلان، وهو متاح من جديد.']);
+  expect(await said(staff)).toEqual([]);
+});
+
+test.each([
+  [17, 'rejected', 'العرض قليل شوية. آخر كلام 18 د.ك.'],
+  [18, 'accepted', 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟'],
+])('of 18 dinars %d are %s', async (amount, status, answer) => {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const { buyer } = visitorsOf(market);
+  const [listing] = market.publish('كرسي\nliving | 18 | مدينة الكويت | bader | 2h | chair blue |');
+  const { id } = await buyer.call('conversations', { listing });
+  await buyer.call(`conversations/${id}`, { kind: 'offer', amount });
+  time += 5000;
+  const [offer, said] = (await buyer.call(`conversations/${id}`)).messages;
+  expect([offer.status, said.body]).toEqual([status, answer]);
+});

@@ -1,18 +1,31 @@
+import { isFree } from '@/catalog/sellingOptions';
+
 import type { Listing, State } from '../state';
-import { say } from './talk';
+import { say, type Conversation } from './talk';
+
+const SOLD = 'تم بيع هذا الإعلان.';
+const GIVEN = 'تم إهداء هذا الإعلان.';
 
 const NEWS: Readonly<Record<string, string>> = {
   reserved: 'حجز البائع هذا الإعلان.',
   unreserved: 'ألغى البائع الحجز، والإعلان متاح من جديد.',
-  sold: 'تم بيع هذا الإعلان.',
+  sold: SOLD,
+  active: 'أعاد البائع نشر الإعلان، وهو متاح من جديد.',
 };
 
 /** Whoever talks about a listing reads in the conversation what became of it. */
 export function tellTalkers(state: State, listing: Listing, change: string): void {
-  const body = NEWS[change];
+  const body = change === 'sold' && isFree(listing.attrs) ? GIVEN : NEWS[change];
   if (!body) return;
   for (const conversation of state.conversations.values()) {
     if (conversation.listing !== listing.id) continue;
+    if (change === 'active' && !isToldGone(conversation)) continue;
     say(state, conversation, { sender: listing.sellerId, kind: 'system', body });
   }
+}
+
+/** For all others it was never away. */
+function isToldGone({ messages }: Conversation): boolean {
+  const last = messages.findLast(({ kind }) => kind === 'system')?.body;
+  return last === SOLD || last === GIVEN;
 }

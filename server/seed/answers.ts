@@ -62,7 +62,8 @@ function answerOffer(
   const listing = state.listings.get(conversation.listing);
   const price = listing?.price ?? 0;
   const amount = offer.amount ?? 0;
-  const least = Math.ceil((price * 0.93) / 10) * 10;
+  // In round sums, which in dinars may come to more than the price.
+  const least = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
   const fair = sells ? amount >= least : amount <= price;
   if (offer.status === 'pending') {
     if (fair) acceptOffer(state, conversation, offer);

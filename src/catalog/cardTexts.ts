@@ -15,7 +15,7 @@ import { CONDITION_OPTIONS, normalizeCondition } from './condition';
 import { isReserved, marketOfItem } from './listing';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
-import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
+import { goneLabel, isFree, listingBadges, type ListingBadge } from './sellingOptions';
 import { specText, withUnit } from './specTexts';
 
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
@@ -169,7 +169,7 @@ export function cardSpoken(
 
 /** How a listing stands, in the one word over its photo. */
 export function cardState(listing: ListingRecord): string | null {
-  if (listing.status === 'sold') return 'تم البيع';
+  if (listing.status === 'sold') return goneLabel(listing.attrs);
   if (isReserved(listing)) return 'محجوز';
   if (listing.promotion) return 'مُروَّج';
   return listing.featured ? 'مميز' : null;

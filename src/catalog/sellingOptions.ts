@@ -27,6 +27,9 @@ type Attrs = ListingAttrs | null | undefined;
 export const isOn = (value: unknown) => String(value ?? '') === '1';
 
 export const isFree = (attrs: Attrs) => isOn(attrs?._free);
+/** What is said of a listing that has found somebody. */
+export const goneLabel = (attrs: Attrs) => (isFree(attrs) ? 'تم الإهداء' : 'تم البيع');
+
 export const acceptsSwap = (attrs: Attrs) => isOn(attrs?._swap);
 export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);

@@ -30,7 +30,10 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   if (mine) {
     return <ActionButton title="إدارة إعلاني" onPress={() => router.push('/(tabs)/my-ads')} />;
   }
-  if (listing.status === 'sold') return <ActionButton disabled title="تم بيع هذا الإعلان" />;
+  if (listing.status === 'sold') {
+    const given = isFree(listing.attrs);
+    return <ActionButton disabled title={given ? 'تم إهداء هذا الإعلان' : 'تم بيع هذا الإعلان'} />;
+  }
   return (
     <Box style={styles.row}>
       <Price listing={listing} />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isReserved } from '@/catalog/listing';
+import { goneLabel } from '@/catalog/sellingOptions';
 import { Text } from '@/kit/look/Text';
 import { lightColors } from '@/kit/look/theme';
 
@@ -12,7 +13,9 @@ export function StatusChips({ listing }: { listing: KnownListing }) {
   const { top } = useSafeAreaInsets();
   return (
     <View pointerEvents="none" style={[styles.row, { top: top + 64 }]}>
-      {listing.status === 'sold' ? <Chip label="تم البيع" color="#fff" ground="#BA3038" /> : null}
+      {listing.status === 'sold' ? (
+        <Chip label={goneLabel(listing.attrs)} color="#fff" ground="#BA3038" />
+      ) : null}
       {isReserved(listing) ? <Chip label="محجوز" color="#6B4300" ground="#FFE7B3" /> : null}
       {listing.featured ? <Chip label="مميز" color="#fff" ground={lightColors.primary} /> : null}
       {listing.inspected ? (

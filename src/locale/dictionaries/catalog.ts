@@ -669,6 +669,7 @@ export const CATALOG_PHRASES: Phrases = {
   'اكتب {0}': 'Enter {0}',
   // Cards
   'تم البيع': 'Sold',
+  'تم الإهداء': 'Given away',
   محجوز: 'Reserved',
   مُروَّج: 'Promoted',
   مميز: 'Featured',

@@ -64,6 +64,9 @@ export const CONVERSATION_PHRASES: Phrases = {
   'ألغى البائع الحجز، والإعلان متاح من جديد.':
     'The seller has lifted the reservation: the listing is available again.',
   'تم بيع هذا الإعلان.': 'This listing has been sold.',
+  'تم إهداء هذا الإعلان.': 'This listing has been given away.',
+  'أعاد البائع نشر الإعلان، وهو متاح من جديد.':
+    'The seller has put this listing up again: it is available.',
   'لا تشارك رمز تحقق وصلك في رسالة مع أي شخص. تافريو لا يطلبه منك أبدًا.':
     'Never share a verification code you were sent. Tavrio will never ask you for it.',
   'لا تحوّل عربونًا أو مقدمًا قبل أن تعاين السلعة وتقابل صاحبها.':

@@ -34,6 +34,7 @@ export const LISTING_PHRASES: Phrases = {
   // Contact
   'إدارة إعلاني': 'Manage my listing',
   'تم بيع هذا الإعلان': 'This has been sold',
+  'تم إهداء هذا الإعلان': 'This has been given away',
   مراسلة: 'Message',
   'لم يُظهر المعلن رقمه. راسله داخل تافريو وسيصلك رده في الرسائل.':
     'The seller keeps their number private. Message them on Tavrio and the reply will be in your messages.',

@@ -45,6 +45,7 @@ test.each<[string, Partial<OwnListing>, Partial<OwnState>]>([
     { canRenew: false, reserved: null, sold: null, canEdit: false, canPromote: false },
   ],
   ['is sold', { status: 'sold' }, { label: 'تم البيع', reserved: null, sold: true }],
+  ['was a gift', { status: 'sold', attrs: { _free: '1' } }, { label: 'تم الإهداء' }],
 ])('a listing that %s', (_, given, expected) =>
   expect(ownState(listing(given), NOW)).toMatchObject(expected),
 );

@@ -1,5 +1,5 @@
 import { daysLeft, isReserved } from '@/catalog/listing';
-import { isStockListing } from '@/catalog/sellingOptions';
+import { goneLabel, isStockListing } from '@/catalog/sellingOptions';
 import type { OwnListing } from '@/core/wire/ownListings';
 import { countedAfter } from '@/locale/counted';
 
@@ -24,7 +24,7 @@ export interface OwnState {
 const SOON = 7;
 
 export function ownState(listing: OwnListing, now = Date.now()): OwnState {
-  const { status } = listing;
+  const { status, attrs } = listing;
   const active = status === 'active';
   const moderated = status === 'moderated';
   const expired = status === 'expired';
@@ -32,7 +32,10 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const left = active ? daysLeft(listing.expires_at, now) : null;
   const ending = left !== null && left < SOON;
   return {
-    label: LABELS.get(status) ?? (reserved ? 'تم النشر · محجوز' : 'تم النشر'),
+    label:
+      status === 'sold'
+        ? goneLabel(attrs)
+        : (LABELS.get(status) ?? (reserved ? 'تم النشر · محجوز' : 'تم النشر')),
     held: moderated || expired,
     ending: ending ? (left > 0 ? `ينتهي خلال ${countedAfter(left, 'يوم')}` : 'ينتهي اليوم') : null,
     note: moderated
@@ -48,7 +51,6 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
 }
 
 const LABELS = new Map<string | undefined, string>([
-  ['sold', 'تم البيع'],
   ['expired', 'منتهي'],
   ['moderated', 'قيد المراجعة'],
 ]);
