@@ -27,6 +27,7 @@ type Attrs = ListingAttrs | null | undefined;
 export const isOn = (value: unknown) => String(value ?? '') === '1';
 
 export const isFree = (attrs: Attrs) => isOn(attrs?._free);
+
 /** What is said of a listing that has found somebody. */
 export const goneLabel = (attrs: Attrs) => (isFree(attrs) ? 'تم الإهداء' : 'تم البيع');
 

@@ -24,7 +24,7 @@ export interface OwnState {
 const SOON = 7;
 
 export function ownState(listing: OwnListing, now = Date.now()): OwnState {
-  const { status, attrs } = listing;
+  const { status } = listing;
   const active = status === 'active';
   const moderated = status === 'moderated';
   const expired = status === 'expired';
@@ -32,10 +32,7 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const left = active ? daysLeft(listing.expires_at, now) : null;
   const ending = left !== null && left < SOON;
   return {
-    label:
-      status === 'sold'
-        ? goneLabel(attrs)
-        : (LABELS.get(status) ?? (reserved ? 'تم النشر · محجوز' : 'تم النشر')),
+    label: labelOf(listing),
     held: moderated || expired,
     ending: ending ? (left > 0 ? `ينتهي خلال ${countedAfter(left, 'يوم')}` : 'ينتهي اليوم') : null,
     note: moderated
@@ -48,6 +45,12 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
     canEdit: !moderated,
     sold: moderated || expired ? null : status === 'sold',
   };
+}
+
+function labelOf(listing: OwnListing): string {
+  const { status, attrs } = listing;
+  if (status === 'sold') return goneLabel(attrs);
+  return LABELS.get(status) ?? (isReserved(listing) ? 'تم النشر · محجوز' : 'تم النشر');
 }
 
 const LABELS = new Map<string | undefined, string>([
