@@ -6,7 +6,7 @@ import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPageData, type ListingDetail, type ListingPageData } from '@/core/wire/listing';
+import { readListingPageData, type ListingDetail } from '@/core/wire/listing';
 import { readOrdered } from '@/core/wire/orders';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
@@ -41,9 +41,7 @@ function Order({ listing }: { listing: number }) {
   const [ordered, setOrdered] = useState<number>();
   if (ordered !== undefined) return <Ordered id={ordered} />;
   return (
-    <Loaded of={page}>
-      {({ listing: found }) => <OrderForm of={found} show={page.setData} onOrdered={setOrdered} />}
-    </Loaded>
+    <Loaded of={page}>{(found) => <OrderForm of={found.listing} onOrdered={setOrdered} />}</Loaded>
   );
 }
 
@@ -65,37 +63,22 @@ const FIELDS = [
   },
 ] as const satisfies readonly FormField[];
 
-/** What its viewer pays at the door. */
-const priceFor = ({ agreed_price, price }: ListingDetail) => agreed_price ?? price;
-
 interface OrderFormProps {
   of: ListingDetail;
-  /** Puts what holds now in place of `of`. */
-  show: (page: ListingPageData) => void;
   onOrdered: (id: number) => void;
 }
 
-function OrderForm({ of: listing, show, onOrdered }: OrderFormProps) {
+function OrderForm({ of: listing, onOrdered }: OrderFormProps) {
   const user = useSession((session) => session.user);
   const form = useForm(FIELDS, { name: user?.name, phone: user?.phone ?? '' });
   const photo = media(listing.images[0] ?? listing.img);
-  const price = priceFor(listing);
-
-  /** The seller may have changed the price meanwhile: nobody orders at one they haven't read. */
-  async function checkPrice(): Promise<void> {
-    const now = readListingPageData(await Api.listing(listing.id));
-    if (priceFor(now.listing) === price) return;
-    show(now);
-    throw new Error('تغيّر السعر منذ فتحت الصفحة. راجعه ثم أكّد الطلب.');
-  }
-
+  const price = listing.agreed_price ?? listing.price;
   return (
     <FormPage
       form={form}
       action="تأكيد الطلب"
       save={async (typed) => {
         const { name, phone, address } = orderDetails(typed);
-        await checkPrice();
         onOrdered(readOrdered(await Api.order(listing.id, name, phone, address)).id);
       }}
     >
