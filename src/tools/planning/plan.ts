@@ -66,11 +66,16 @@ const folderOf = (owner: Owner) => (owner === undefined ? folder() : `${folder()
 
 const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.json`;
 
-/** The saved plan, or a blank one. Fails when there is one that can't be read. */
+/**
+ * The saved plan, or a blank one. Fails when there is one that can't be read. An account without its own
+ * begins with the guest's: most people plan first and sign in later.
+ */
 export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
   await settleOldPlans(owner).catch(() => undefined);
-  const file = fileOf(owner, tool);
-  return restored((await isThere(file)) ? JSON.parse(await files.readText(file)) : null);
+  for (const file of [fileOf(owner, tool), fileOf(undefined, tool)]) {
+    if (await isThere(file)) return restored(JSON.parse(await files.readText(file)));
+  }
+  return restored(null);
 }
 
 const isThere = async (uri: string) => (await files.info(uri)).exists;

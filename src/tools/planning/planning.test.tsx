@@ -68,17 +68,18 @@ test('a plan is kept on the phone, and a failure loses neither it nor the one be
 const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
 const MOVING = 'file:///documents/tavrio-planning-v1/moving.json';
 
-test('each account sees its own plan alone, and a guest’s stays where it was', async () => {
+test('an account goes on with the guest’s plan, which stays as it was, and sees no other’s', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, { params: { tool: 'moving' } });
   async function plan(from: string) {
-    expect(startOfMove()).toBe('');
     write('منطقة الاستلام', from);
     await press('حفظ خطة النقل');
   }
   await plan('المعادي');
   await signIn('buyer');
+  expect(startOfMove()).toBe('المعادي');
   await plan('الدقي');
   await signIn('seller');
+  expect(startOfMove()).toBe('المعادي');
   await plan('شبرا');
   await signIn('buyer');
   expect(startOfMove()).toBe('الدقي');
