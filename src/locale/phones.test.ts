@@ -54,7 +54,21 @@ test.each([
   ['+999 50 123 4567', ''],
   ['20 10 1234 5678', '01012345678'],
 ])('%s typed by somebody who never chose a country', (typed, phone) => {
-  expect(typedPhone(typed, 'EG')).toBe(phone);
+  expect(typedPhone(typed, { phoneCountry: 'EG', market: 'EG' })).toBe(phone);
+});
+
+test.each([
+  ['055 123 4567', 'EG', 'SA', '+966551234567'],
+  ['966 55 123 4567', 'EG', 'SA', '+966551234567'],
+  ['010 1234 5678', 'EG', 'SA', '01012345678'],
+  ['010 1234 5678', 'SA', 'EG', '01012345678'],
+  ['+971 50 123 4567', 'EG', 'SA', '+971501234567'],
+  // A number of both countries is the phone country's.
+  ['050 123 4567', 'SA', 'AE', '+966501234567'],
+  ['050 123 4567', 'AE', 'SA', '+971501234567'],
+  ['055 123 4567', 'EG', 'KW', ''],
+])('%s typed with a phone from %s in the market of %s', (typed, phoneCountry, market, phone) => {
+  expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
 });
 
 test('people of every market can sign in, Egypt first', () => {

@@ -105,15 +105,23 @@ export function countryPhone(text: unknown, countryId: string): string {
   return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
 }
 
+/** Where somebody's numbers may be from: the preferences know. */
+export interface HomeCountries {
+  phoneCountry: string;
+  market: string;
+}
+
 /**
- * As `countryPhone`, and with its calling code a number of any other country: people travel, and
- * few have told the app where their number is from.
+ * As `countryPhone` for the phone country, else for the market, and with its calling code a number of
+ * any other country: people travel, and few have told the app where their number is from.
  */
-export function typedPhone(text: unknown, countryId: string): string {
+export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
+  const typed = String(text ?? '');
   // Many leave out the plus before their calling code.
-  const own = countryPhone(text, countryId) || countryPhone(`+${String(text ?? '')}`, countryId);
-  if (own || !readDigits(asciiDigits(String(text ?? '')))?.international) return own;
-  return countries.map(({ id }) => countryPhone(text, id)).find(Boolean) ?? '';
+  const of = (id: string) => countryPhone(typed, id) || countryPhone(`+${typed}`, id);
+  const own = of(phoneCountry) || of(market);
+  if (own || !readDigits(asciiDigits(typed))?.international) return own;
+  return countries.map(({ id }) => countryPhone(typed, id)).find(Boolean) ?? '';
 }
 
 /** What stands in an empty field for a number of this country, the calling code to the left. */

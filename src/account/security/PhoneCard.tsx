@@ -20,7 +20,7 @@ interface PhoneCardProps extends Pick<
 /** The number that the account is signed in with: proving it, and moving to another. */
 export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: PhoneCardProps) {
   const refreshUser = useSession((session) => session.reload);
-  const country = usePreferences((preferences) => preferences.phoneCountry);
+  const preferences = usePreferences();
 
   /** What can't be read goes as it was typed: the server says what is wrong with it. */
   const change = (
@@ -30,7 +30,7 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
     Comms.phone({
       ...step,
       purpose: 'change',
-      phone: typedPhone(typed.phone, country) || typed.phone,
+      phone: typedPhone(typed.phone, preferences) || typed.phone,
       password: typed.password,
     });
   return (
@@ -59,7 +59,7 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
             done="تم توثيق رقمك."
           />
           <CodeFlow
-            fields={newNumber(country)}
+            fields={newNumber(preferences.phoneCountry)}
             ask="إرسال رمز للرقم الجديد"
             send={async (typed) => {
               await change({ action: 'send' }, typed);

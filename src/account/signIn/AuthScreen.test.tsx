@@ -11,13 +11,13 @@ jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) })
 const SEND = 'متابعة وإرسال رمز التحقق';
 
 /** Fills in the registration and asks for a code; gives the way to let the SMS arrive. */
-async function askForCode(visit: Visit = {}) {
+async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   let arrive = (_text: string) => {};
   jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   const shown = await showScreen(<AuthScreen />, { ...visit, params: { flow: 'register' } });
   await press('أفراد');
   write('الاسم بالكامل', 'هبة');
-  write('رقم الهاتف', '010 5555 3333');
+  write('رقم الهاتف', phone);
   write('كلمة المرور', 'rose-corner');
   write('تأكيد كلمة المرور', 'rose-corner');
   await press('أوافق على الشروط وسياسة البيانات');
@@ -36,6 +36,14 @@ test('a code that the phone reads by itself opens the account', async () => {
   await smsArrives();
   expect(sent('POST /api/m/auth/register')).toEqual([
     expect.objectContaining({ phone: '01055553333', otp: '123456', accountType: 'individual' }),
+  ]);
+});
+
+test('whoever has chosen another market alone signs up with a number of its', async () => {
+  const preferences = { phoneCountry: 'EG', market: 'SA' } as const;
+  const { sent } = await askForCode({ preferences }, '055 123 4567');
+  expect(sent('POST /api/m/auth/otp')).toEqual([
+    expect.objectContaining({ phone: '+966551234567' }),
   ]);
 });
 

@@ -50,7 +50,7 @@ const WORDS = {
 export function AuthScreen() {
   const router = useRouter();
   const params = useRouteParams('flow');
-  const country = usePreferences((preferences) => preferences.phoneCountry);
+  const preferences = usePreferences();
   const session = useSession((now) => now);
   const config = useResource(() => Api.authConfig().then(readAuthConfig));
   const { otpRequired = false, resetAvailable = true } = config.data ?? {};
@@ -61,7 +61,7 @@ export function AuthScreen() {
   /** What the code on its way is to confirm; null while the form is shown. */
   const [proving, setProving] = useState<Typed | null>(null);
   const lostReply = useRef(false);
-  const form = useForm(entryFields(flow, country, asksCode));
+  const form = useForm(entryFields(flow, preferences, asksCode));
 
   function turnTo(next: Flow, kept: object) {
     void form.run(() => {
@@ -72,7 +72,7 @@ export function AuthScreen() {
   }
 
   async function proceed(typed: Typed) {
-    const phone = typedPhone(typed.phone, country);
+    const phone = typedPhone(typed.phone, preferences);
     if (flow === 'login') return signIn(phone, typed);
     if (flow === 'register' && !otpRequired)
       return enter(open(phone, typed), phone, typed.password);

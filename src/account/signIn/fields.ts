@@ -1,5 +1,5 @@
 import type { Entries, FormField } from '@/kit/forms/formModel';
-import { phoneHint, typedPhone } from '@/locale/phones';
+import { phoneHint, typedPhone, type HomeCountries } from '@/locale/phones';
 
 export type Flow = 'login' | 'register' | 'reset';
 
@@ -12,7 +12,7 @@ const isBusiness = ({ accountType }: Entries) => accountType === 'business';
  * What each way in asks for. They share their entries, so that what was typed stays from one to the
  * next. `asksCode`: the account has turned out to be protected by an authenticator.
  */
-export function entryFields(flow: Flow, country: string, asksCode: boolean) {
+export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) {
   const registering = () => flow === 'register';
   return [
     {
@@ -49,10 +49,10 @@ export function entryFields(flow: Flow, country: string, asksCode: boolean) {
       key: 'phone',
       label: 'رقم الهاتف',
       kind: 'phone',
-      placeholder: phoneHint(country),
+      placeholder: phoneHint(home.phoneCountry),
       maxLength: 24,
       required: PHONE_RULE,
-      check: (phone: unknown) => (typedPhone(phone, country) ? undefined : PHONE_RULE),
+      check: (phone: unknown) => (typedPhone(phone, home) ? undefined : PHONE_RULE),
     },
     {
       ...NEW_PASSWORD,

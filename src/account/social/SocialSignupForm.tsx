@@ -35,17 +35,17 @@ interface SocialSignupProps extends EnterProps {
 /** Asks for what the provider doesn't tell: a number at which buyers and sellers reach the person. */
 export function SocialSignupForm({ attempt, signup, config, code, enter }: SocialSignupProps) {
   const router = useRouter();
-  const country = usePreferences((preferences) => preferences.phoneCountry);
+  const preferences = usePreferences();
   const [sent, setSent] = useState<SentCode | null>(null);
   const [proving, setProving] = useState(false);
-  const form = useForm(fieldsOf(country, proving ? sent : null), {
+  const form = useForm(fieldsOf(preferences.phoneCountry, proving ? sent : null), {
     name: signup.name,
   });
   const sendsCode = config?.otpRequired === true && !proving;
 
   async function proceed(typed: FormRecord<ReturnType<typeof fieldsOf>>) {
     // What can't be read goes as it was typed: the server says what is wrong with it.
-    const phone = typedPhone(typed.phone, country) || typed.phone;
+    const phone = typedPhone(typed.phone, preferences) || typed.phone;
     if (sendsCode) {
       if (!stillHolds(sent, 'register', phone)) setSent(await sendCode('register', phone));
       setProving(true);
