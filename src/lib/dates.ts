@@ -28,6 +28,15 @@ export const isDay = (value: unknown): value is string =>
 export const dayAsStored = (day: string | null, stored = ''): string =>
   day && stored.startsWith(day) ? stored : (day ?? '');
 
+/**
+ * A day without a time, at this hour of the phone's own clock; any other time as it is. Servers keep such a
+ * day as its midnight in UTC: two at night in Cairo, the day before in America.
+ */
+export function timeOnDay(value: unknown, clock: string): number | null {
+  const [, day] = /^(\d{4}-\d\d-\d\d)(T00:00(:00(\.0+)?)?Z)?$/.exec(String(value)) ?? [];
+  return timeOf(day ? `${day}T${clock}` : value);
+}
+
 /** A time of day, as "14:30". The phone's engine reads "25:70" as ten past two of the next day. */
 export const isClock = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
 
@@ -41,7 +50,7 @@ export function dateText(
   locale: string,
   options: Intl.DateTimeFormatOptions,
 ): string {
-  const time = timeOf(value);
+  const time = options.hour ? timeOf(value) : timeOnDay(value, '12:00');
   return time === null ? '' : writer(locale, options).format(time);
 }
 

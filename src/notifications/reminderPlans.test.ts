@@ -1,7 +1,7 @@
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
 
-import { specialistReminders, studioReminders } from './reminderPlans';
+import { specialistReminders, studioReminders, type DeviceReminder } from './reminderPlans';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const inMinutes = (minutes: number) => new Date(NOW + minutes * 60_000).toISOString();
@@ -29,6 +29,12 @@ test('the studio reminds of open tasks and running orders, the soonest first', (
     ['repeat-a', '/studio'],
     ['task-1', '/workspace?section=daily'],
   ]);
+});
+
+test('a reminder to buy again, which has a day alone, comes at nine by the phone’s clock', () => {
+  const recurring = [{ id: 'a', next: '2026-03-31T00:00:00.000Z', active: true }];
+  const [{ at }] = studioReminders(readStudio({ recurring }), NOW) as [DeviceReminder];
+  expect(new Date(at)).toEqual(new Date(2026, 2, 31, 9));
 });
 
 test('no more than 25 reminders stand at a time', () => {

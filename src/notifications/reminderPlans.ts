@@ -1,6 +1,6 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { StudioState } from '@/core/wire/studio/document';
-import { timeOf } from '@/lib/dates';
+import { timeOnDay, timeOf } from '@/lib/dates';
 
 /** Something with a date that the phone reminds of by itself. */
 export interface DeviceReminder {
@@ -22,7 +22,7 @@ export const studioReminders = (
       .map(({ id, due }) => reminder(`task-${id}`, due, '/workspace?section=daily')),
     ...recurring
       .filter(({ active }) => active)
-      .map(({ id, next }) => reminder(`repeat-${id}`, next, '/studio')),
+      .map(({ id, next }) => reminder(`repeat-${id}`, timeOnDay(next, '09:00'), '/studio')),
   ]);
 
 /** Appointments that stand, and visits for a device under repair. */
@@ -43,7 +43,7 @@ export const specialistReminders = (
 
 const MOST = 25;
 
-const reminder = (id: string, at: string | undefined, route: string) => ({
+const reminder = (id: string, at: string | number | null | undefined, route: string) => ({
   id,
   at: timeOf(at) ?? 0,
   route,

@@ -3,8 +3,4 @@ import { appLocale } from '@/locale/translate';
 
 /** "السبت، 1 مارس", for a full time as well as for a day, which is the same one everywhere. */
 export const dayLabel = (at: string) =>
-  dateText(at.length === 10 ? `${at}T12:00:00Z` : at, appLocale(), {
-    weekday: 'long',
-    day: 'numeric',
-    month: 'long',
-  });
+  dateText(at, appLocale(), { weekday: 'long', day: 'numeric', month: 'long' });

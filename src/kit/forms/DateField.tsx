@@ -57,7 +57,7 @@ export function DateField({
 /** People check an appointment by the day of the week. */
 function weekdayOf(typed: string): string {
   const day = asciiDigits(typed.trim()).slice(0, 10);
-  return isDay(day) ? dateText(`${day}T12:00`, appLocale(), { weekday: 'long' }) : '';
+  return isDay(day) ? dateText(day, appLocale(), { weekday: 'long' }) : '';
 }
 
 const styles = {

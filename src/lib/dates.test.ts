@@ -1,0 +1,24 @@
+import { runInThisContext } from 'node:vm';
+
+/** What a phone in that zone makes of dates. Node hears of a zone only from the environment itself. */
+function datesIn(zone: string): typeof import('./dates') {
+  runInThisContext(`process.env.TZ = '${zone}'`);
+  jest.resetModules();
+  return require('./dates');
+}
+
+const own = process.env.TZ;
+afterAll(() => void runInThisContext(own ? `process.env.TZ = '${own}'` : 'delete process.env.TZ'));
+
+test.each(['Africa/Cairo', 'Pacific/Kiritimati', 'Pacific/Honolulu'])(
+  'a day without a time is the same one in %s, and has the hours of its clocks',
+  (zone) => {
+    const { dateText, timeOnDay } = datesIn(zone);
+    for (const day of ['2026-02-10', '2026-02-10T00:00:00.000Z']) {
+      expect(dateText(day, 'en-GB', { dateStyle: 'long' })).toBe('10 February 2026');
+      expect(new Date(timeOnDay(day, '09:00')!).toString()).toMatch(/^Tue Feb 10 2026 09:00:00/);
+    }
+    const moment = '2026-02-10T07:30:00.000Z';
+    expect(timeOnDay(moment, '09:00')).toBe(Date.parse(moment));
+  },
+);
