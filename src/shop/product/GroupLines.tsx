@@ -1,8 +1,7 @@
 import type { PersonalFit } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
+import { momentText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
-
-import { dayLabel } from '../dayLabel';
 
 type Group = PersonalFit['groups'][number];
 
@@ -19,6 +18,6 @@ export function GroupLines({ groups }: { groups: readonly Group[] }) {
 }
 
 function groupText({ unlocked, used, expires, joined, needed }: Group): string {
-  if (!unlocked) return `انضم ${joined} من ${needed} — حتى ${dayLabel(expires)}`;
-  return used ? 'استخدمت سعر المجموعة' : `السعر مفتوح لك حتى ${dayLabel(expires)}`;
+  if (!unlocked) return `انضم ${joined} من ${needed} — حتى ${momentText(expires)}`;
+  return used ? 'استخدمت سعر المجموعة' : `السعر مفتوح لك حتى ${momentText(expires)}`;
 }

@@ -5,13 +5,13 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { Field } from '@/kit/forms/Field';
+import { momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
-import { dayLabel } from '../dayLabel';
 import type { Shopper } from '../useShopper';
 
 interface GroupsProps {
@@ -70,7 +70,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
 }
 
 function standingOf({ owner, unlocked, used, expires, joined, needed }: Group): string {
-  const until = dayLabel(expires);
+  const until = momentText(expires);
   const price = used ? 'استُخدم السعر' : `السعر مفتوح حتى ${until}`;
   return [owner ? 'مجموعتك' : 'انضممت', unlocked ? price : `${joined} من ${needed} حتى ${until}`]
     .map(translate)

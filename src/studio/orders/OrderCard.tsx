@@ -7,7 +7,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { notifyError } from '@/kit/data/errors';
-import { dayText } from '@/kit/look/format';
+import { dayText, momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -101,8 +101,8 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       {status === 'approval' ? (
         <Text size={13}>
           {trial
-            ? `المخزون محجوز حتى ${dayText(order.expires)}. لا توجد عملية دفع حقيقية.`
-            : `المخزون محجوز حتى ${dayText(order.expires)}.`}
+            ? `المخزون محجوز حتى ${momentText(order.expires)}. لا توجد عملية دفع حقيقية.`
+            : `المخزون محجوز حتى ${momentText(order.expires)}.`}
         </Text>
       ) : null}
       <OrderPaymentPanel order={order} seller={parties.includes('sales')} />
