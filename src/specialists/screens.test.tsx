@@ -131,6 +131,39 @@ test('an application says no to the hiring team also where the job has none', as
   ]);
 });
 
+test('whoever corrects the words of an assessment keeps its scores', async () => {
+  const params = { section: 'applications' };
+  const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  await wait(1000);
+  const assess = async (typed: Record<string, string>) => {
+    await press('تقييم الاختبار بالمعايير المعلنة');
+    for (const [label, text] of Object.entries(typed)) write(label, text);
+    await press('حفظ ومتابعة');
+  };
+  const [ad, reply] = ['وضوح الإعلان', 'أسلوب الرد'];
+  const words = 'ملاحظات تظهر للمتقدم';
+  await assess({ [`${ad} — من 0 إلى 10`]: '7.5', [`${reply} — من 0 إلى 10`]: '4', [words]: 'حيد' });
+  await assess({ [words]: 'جيد' });
+  screen.getByText(`${ad}: 7.5/10`);
+  screen.getByText(`${reply}: 4/10`);
+  screen.getByText('جيد');
+
+  await assess({ [`${reply} — من 0 إلى 10`]: '0' });
+  screen.getByText(`${reply}: 0/10`);
+  expect(sent(POST).at(-1)).toMatchObject({ scores: { 0: '7.5', 1: '0', feedback: 'جيد' } });
+});
+
+test('whoever only looks at who is in charge of an application leaves them there', async () => {
+  const params = { section: 'applications' };
+  const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  await wait(1000);
+  const assigned = screen.getByText(/^مسؤول الطلب: (?!لم يُعيّن)/).props.children;
+  fireEvent.press(screen.getAllByLabelText('تعيين مسؤول توظيف')[1]!);
+  await press('حفظ ومتابعة');
+  expect(sent(POST)).toMatchObject([{ user: idOfPerson('noha') }]);
+  screen.getByText(assigned);
+});
+
 test.each(['applications', 'appointments', 'services'])(
   'a status that every object has as a key is shown in %s as any unknown one',
   async (section) => {

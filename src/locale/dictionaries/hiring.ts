@@ -93,6 +93,7 @@ export const HIRING_PHRASES: Phrases = {
   'ملخص العمل ورابط التسليم إن وجد': 'Summary of your work, and a link if there is one',
   'التقييم اليدوي': 'Assessment',
   '{0} — من 0 إلى {1}': '{0} — from 0 to {1}',
+  'الدرجة الحالية {0}، وتبقى إن تركت الخانة فارغة.': 'Scored {0}, and kept if left blank.',
   'ملاحظات تظهر للمتقدم': 'Feedback the candidate sees',
   'سحب الطلب': 'Withdraw application',
   'أؤكد السحب وحذف السيرة من هذا الطلب':

@@ -1,5 +1,5 @@
 import type { JobApplication } from '@/core/wire/specialists/hiring';
-import type { FormField } from '@/kit/forms/formModel';
+import type { Entries, FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';
@@ -34,7 +34,11 @@ export const openStage = (
   });
 
 /** Who of the team looks after an application. */
-export const openAssignment = ({ open, send, state }: Workspace, { id, company }: JobApplication) =>
+export function openAssignment(
+  { open, send, state }: Workspace,
+  { id, company, assigned }: JobApplication,
+) {
+  const members = state.hiringTeams.find((team) => team.id === company)?.members ?? [];
   open({
     title: 'توزيع طلب التوظيف',
     fields: [
@@ -42,14 +46,14 @@ export const openAssignment = ({ open, send, state }: Workspace, { id, company }
         key: 'user',
         label: 'مسؤول نشط',
         kind: 'choice',
-        items:
-          state.hiringTeams
-            .find((team) => team.id === company)
-            ?.members.map(({ user, name }) => ({ value: user, label: name })) ?? [],
+        items: members.map(({ user, name }) => ({ value: user, label: name })),
       },
     ],
+    // Whoever has left the team can't be seen here, and isn't sent.
+    record: { user: members.find(({ user }) => user === assigned)?.user ?? null },
     save: ({ user }) => send('application.assign', { id, user: user ?? 0 }),
   });
+}
 
 export const openWork = ({ open, send }: Workspace, { id, work }: JobApplication) =>
   open({
@@ -59,32 +63,41 @@ export const openWork = ({ open, send }: Workspace, { id, work }: JobApplication
     save: (typed) => send('application.work', { ...typed, id }),
   });
 
-/** One score for each thing the test is judged by. */
-export const openAssessment = (
+/** One score for each thing the test is judged by; a blank keeps the earlier one. */
+export function openAssessment(
   { open, send }: Workspace,
   { id, assignment, assessment }: JobApplication,
-) =>
+) {
+  const criteria = (assignment?.rubric ?? []).map(({ title, max }, at) => ({
+    key: String(at),
+    title,
+    max,
+    score: assessment?.scores.find((earlier) => earlier.title === title)?.score,
+  }));
   open({
     title: 'التقييم اليدوي',
     fields: [
-      ...(assignment?.rubric ?? []).map(
-        ({ title, max }, at) =>
+      ...criteria.map(
+        ({ key, title, max, score }) =>
           ({
-            key: String(at),
+            key,
             label: `${title} — من 0 إلى ${max}`,
             kind: 'decimal',
             min: 0,
             max,
+            hint: score === undefined ? '' : `الدرجة الحالية ${score}، وتبقى إن تركت الخانة فارغة.`,
           }) satisfies FormField,
       ),
       lines('feedback', 'ملاحظات تظهر للمتقدم'),
     ] as FormField[],
     record: { feedback: assessment?.feedback ?? '' },
-    save: (typed) => {
-      const scores = asTyped(typed);
+    save(typed: Entries) {
+      const kept = criteria.map(({ key, score }) => [key, typed[key] ?? score]);
+      const scores = asTyped({ ...typed, ...Object.fromEntries(kept) });
       return send('application.assess', { id, scores, feedback: scores['feedback'] });
     },
   });
+}
 
 export const openWithdrawal = ({ open, send }: Workspace, { id }: JobApplication) =>
   open({
