@@ -10,6 +10,10 @@ const WATCH = `ساعة يد كلاسيكية
 watches | 900 | سموحة | seller | 2h | wristwatch silver | swap chat
 brand=كاسيو`;
 
+const FLAT = `شقة بحري في سموحة
+apartments-sale | 900000 | سموحة | seller | 2h | livingroom beige |
+area=150; rooms=3; finishing=لوكس; buildingAge=12; _street=شارع النصر`;
+
 /** Opens a listing for its seller. */
 async function edit(text: string) {
   const params = { id: '' };
@@ -19,9 +23,18 @@ async function edit(text: string) {
     prepare: ({ publish }) => void (params.id = String(publish(text)[0])),
   });
   const { id } = params;
-  const { guest } = visitorsOf(app.marketplace);
-  const listing = async (): Promise<object> => (await guest.call(`listings/${id}`)).listing;
+  const { seller } = visitorsOf(app.marketplace);
+  const listing = async () => (await seller.call(`listings/${id}`)).listing;
   return { ...app, listing };
+}
+
+/** From the photos on. */
+async function save() {
+  for (const button of ['متابعة', 'متابعة', 'حفظ التعديلات']) {
+    await wait(1000);
+    await press(button);
+  }
+  screen.getByText('تم حفظ تعديلات إعلانك');
 }
 
 test('what is typed outlives every reload, and nothing else of the listing changes', async () => {
@@ -34,11 +47,7 @@ test('what is typed outlives every reload, and nothing else of the listing chang
   // The second tap of two: nobody has seen the photos yet.
   await tap('متابعة');
   screen.getByText('صور المنتج');
-  for (const button of ['متابعة', 'متابعة', 'حفظ التعديلات']) {
-    await wait(1000);
-    await press(button);
-  }
-  screen.getByText('تم حفظ تعديلات إعلانك');
+  await save();
   expect(await listing()).toEqual({
     ...before,
     title: 'ساعة يد بسعر نهائي',
@@ -62,6 +71,34 @@ test('a listing for messages alone keeps the number that it was given', async ()
   await update(<EditListingScreen key="again" />);
   await toReview();
   expect(screen.getByLabelText(number)).toHaveDisplayValue('01099887766');
+});
+
+test('a flat that becomes land leaves behind what is asked of flats alone, and nothing else', async () => {
+  const { listing } = await edit(FLAT);
+  const turnInto = async (sub: string) => {
+    await press('القسم الفرعي');
+    await press(sub);
+  };
+  await turnInto('أراضٍ للبيع');
+  write('عرض الواجهة (م)', '20');
+  await press('متابعة');
+  await press('رجوع');
+
+  await turnInto('شقق للبيع');
+  screen.getByDisplayValue('12');
+  screen.getByText('لوكس');
+
+  await turnInto('أراضٍ للبيع');
+  await press('متابعة');
+  await save();
+  const { attrs } = await listing();
+  expect(attrs).toEqual({
+    area: '150',
+    frontage: '20',
+    _street: 'شارع النصر',
+    _market: 'EG',
+    _from: 'EG',
+  });
 });
 
 test('changes are left behind only by somebody who means it', async () => {

@@ -1,16 +1,18 @@
+import { hasKey } from '@/lib/collections';
 import { normalizePhone } from '@/locale/phones';
 
 import type { ListingForm } from '../form/form';
-import type { FormSetting } from '../form/setting';
+import { fieldsOf, type FormSetting } from '../form/setting';
 import { marketsPayload } from '../marketsDraft';
 import { optionFields } from '../options';
 
 /** A checked form as the server takes it: texts only, photos by the numbers of their uploads. */
 export function listingParts(
   form: ListingForm,
-  { home, edited }: Pick<FormSetting, 'home' | 'edited'>,
+  setting: FormSetting,
   uploads: readonly number[],
 ): Record<string, string> {
+  const { home, edited } = setting;
   return {
     country: form.country,
     localCity: form.localCity,
@@ -25,10 +27,24 @@ export function listingParts(
     phone: normalizePhone(form.phone),
     contactMode: form.contactMode,
     phoneDisplay: form.phoneDisplay,
-    negotiable: form.negotiable ? '1' : '0',
-    attrs: JSON.stringify(form.attrs),
+    negotiable: form.negotiable && !form.options.free ? '1' : '0',
+    attrs: JSON.stringify(specsOf(form, setting)),
     ...optionFields(form.options),
     ...(edited && { keepImages: JSON.stringify(form.kept) }),
     uploadedImages: JSON.stringify(uploads),
   };
+}
+
+/**
+ * The answers to what is asked of its kind, and what an edited listing held that no form asks for. The
+ * form goes on holding those to another kind's questions, for whoever goes back to it.
+ */
+function specsOf({ cat, sub, attrs }: ListingForm, setting: FormSetting): ListingForm['attrs'] {
+  const { edited } = setting;
+  const asks = (kind: string, key: string) =>
+    fieldsOf(cat, kind, setting).some((field) => field.key === key);
+  const isHeld = (key: string) => edited && hasKey(edited.attrs, key) && !asks(edited.sub, key);
+  // Those with a "_" say more about the place.
+  const isSent = (key: string) => key.startsWith('_') || asks(sub, key) || isHeld(key);
+  return Object.fromEntries(Object.entries(attrs).filter(([key]) => isSent(key)));
 }

@@ -1,0 +1,57 @@
+import { CODE_CATEGORIES } from '@/catalog/codeCategories';
+import { EMPTY_META } from '@/core/wire/catalog';
+
+import { emptyForm, type ListingForm } from '../form/form';
+import type { FormSetting } from '../form/setting';
+import { emptyOptions } from '../options';
+import { listingParts } from './parts';
+
+const setting: FormSetting = {
+  home: 'EG',
+  business: false,
+  meta: {
+    ...EMPTY_META,
+    attrs: Object.fromEntries(CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs])),
+  },
+};
+const flat = { area: '150', rooms: '3', buildingAge: '12' };
+const place = { _district: 'سموحة', _street: 'شارع النصر' };
+/** As another app may have written it: no form here asks for it. */
+const foreign = { viewings: 'مساءً' };
+
+const partsOf = (change: Partial<ListingForm>, edited?: FormSetting['edited']) =>
+  listingParts({ ...emptyForm('EG'), cat: 'real-estate', ...change }, { ...setting, edited }, []);
+
+test.each<[string, string, FormSetting['edited'], object]>([
+  ['a new flat', 'apartments-sale', undefined, { ...flat, ...place }],
+  ['new land that was a flat at first', 'lands', undefined, { area: '150', ...place }],
+  [
+    'a flat that stays one',
+    'apartments-sale',
+    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreign } },
+    { ...flat, ...place, ...foreign },
+  ],
+  [
+    'a flat that becomes land',
+    'lands',
+    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreign } },
+    { area: '150', ...place, ...foreign },
+  ],
+  [
+    'land that held rooms, and was looked at as a flat',
+    'lands',
+    { id: 1, sub: 'lands', attrs: { rooms: '3' } },
+    { area: '150', rooms: '3', ...place },
+  ],
+])('%s has the answers of its kind, and what nobody asked here', (_name, sub, edited, sent) => {
+  const attrs = { ...flat, ...place, ...foreign };
+  expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sent);
+});
+
+test('a gift has no price to talk about', () => {
+  const sent = (free: boolean) => {
+    const options = { ...emptyOptions(), free };
+    return partsOf({ negotiable: true, options }).negotiable;
+  };
+  expect([sent(false), sent(true)]).toEqual(['1', '0']);
+});
