@@ -26,9 +26,16 @@ interface FitmentEditorProps {
 /** The seller lists the cars a part fits; nothing counts until it is saved. */
 export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
   const [items, setItems] = useState(fitments);
+  const [typed, setTyped] = useState(BLANK);
   const { run, busy, error } = useAction();
+  // Whoever saves means the car that still stands in the fields, too.
+  const all = typed.make ? [...items, fitmentOf(typed)] : items;
   const save = async () =>
-    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items })));
+    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items: all })));
+  function add(): void {
+    setItems(all);
+    setTyped(BLANK);
+  }
 
   return (
     <Rest while={busy}>
@@ -46,7 +53,11 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
           />
         </Box>
       ))}
-      <NewFitment onAdd={(item) => setItems([...items, item])} />
+      <NewFitment
+        typed={typed}
+        type={(part) => setTyped((now) => ({ ...now, ...part }))}
+        onAdd={add}
+      />
       <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
       <Feedback error={error} />
     </Rest>
@@ -55,15 +66,22 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
 
 const BLANK = { make: '', model: '', from: '', to: '' };
 
-function NewFitment({ onAdd }: { onAdd: (item: PartFitment) => void }) {
-  const [{ make, model, from, to }, setTyped] = useState(BLANK);
-  const type = (part: Partial<typeof BLANK>) => setTyped((now) => ({ ...now, ...part }));
+type Typed = typeof BLANK;
 
-  function add(): void {
-    onAdd({ make, model, yearFrom: numIn(from), yearTo: numIn(to) });
-    setTyped(BLANK);
-  }
+const fitmentOf = ({ make, model, from, to }: Typed): PartFitment => ({
+  make,
+  model,
+  yearFrom: numIn(from),
+  yearTo: numIn(to),
+});
 
+interface NewFitmentProps {
+  typed: Typed;
+  type: (part: Partial<Typed>) => void;
+  onAdd: () => void;
+}
+
+function NewFitment({ typed: { make, model, from, to }, type, onAdd }: NewFitmentProps) {
   return (
     <>
       <MakeModel make={make} model={model} anyModel="كل موديلات الماركة" onChange={type} />
@@ -87,7 +105,7 @@ function NewFitment({ onAdd }: { onAdd: (item: PartFitment) => void }) {
           />
         </Box>
       </Box>
-      <Button outline title="إضافة للقائمة" disabled={!make} onPress={add} />
+      <Button outline title="إضافة للقائمة" disabled={!make} onPress={onAdd} />
     </>
   );
 }

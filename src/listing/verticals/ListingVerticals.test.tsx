@@ -91,8 +91,13 @@ test('the seller of a part lists the cars it fits', async () => {
   await press('كيا');
   write('من سنة', '2015');
   await press('إضافة للقائمة');
+  // The last one goes along as it stands in the fields.
+  await press('الماركة');
+  await press('تويوتا');
+  write('إلى سنة', '2019');
   await press('حفظ التوافق');
   expect(screen.getByText('كيا (كل الموديلات) 2015–…')).toBeTruthy();
+  expect(screen.getByText('تويوتا (كل الموديلات) …–2019')).toBeTruthy();
   expect(screen.getByText('تحديد السيارات المتوافقة')).toBeTruthy();
 });
 
