@@ -27,6 +27,7 @@ import {
   offeredAddons,
   slotChoices,
   slotItems,
+  storesInBranches,
   storesInCart,
   type StoresInCart,
 } from './storeOptions';
@@ -85,7 +86,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     addons: offeredAddons(addons, state.cart, commerce),
     gift: isGift ? gift : null,
     slots: keptOf(slots, stores),
-    branches: keptOf(branches, stores),
+    branches: keptOf(branches, storesInBranches(stores, commerce)),
     points: Number(points),
   };
   const save = () => send('cart.options', wanted);

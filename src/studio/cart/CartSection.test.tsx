@@ -22,6 +22,31 @@ test('who chose a delivery day that has gone is asked for another', async () => 
   screen.getByText('اختر موعد التوصيل.');
 });
 
+test('a pickup branch counts for as long as something that lies in branches is bought', async () => {
+  const { update, session } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
+  await studio.act('cart.set', { offer: 'wh-1000xm5-1', quantity: 1 });
+  await update(<StudioScreen />);
+  await press('الاستلام من فرع (عند اختيار الاستلام الشخصي)');
+  await press('المعادي — 14 شارع 9، المعادي');
+  await press('حفظ خيارات الطلب');
+
+  // No branch has any of these.
+  await studio.act('cart.set', { offer: 'iphone-13-1', quantity: 1 });
+  await act(() => session.getState().reload());
+  await wait();
+  await press('مراجعة وإتمام طلب المعاينة');
+  await press('استلام شخصي دون رسوم شحن');
+  await press('حفظ ومتابعة');
+  screen.getByText('الكمية غير متوفرة في فرع المعادي.');
+  await press('إلغاء');
+
+  fireEvent.press(screen.getAllByText('إزالة')[0]!);
+  await wait();
+  await press('مراجعة وإتمام طلب المعاينة');
+  await press('حفظ ومتابعة');
+  screen.getByText('راجع السعر النهائي');
+});
+
 test('every quick press counts', async () => {
   const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
   await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });

@@ -96,6 +96,18 @@ export function pickupBranches(
   );
 }
 
+/**
+ * Those whose branches stock something in the cart. For the others no branch can be chosen, and one that
+ * was chosen for goods that have left would hold up every order.
+ */
+export const storesInBranches = (
+  stores: StoresInCart,
+  { meta }: Pick<StoreCommerceView, 'meta'>,
+): StoresInCart =>
+  new Map(
+    [...stores].filter(([, lines]) => lines.some(({ offer }) => meta[offer.id]?.branchStock)),
+  );
+
 /** Services that were chosen and can still be had: anything else would hold up every order. */
 export function offeredAddons(
   chosen: CartOptions['addons'],
