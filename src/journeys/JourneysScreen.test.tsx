@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { JourneysScreen } from './JourneysScreen';
@@ -30,6 +31,21 @@ test('so are the terms of a service, until they are saved', async () => {
   screen.getByDisplayValue('الإلغاء مجاني قبل يوم.');
   await press('حفظ إعدادات الإعلان');
   expect(sent('POST /api/m/specialists')).toMatchObject([{ terms: 'الإلغاء مجاني قبل يوم.' }]);
+});
+
+test('a service that its listing can no longer offer doesn’t hold up the others', async () => {
+  const { sent } = await showScreen(<JourneysScreen />, {
+    as: 'seller',
+    prepare: (market) =>
+      replaceInReplies(market, /specialists$/, { enabled: ['lesson', 'repair'] }),
+  });
+  await press('إعلاناتي والخدمات');
+  const settings = { name: 'إعداد الخدمات والتوفر', value: { text: /^كنبة/ } };
+  fireEvent.press(screen.getByRole('button', settings));
+  await wait();
+  await press('حفظ إعدادات الإعلان');
+  expect(sent('POST /api/m/specialists')).toMatchObject([{ enabled: ['repair'] }]);
+  screen.getByRole('button', settings);
 });
 
 test('a note on its way can’t be changed: it would be gone with the reply', async () => {

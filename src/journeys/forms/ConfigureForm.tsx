@@ -30,9 +30,11 @@ export function ConfigureForm({
   const { act, busy, busyWith } = journeys;
   const settings = settingsOf(state, id);
   const listing = state.listings.find((one) => one.id === id);
+  const kinds = eligibleKinds(listing?.category ?? '', listing?.subSlug);
   const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
     capacity: String(settings?.capacity ?? 1),
-    enabled: settings?.enabled ?? [],
+    // One that the listing offered as another kind of thing would refuse every save, unseen.
+    enabled: (settings?.enabled ?? []).filter((one) => kinds.some((kind) => kind.id === one)),
     terms: settings?.terms ?? '',
   }));
   const { capacity, enabled, terms } = draft;
@@ -58,7 +60,7 @@ export function ConfigureForm({
       </Text>
       <Text color={colors.ink2}>فعّل فقط الخدمات التي تقدمها لهذا الإعلان.</Text>
       <Box style={styles.kinds}>
-        {eligibleKinds(listing?.category ?? '', listing?.subSlug).map((kind) => {
+        {kinds.map((kind) => {
           const on = enabled.includes(kind.id);
           return (
             <Choice
