@@ -13,10 +13,11 @@ import { SwitchRow } from '@/kit/controls/SwitchRow';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
+import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { digitsIn } from '@/lib/digits';
+import { readWhole } from '@/lib/digits';
 import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
@@ -87,7 +88,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     gift: isGift ? gift : null,
     slots: keptOf(slots, stores),
     branches: keptOf(branches, storesInBranches(stores, commerce)),
-    points: Number(points),
+    points: readWhole(points) || 0,
   };
   const save = () => send('cart.options', wanted);
   useImperativeHandle(handle, () => ({
@@ -130,12 +131,13 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       {isGift ? <GiftFields gift={gift} onChange={(next) => change({ gift: next })} /> : null}
       <SectionTitle icon={Coins} title="نقاط تافريو" />
       <Balance constants={commerce.constants} />
-      <Field
+      <AmountField
+        read={readWhole}
         label="عدد النقاط المراد استخدامها"
         keyboardType="number-pad"
         maxLength={7}
         value={points}
-        onChangeText={(typed) => setPoints(digitsIn(typed))}
+        onChangeText={setPoints}
       />
       <Button
         outline
