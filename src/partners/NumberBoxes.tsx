@@ -8,6 +8,7 @@ import type { useActionOn } from '@/kit/data/useActionOn';
 import { Field, type FieldProps } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { digitsIn } from '@/lib/digits';
 import { translate } from '@/locale/translate';
 
 import { vinText } from './model';
@@ -39,7 +40,7 @@ export const ImeiBox = ({ action }: NumberBoxProps) => (
     }}
     button="تحقق"
     ask={async (imei) => {
-      const { tac, reportingBody } = readImei(await Comms.imei(imei));
+      const { tac, reportingBody } = readImei(await Comms.imei(digitsIn(imei)));
       return translate(
         `الرقم صالح البنية · TAC ${tac} · جهة الاعتماد: ${reportingBody}. ` +
           'حالة الحظر وقفل التنشيط تحتاج «فحص IMEI» عبر شريك.',

@@ -9,6 +9,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
+import { digitsIn } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import type { SpecTexts } from '../form/form';
@@ -50,7 +51,8 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
         keyboardType="number-pad"
         maxLength={14}
         value={code}
-        onChangeText={type}
+        // It is printed in groups.
+        onChangeText={(typed) => type(digitsIn(typed))}
       />
       <Button outline title="البحث بالباركود" onPress={() => void find()} />
       {reader ? (
