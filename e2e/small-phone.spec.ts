@@ -32,6 +32,19 @@ test('a part of a page that is chosen at the edge comes wholly into sight', asyn
   await expect(prices).toBeInViewport({ ratio: 1 });
 });
 
+test('a seller’s stars bring what is said about them into sight, below the bar over the page', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open('/storefront?seller=2');
+  const reviews = page.getByRole('tab', { name: 'التقييمات' });
+  await expect(reviews).not.toBeInViewport();
+  await page.getByRole('button', { name: 'التقييمات' }).tap();
+  const top = async () => (await reviews.boundingBox())!.y;
+  await expect.poll(top).toBeLessThan(100);
+  expect(await top()).toBeGreaterThan(56);
+});
+
 test('a ticket that was sent comes into sight among the others', async ({ app }) => {
   const { page } = app;
   await app.open('/support', { as: 'buyer' });

@@ -29,8 +29,11 @@ export function correction(
   return Math.min(0, above);
 }
 
-/** Keeps the focused field of a scroll view in sight while the keyboard is open. */
-export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
+/**
+ * Keeps the focused field of a scroll view in sight while the keyboard is open. `covered`: how much of
+ * the view lies under a bar.
+ */
+export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered = 0) {
   const at = useRef({
     target: null as TextInput | View | null,
     block: null as View | null,
@@ -49,7 +52,8 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
       (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
         const input = { top: inputTop, height: inputHeight };
-        const by = correction({ top, height }, input, keyboardTop, block !== null);
+        const seen = { top: top + covered, height: height - covered };
+        const by = correction(seen, input, keyboardTop, block !== null);
         if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
       });
     });

@@ -1,11 +1,16 @@
+import { use, useRef } from 'react';
+import type { View } from 'react-native';
+
 import { Segmented } from '@/kit/controls/Segmented';
 import { useLater } from '@/kit/data/useLater';
+import { FocusReport } from '@/kit/forms/focusReport';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 import { SafetyAdvice } from '../frame/SafetyAdvice';
+import type { SellerTab } from './model';
 import { SellerAbout } from './SellerAbout';
 import { SellerFeatured } from './SellerFeatured';
 import { SellerHeader } from './SellerHeader';
@@ -17,9 +22,16 @@ import type { SellerPageState } from './useSeller';
 export function SellerBody({ s }: { s: SellerPageState }) {
   // Who it is fills the first screenful.
   const later = useLater();
+  const tabs = useRef<View>(null);
+  const reach = use(FocusReport);
+  /** For the header: what it opens may lie below the edge of the screen. */
+  function bringUp(tab: SellerTab): void {
+    s.setTab(tab);
+    reach(tabs.current, tabs.current);
+  }
   return (
     <Box style={styles.column}>
-      <SellerHeader s={s} />
+      <SellerHeader s={{ ...s, setTab: bringUp }} />
       {s.error ? (
         <Tap onPress={() => void s.reload()} style={styles.stale}>
           <Text userContent size={13} weight="medium" color={colors.red}>
@@ -27,16 +39,18 @@ export function SellerBody({ s }: { s: SellerPageState }) {
           </Text>
         </Tap>
       ) : null}
-      <Segmented
-        value={s.tab}
-        onChange={s.setTab}
-        items={[
-          { id: 'ads', label: 'الإعلانات', count: s.total },
-          { id: 'reviews', label: 'التقييمات', count: s.d.reviews.length },
-          { id: 'about', label: 'عن المعلن' },
-        ]}
-      />
-      {later ? <Tab s={s} /> : null}
+      <Box ref={tabs} style={styles.column}>
+        <Segmented
+          value={s.tab}
+          onChange={s.setTab}
+          items={[
+            { id: 'ads', label: 'الإعلانات', count: s.total },
+            { id: 'reviews', label: 'التقييمات', count: s.d.reviews.length },
+            { id: 'about', label: 'عن المعلن' },
+          ]}
+        />
+        {later ? <Tab s={s} /> : null}
+      </Box>
       {later && !s.own ? <SafetyAdvice rows={warningsOf(s.actions)} /> : null}
     </Box>
   );

@@ -37,7 +37,7 @@ export function HeroPage({
 }: HeroPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const view = useRef<ScrollView>(null);
-  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view, top + TOP_BAR);
   const [moves] = useState(pageMoves);
   const [solid, setSolid] = useState(false);
   const edge = solidFrom(heroHeight, top);
