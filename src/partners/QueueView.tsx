@@ -13,7 +13,7 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { hasKey } from '@/lib/collections';
-import { asWritten } from '@/lib/ltr';
+import { hasArabic } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { PartnerWork } from './PartnerWork';
@@ -62,13 +62,20 @@ function Details({ request, kind }: DetailsProps) {
         const field = kind?.fields.find((one) => one.key === key);
         const [, chosen = value] = field?.options.find(([option]) => option === value) ?? [];
         return (
-          <Text key={key} userContent>
-            {`${translate(field?.label ?? key)}: ${asWritten(translate(chosen))}`}
-          </Text>
+          <Box key={key} style={styles.detail}>
+            <Text userContent>{`${translate(field?.label ?? key)}:`}</Text>
+            <Text userContent selectable leftToRight={!hasArabic(chosen)} style={styles.told}>
+              {translate(chosen)}
+            </Text>
+          </Box>
         );
       })}
     </Box>
   );
 }
 
-const styles = { details: { gap: 4 } } as const;
+const styles = {
+  details: { gap: 4 },
+  detail: { flexDirection: 'row', gap: 4 },
+  told: { flex: 1 },
+} as const;

@@ -67,7 +67,11 @@ function Result({ request }: Pick<RequestCardProps, 'request'>) {
   return (
     <Box style={styles.result}>
       <Text weight="bold">{`النتيجة: ${outcomeLabel}`}</Text>
-      {summary ? <Text userContent>{summary}</Text> : null}
+      {summary ? (
+        <Text userContent selectable>
+          {summary}
+        </Text>
+      ) : null}
       {checks ? (
         <Text userContent size={13} color={colors.ink2}>
           {checks}
@@ -83,7 +87,7 @@ function Result({ request }: Pick<RequestCardProps, 'request'>) {
         <Text size={13} color={colors.ink2}>{`حرر التقرير ${author} في ${time}`}</Text>
       ) : null}
       {reportNo ? (
-        <Text size={13} color={colors.ink2}>
+        <Text selectable size={13} color={colors.ink2}>
           {`رقم التقرير: ${reportNo}`}
         </Text>
       ) : null}

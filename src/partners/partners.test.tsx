@@ -49,7 +49,9 @@ test('a partner names a price and reports; what wasn’t looked at is said to be
   const sent = () => app.sent('POST /api/m/partner-services').at(-1);
   const first = (label: string) => screen.getAllByLabelText(label)[0]!;
   // The customer chose it from a list: it travels as a code.
-  screen.getByText(/^الوقت المناسب: .?بعد الظهر/);
+  screen.getByText('بعد الظهر');
+  // Without hidden marks, which would be copied along.
+  expect(screen.getByText('01098765432').props.selectable).toBe(true);
   await press('بدء التنفيذ');
   fireEvent.changeText(first('قيمة العرض بالجنيه'), '٩٠٠');
   await press('إرسال العرض للعميل');

@@ -20,7 +20,11 @@ export function History({ request: { history }, me }: { request: JourneyRequest;
               {joined([actor === me ? 'أنت' : 'الطرف الآخر', momentText(at)])}
             </Text>
             {said ? <Text weight="medium">{said}</Text> : null}
-            {words ? <Text userContent>{words}</Text> : null}
+            {words ? (
+              <Text userContent selectable>
+                {words}
+              </Text>
+            ) : null}
           </Box>
         );
       })}

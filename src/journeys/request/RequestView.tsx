@@ -59,7 +59,13 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
             <Text size={13} color={colors.ink2}>
               {label}
             </Text>
-            {values[key] ? <Text userContent>{values[key]}</Text> : <Text>غير محدد</Text>}
+            {values[key] ? (
+              <Text userContent selectable>
+                {values[key]}
+              </Text>
+            ) : (
+              <Text>غير محدد</Text>
+            )}
           </Box>
         ))}
       </Section>
@@ -91,7 +97,9 @@ function Report({ title, text }: { title: string; text: string }) {
   if (!text) return null;
   return (
     <Section title={title}>
-      <Text userContent>{text}</Text>
+      <Text userContent selectable>
+        {text}
+      </Text>
     </Section>
   );
 }
