@@ -99,12 +99,20 @@ test('a search moves with its user, and stays what it was', async () => {
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', localCity: 'جدة' });
 });
 
-test('filters that are closed as they were leave the results where they were read', async () => {
-  const { result } = await search();
-  await act(async () => result.current.submit('كنبة'));
-  const { query, filters } = result.current;
-  await act(async () => filters.onApply({ ...filters.value }));
-  expect(result.current.query).toBe(query);
-  await act(async () => filters.onApply({ ...filters.value, max: 900 }));
-  expect(result.current.query).toMatchObject({ q: 'كنبة', max: 900 });
-});
+const SAVED = { max: 900, q: 'كنبة', country: 'EG' } as const;
+
+test.each([
+  ['typed', undefined],
+  ['saved', { opened: () => SAVED }],
+])(
+  'the filters of a %s search, closed as they were, leave its results alone',
+  async (_, options) => {
+    const { result } = await search(options);
+    if (!options) await act(async () => result.current.submit('كنبة'));
+    const { query, filters } = result.current;
+    await act(async () => filters.onApply({ ...filters.value }));
+    expect(result.current.query).toBe(query);
+    await act(async () => filters.onApply({ ...filters.value, max: 800 }));
+    expect(result.current.query).toMatchObject({ q: 'كنبة', max: 800 });
+  },
+);

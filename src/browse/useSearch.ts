@@ -46,9 +46,11 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   // Made in the function: what is computed beside a hook is new at every render, and so would be
   // all that hangs on it.
-  const [query, setQuery] = useState(() =>
-    browse ? patch(base, browse) : (opened?.(base) ?? null),
-  );
+  const [query, setQuery] = useState(() => {
+    const first = browse ? { ...base, ...browse } : opened?.(base);
+    // In the order of all others: a saved search is known again when nothing was changed in it.
+    return first ? patch(first, {}) : null;
+  });
   const [text, setText] = useState(query?.q ?? '');
   const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
   const [isUsers, setIsUsers] = useState(byUser);
