@@ -54,6 +54,17 @@ test('specs read well and skip what is too long', () => {
   ]);
 });
 
+test.each<[string, ListingAttrs, string, string[]]>([
+  ['animals', { count: '3', age: 'سنة' }, 'العدد 3', ['سنة']],
+  ['animals', { count: '1', age: '3 شهور' }, '3 شهور', ['العدد 1']],
+  ['grocery', { quantity: '5 كجم', condition: 'جديد' }, 'جديد', ['الكمية أو الوزن 5 كجم']],
+  ['grocery', { quantity: '5 كجم' }, '5 كجم', []],
+  ['cars', { year: '2020', fuel: 'بنزين' }, 'موديل 2020', ['بنزين']],
+])('a card of %s with %j says each fact once', (cat_slug, attrs, tag, specs) => {
+  const item = listing({ cat_slug, attrs });
+  expect([cardTag(item), cardSpecs(item)]).toEqual([tag, specs]);
+});
+
 test.each([
   [970, '1000', 3],
   [980, '1000', null],

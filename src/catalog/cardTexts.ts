@@ -30,40 +30,49 @@ export function cardCondition(attrs: Attrs): string {
 
 /** The one word that says most about the item: its condition, or what its category goes by. */
 export function cardTag(listing: ListingRecord): string {
-  return cardCondition(listing.attrs) || kindOf(listing);
+  return cardCondition(listing.attrs) || (kindOf(listing)?.text ?? '');
 }
 
-function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord): string {
+interface Kind {
+  text: string;
+  /** The field whose value it tells. */
+  key?: string;
+}
+
+function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord): Kind | undefined {
   const spec = (key: string) => specText(attrs?.[key]);
-  const short = (text: string) => (text.length <= 14 ? text : '');
-  const after = (word: string, text: string) => text && `${word} ${text}`;
+  function told(key: string, before = ''): Kind | undefined {
+    const text = spec(key);
+    return text ? { text: before + text, key } : undefined;
+  }
+  const short = (key: string) => (spec(key).length <= 14 ? told(key) : undefined);
   switch (cat_slug) {
     case 'real-estate':
-      if (!RENT_SUBS.includes(sub_slug)) return spec('saleType') || spec('finishing');
-      return after('إيجار ·', spec('finishing')) || 'للإيجار';
+      if (!RENT_SUBS.includes(sub_slug)) return told('saleType') ?? told('finishing');
+      return told('finishing', 'إيجار · ') ?? { text: 'للإيجار' };
     case 'cars': {
-      if (sub_slug === 'cars-rent') return 'للإيجار';
+      if (sub_slug === 'cars-rent') return { text: 'للإيجار' };
       const driven = spec('km') ? Number(spec('km')) : NaN;
-      if (Number.isFinite(driven)) return driven > 0 ? 'مستعمل' : 'زيرو';
-      return after('موديل', spec('year'));
+      if (Number.isFinite(driven)) return { text: driven > 0 ? 'مستعمل' : 'زيرو' };
+      return told('year', 'موديل ');
     }
     case 'jobs':
-      return spec('jobType');
+      return told('jobType');
     case 'education':
-      return spec('deliveryMode');
+      return told('deliveryMode');
     case 'digital-products':
-      return after('ترخيص', spec('license'));
+      return told('license', 'ترخيص ');
     case 'animals':
-      return Number(spec('count')) > 1 ? `العدد ${spec('count')}` : short(spec('age'));
+      return Number(spec('count')) > 1 ? told('count', 'العدد ') : short('age');
     case 'agriculture':
     case 'grocery':
-      return short(spec('quantity'));
+      return short('quantity');
     case 'travel-events':
-      return short(spec('eventDate'));
+      return short('eventDate');
     case 'services':
-      return account_type === 'business' ? 'شركة خدمات' : 'مقدّم خدمة';
+      return { text: account_type === 'business' ? 'شركة خدمات' : 'مقدّم خدمة' };
     default:
-      return '';
+      return undefined;
   }
 }
 
@@ -95,9 +104,10 @@ const SPEAK_FOR_THEMSELVES = [
 /** A few short facts, in the order of the category's fields. */
 export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   const specs: string[] = [];
+  const inTag = cardCondition(listing.attrs) ? undefined : kindOf(listing)?.key;
   for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
-    if (key.startsWith('_') || TOLD_ELSEWHERE.includes(key)) continue;
+    if (key.startsWith('_') || key === inTag || TOLD_ELSEWHERE.includes(key)) continue;
     const text = specText(listing.attrs?.[key]);
     if (!text || text.length > 20) continue;
 
