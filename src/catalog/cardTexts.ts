@@ -271,8 +271,7 @@ export function cardFrom(attrs: Attrs): string | null {
   return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
 }
 
-export const postedFrom = (market: string) =>
-  say(`يعلن من ${market}`, `Posted from ${translate(market)}`);
+export const postedFrom = (market: string) => translate(`يعلن من ${market}`);
 
 /** The other markets that show the listing. */
 export function cardAlsoIn(attrs: Attrs): string | null {

@@ -5,6 +5,7 @@ import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { CORE_PHRASES } from './dictionaries/core';
 import type { Phrases } from './dictionaries/phrases';
 import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
+import { withArticle } from './withArticle';
 
 const PLACEHOLDER = /\{\d+\}/g;
 
@@ -93,12 +94,15 @@ function fromTemplate(key: string): string | null {
     if (one.brief && pieces.some(isArabicStill)) continue;
     const places = one.arabic.match(PLACEHOLDER)!;
     // A replacer function: "$&" in somebody's text is no instruction.
-    return one.english.replace(PLACEHOLDER, (place) =>
-      inOrder(pieces[places.indexOf(place)] ?? ''),
-    );
+    return one.english.replace(PLACEHOLDER, (place, at: number) => {
+      const piece = inOrder(pieces[places.indexOf(place)] ?? '');
+      return AFTER_WORD.test(one.english.slice(0, at)) ? withArticle(piece) : piece;
+    });
   }
   return null;
 }
+
+const AFTER_WORD = /[a-z] $/;
 
 /**
  * What stands in the places of a template, each piece as short as can be. Not a pattern: one with several

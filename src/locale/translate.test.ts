@@ -32,6 +32,9 @@ test.each([
   ['قرب صور', 'Near Sur'],
   ['من', 'of'],
   ['في الإمارات ودول أخرى', 'In the UAE and other countries'],
+  ['الإعلان يظهر لمستخدمي الإمارات.', 'People in the UAE see it.'],
+  ['يعلن من جزر القمر', 'Posted from the Comoros'],
+  ['الإمارات · كل دبي', 'United Arab Emirates · all of Dubai'],
   ['ر.س', 'ر.س'],
   // Templates: their pieces are translated, the longer wording goes first.
   ['عرض الإعلانات في الجيزة · المعادي', 'Show listings in Giza · Maadi'],

@@ -18,6 +18,7 @@ import { MARKETS, regions } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
+import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
 import { patch, type Edit } from '../queryMoves';
@@ -165,6 +166,7 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
 
 function ItemPlace({ value, edit }: PartProps) {
   const { name } = regions[marketIn(value)];
+  const country = withArticle(translate(name));
   return (
     <Box style={styles.labelled}>
       <Choices<SearchQuery['place']>
@@ -172,8 +174,8 @@ function ItemPlace({ value, edit }: PartProps) {
         value={value.place}
         items={[
           { value: undefined, label: 'الكل' },
-          { value: 'local', label: say(`داخل ${name}`, `In ${translate(name)}`) },
-          { value: 'abroad', label: say(`خارج ${name} فقط`, `Outside ${translate(name)} only`) },
+          { value: 'local', label: say(`داخل ${name}`, `In ${country}`) },
+          { value: 'abroad', label: say(`خارج ${name} فقط`, `Outside ${country} only`) },
         ]}
         onChange={(place) => edit((now) => patch(now, { place }))}
       />

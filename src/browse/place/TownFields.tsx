@@ -5,8 +5,6 @@ import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { regions } from '@/locale/markets';
 import { findMarketCity, marketCities } from '@/locale/places';
-import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import type { Edit } from '../queryMoves';
@@ -64,7 +62,7 @@ export function MarketPlace({ value, edit }: PartProps) {
         label="المدينة"
         value={listed?.name ?? ''}
         items={[
-          { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
+          { value: '', label: `كل ${country}` },
           ...marketCities(market).map(({ name, region }) => ({
             value: name,
             label: `${name} · ${region}`,

@@ -11,6 +11,7 @@ import { detectMarket, NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
+import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
 import type { Edit } from '../queryMoves';
@@ -56,12 +57,12 @@ export function useHere(value: SearchQuery, look: Edit) {
     const { name: here } = regions[market];
     Alert.alert('تغيير سوق التصفح؟', `يبدو أنك في ${name}. هل تريد التصفح في سوق ${name}؟`, [
       {
-        text: say(`أبقى في ${here}`, `Stay in ${translate(here)}`),
+        text: say(`أبقى في ${here}`, `Stay in ${withArticle(translate(here))}`),
         style: 'cancel',
         onPress: () => lookAround(point),
       },
       {
-        text: say(`سوق ${name}`, `Browse ${translate(name)}`),
+        text: say(`سوق ${name}`, `Browse ${withArticle(translate(name))}`),
         onPress: () => lookAround(point, detected),
       },
     ]);

@@ -1,4 +1,5 @@
 import { MARKETS, regions, type MarketCode } from '../markets';
+import { withArticle } from '../withArticle';
 import type { Phrases } from './phrases';
 
 const NAMES: Readonly<Record<MarketCode, string>> = {
@@ -26,13 +27,11 @@ const NAMES: Readonly<Record<MarketCode, string>> = {
   KM: 'Comoros',
 };
 
-const WITH_ARTICLE: Partial<Record<MarketCode, string>> = { AE: 'the UAE', KM: 'the Comoros' };
-
 /** Each market's name and the sentences that screens build around it. */
 export const MARKET_PHRASES: Phrases = Object.fromEntries(
   MARKETS.flatMap((code) => {
     const arabic = regions[code].name;
-    const english = WITH_ARTICLE[code] ?? NAMES[code];
+    const english = withArticle(NAMES[code]);
     return [
       [arabic, NAMES[code]],
       [`في ${arabic}`, `In ${english}`],
