@@ -18,6 +18,7 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { choicesOf } from '@/lib/collections';
+import { ltr } from '@/lib/ltr';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 
@@ -56,7 +57,11 @@ function Addresses() {
             <Card key={address.id} gap={8} about={translate(placeOf(address))}>
               <Text weight="bold">{placeOf(address)}</Text>
               <Text userContent color={colors.ink2}>
-                {joined(address.district, address.details, address.postalCode)}
+                {joined(
+                  address.district,
+                  address.details,
+                  address.postalCode && ltr(address.postalCode),
+                )}
               </Text>
               <Button
                 outline
