@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { Text } from 'react-native';
+
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
@@ -8,6 +10,7 @@ import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
+import { useUnreadBadge } from '../useUnreadBadge';
 import { ChatScreen } from './ChatScreen';
 
 /** The demo seller is asked about a car. The conversation has the same id in every marketplace. */
@@ -39,6 +42,49 @@ test.each(['987654', 'abc'])('a conversation %s is none, and the way on leads ho
   expect(screen.queryByLabelText('اكتب رسالتك هنا')).toBeNull();
   await press('العودة للرئيسية');
   expect(address()).toBe('/');
+});
+
+const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
+
+test('a conversation is read once it is open, whatever a list says that was asked for before', async () => {
+  const { marketplace, update } = await showScreen(<Badge />, { as: 'seller', params: { id } });
+  const badge = () => screen.getByTestId('badge').props.children;
+  const { items } = await visitorsOf(marketplace).seller.call('conversations');
+  const { unread } = items.find((one: { id: number }) => String(one.id) === id);
+  const rest = badge() - unread;
+  expect(unread).toBeGreaterThan(0);
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    const reply = await fetch(address, init);
+    const late = String(address).endsWith('/conversations');
+    if (late) await new Promise((done) => setTimeout(done, 1000));
+    return reply;
+  };
+  await update(
+    <>
+      <Badge />
+      <ChatScreen />
+    </>,
+  );
+  expect(badge()).toBe(rest);
+  await wait(1000);
+  expect(badge()).toBe(rest);
+});
+
+test.each([
+  ['this year', 0],
+  ['another year', 1],
+])('a day of %s tells its year only where it must', async (_, ago) => {
+  const at = new Date(new Date().getFullYear() - ago, 0, 1, 12);
+  await showScreen(<ChatScreen />, {
+    as: 'seller',
+    params: { id },
+    language: 'en',
+    prepare: (market) =>
+      replaceInReplies(market, /conversations\/\d+$/, { created_at: at.toISOString() }),
+  });
+  screen.getByText(ago ? new RegExp(`, January 1, ${at.getFullYear()}$`) : /, January 1$/);
 });
 
 const sending = { path: /conversations\/\d+$/, method: 'POST' };

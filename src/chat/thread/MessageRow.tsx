@@ -113,13 +113,16 @@ export const MessageRow = memo(function MessageRow({
 });
 
 function Day({ of }: { of: ChatMessage['created_at'] }) {
-  const text = dateText(of, appLocale(), { weekday: 'long', day: 'numeric', month: 'long' });
+  const thisYear = new Date(of).getFullYear() === new Date().getFullYear();
+  const text = dateText(of, appLocale(), thisYear ? DAY : { ...DAY, year: 'numeric' });
   return text ? (
     <Text userContent size={12} color={colors.ink2} style={styles.day}>
       {text}
     </Text>
   ) : null;
 }
+
+const DAY = { weekday: 'long', day: 'numeric', month: 'long' } as const;
 
 function Warnings({ of }: { of: readonly string[] }) {
   return (

@@ -9,6 +9,8 @@ import { message } from '@/kit/data/errors';
 import { usePoll } from '@/kit/data/usePoll';
 import { keepSame } from '@/lib/keepSame';
 
+import { markRead } from '../conversations';
+
 const EVERY_MS = 6000;
 
 export interface Thread {
@@ -53,6 +55,7 @@ export function useThread(id: number): Thread {
       try {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
+        markRead(id);
         show({ thread: reply, error: '', missing: false });
         waiting.current.splice(0, before).forEach((then) => then());
       } catch (failure) {
