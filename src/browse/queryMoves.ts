@@ -44,7 +44,7 @@ export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
     KEY_ORDER.flatMap((key) => {
       const value = all[key];
       const isCoordinate = value === 0 && (key === 'lat' || key === 'lng');
-      return value || isCoordinate ? [[key, value]] : [];
+      return value || isCoordinate || Number.isNaN(value) ? [[key, value]] : [];
     }),
   );
 }

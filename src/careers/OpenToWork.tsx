@@ -1,4 +1,3 @@
-import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
 import { Card } from '@/kit/content/Card';
@@ -37,15 +36,15 @@ function Profile({ profile, onChange }: ProfileProps) {
   const form = useForm(
     [
       { key: 'cityId', label: 'مدينتك', kind: 'choice', items: cityItems(cities) },
-      { key: 'experienceYears', label: 'سنوات الخبرة', keyboard: { keyboardType: 'numeric' } },
+      { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'decimal' },
       { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
     ],
-    { ...profile, experienceYears: String(profile.experienceYears || '') },
+    { ...profile, experienceYears: profile.experienceYears || null },
   );
   useUnsaved(form.changed && !form.busy);
   const save = (open: boolean, done: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
-      const body = { openToWork: open, ...typed, experienceYears: numIn(experienceYears) };
+      const body = { openToWork: open, ...typed, experienceYears: experienceYears ?? 0 };
       onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
     }, done);
 

@@ -65,6 +65,7 @@ export function SpecControl({
       value={value}
       maxLength={filter ? LONGEST_SPEC_FILTER : LONGEST_SPEC}
       keyboardType={type === 'number' ? 'decimal-pad' : undefined}
+      suggested={false}
       onChangeText={onChange}
     />
   );

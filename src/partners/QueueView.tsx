@@ -64,7 +64,7 @@ function Details({ request, kind }: DetailsProps) {
         return (
           <Box key={key} style={styles.detail}>
             <Text userContent>{`${translate(field?.label ?? key)}:`}</Text>
-            <Text userContent selectable leftToRight={!hasArabic(chosen)} style={styles.told}>
+            <Text userContent selectable leftToRight={!hasArabic(chosen)}>
               {translate(chosen)}
             </Text>
           </Box>
@@ -76,6 +76,5 @@ function Details({ request, kind }: DetailsProps) {
 
 const styles = {
   details: { gap: 4 },
-  detail: { flexDirection: 'row', gap: 4 },
-  told: { flex: 1 },
+  detail: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
 } as const;

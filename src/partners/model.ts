@@ -53,6 +53,7 @@ export function fieldOf({ key, label, type, required, options, max }: ServiceFie
   return {
     key,
     label: name,
+    ...(key === 'imei' && { kind: 'digits' }),
     maxLength: max ?? 200,
     keyboard:
       key === 'phone'

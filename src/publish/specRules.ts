@@ -72,8 +72,11 @@ function checkedValue(
 ): string {
   if (!text) return '';
   if (field?.type === 'select') return checkedChoice(field, text, previous);
-  if (field?.type === 'number') return checkedNumber(field, text);
-  if (key === 'expiryDate' && !isDay(text)) {
+  if (field?.type === 'number') {
+    return keptSpecValue(previous, key, text) ? text : checkedNumber(field, text);
+  }
+  // One of another kind of thing can't be mended in this form.
+  if (field && key === 'expiryDate' && !isDay(text)) {
     throw new Fault(key, 'تاريخ انتهاء المنتج غير صالح.');
   }
   return text;

@@ -74,7 +74,9 @@ const draftOf = (value: SearchQuery) => createStore<SearchQuery>(() => value);
 
 /** How many listings a search would find; null while that isn't known. */
 export const useLiveCount = (query: SearchQuery): number | null =>
-  useLookup(searchKeyOf(query), () => FeedApi.count(query), { delay: COUNT_DELAY });
+  useLookup(filterProblem(query) ? null : searchKeyOf(query), () => FeedApi.count(query), {
+    delay: COUNT_DELAY,
+  });
 
 /** Typing a price or tapping several filters in a row asks once. */
 const COUNT_DELAY = 300;

@@ -1,5 +1,6 @@
 import { categoryOf } from '@/catalog/categories';
 import { message } from '@/kit/data/errors';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { locationError } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 
@@ -13,6 +14,7 @@ export const MAX_SPECS = 8;
 
 /** Why nothing could be found with this search, in words; '' when it makes sense. */
 export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
+  if ([min, max, place.rooms].some(Number.isNaN)) return WHOLE_HELP;
   if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
   const lost = locationError(place);
   if (lost) return lost;

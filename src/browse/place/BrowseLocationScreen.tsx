@@ -12,6 +12,7 @@ import { joined } from '@/locale/joined';
 import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/locationScope';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
+import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
 import { patch } from '../queryMoves';
@@ -58,7 +59,7 @@ export function BrowseLocationScreen() {
         <>
           <Feedback notice={saved && `تم حفظ موقعك: ${saved}`} />
           <Button
-            title={say(`عرض الإعلانات في ${where}`, `Show listings in ${where}`)}
+            title={say(`عرض الإعلانات في ${where}`, `Show listings in ${withArticle(where)}`)}
             busy={busy}
             onPress={() => void saveAndLeave()}
           />

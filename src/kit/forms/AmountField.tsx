@@ -1,6 +1,7 @@
+import { useEffect, useState } from 'react';
+
 import { readFigure, readWhole } from '@/lib/digits';
 
-import { useLater } from '../data/useLater';
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
@@ -17,17 +18,23 @@ export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) =
   <Box style={styles.column}>
     <Field keyboardType="numeric" {...field} />
     {Number.isNaN(read(field.value ?? '')) ? (
-      <Help>{read === readWhole ? WHOLE_HELP : AMOUNT_HELP}</Help>
+      <Help typed={field.value}>{read === readWhole ? WHOLE_HELP : AMOUNT_HELP}</Help>
     ) : null}
   </Box>
 );
 
-/** Waits until "1,5" had the time to become "1,500". */
-const Help = ({ children }: { children: string }) =>
-  useLater(true, 1500) ? (
+/** Comes once the typing rests: "1,5" may be on its way to "1,500". */
+function Help({ typed, children }: { typed: string | undefined; children: string }) {
+  const [rests, setRests] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setRests(true), 1500);
+    return () => clearTimeout(timer);
+  }, [typed]);
+  return rests ? (
     <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
       {children}
     </Text>
   ) : null;
+}
 
 const styles = { column: { gap: 6 } } as const;

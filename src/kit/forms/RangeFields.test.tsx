@@ -23,16 +23,16 @@ function Held({ decimal }: { decimal: boolean }) {
 beforeEach(() => hear.mockClear());
 
 test.each([
-  ['whole', '12a3', '12a3', undefined],
+  ['whole', '12a3', '12a3', NaN],
   ['whole', '٣٠٠', '300', 300],
   ['whole', '1,500', '1,500', 1500],
-  ['whole', '1,6', '1,6', undefined],
-  ['whole', '1.6', '1.6', undefined],
+  ['whole', '1,6', '1,6', NaN],
+  ['whole', '1.6', '1.6', NaN],
   ['decimal', '١٢٫', '12٫', 12],
   ['decimal', '12.5', '12.5', 12.5],
   ['decimal', '1,6', '1,6', 1.6],
-  ['decimal', '12.5.', '12.5.', undefined],
-  ['decimal', '85.000', '85.000', undefined],
+  ['decimal', '12.5.', '12.5.', NaN],
+  ['decimal', '85.000', '85.000', NaN],
 ])('a %s field makes of "%s" "%s"', (kind, typed, shown, number) => {
   render(<Held decimal={kind === 'decimal'} />);
   fireEvent.changeText(screen.getByLabelText('السنة'), typed);

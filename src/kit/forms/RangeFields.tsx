@@ -57,10 +57,7 @@ interface NumberFieldProps {
 export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
   const [typed, setTyped] = useState('');
   const read = decimal ? readFigure : readWhole;
-  const numberIn = (text: string) => {
-    const number = read(text) ?? NaN;
-    return Number.isNaN(number) ? undefined : number;
-  };
+  const numberIn = (text: string) => read(text) ?? undefined;
 
   function type(text: string): void {
     setTyped(text);
@@ -73,7 +70,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
       label={label}
       read={read}
       // "12." is a number on its way to 12.5, and "1,5" none yet; anything else follows the value.
-      value={numberIn(typed) === value ? typed : String(value ?? '')}
+      value={Object.is(numberIn(typed), value) ? typed : String(value ?? '')}
       maxLength={MAX_DIGITS}
       keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
       onChangeText={type}

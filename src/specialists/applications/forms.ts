@@ -68,12 +68,13 @@ export function openAssessment(
   { open, send }: Workspace,
   { id, assignment, assessment }: JobApplication,
 ) {
-  const criteria = (assignment?.rubric ?? []).map(({ title, max }, at) => ({
-    key: String(at),
-    title,
-    max,
-    score: assessment?.scores.find((earlier) => earlier.title === title)?.score,
-  }));
+  const given = [...(assessment?.scores ?? [])];
+  const criteria = (assignment?.rubric ?? []).map(({ title, max }, at) => {
+    // Each once: two criteria may share a title.
+    const known = given.findIndex((earlier) => earlier.title === title);
+    const score = known < 0 ? undefined : given.splice(known, 1)[0]?.score;
+    return { key: String(at), title, max, score };
+  });
   open({
     title: 'التقييم اليدوي',
     fields: [

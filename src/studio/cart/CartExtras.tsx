@@ -15,6 +15,7 @@ import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
@@ -88,9 +89,14 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     gift: isGift ? gift : null,
     slots: keptOf(slots, stores),
     branches: keptOf(branches, storesInBranches(stores, commerce)),
-    points: readWhole(points) || 0,
+    points: readWhole(points) ?? 0,
   };
-  const save = () => send('cart.options', wanted);
+  const store = async (next: typeof wanted) => {
+    // Left out in silence, they would make the order dearer.
+    if (Number.isNaN(next.points)) throw new Error(WHOLE_HELP);
+    await send('cart.options', next);
+  };
+  const save = () => store(wanted);
   useImperativeHandle(handle, () => ({
     asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
     undated: undatedStores(commerce, stores, options, state.now),
@@ -102,7 +108,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       change(told);
       const next = { ...wanted, ...told };
       if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
-        await send('cart.options', next);
+        await store(next);
       }
     },
   }));

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { studio } from '@/core/documents';
+import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -45,6 +46,20 @@ test('a pickup branch counts for as long as something that lies in branches is b
   await press('مراجعة وإتمام طلب المعاينة');
   await press('حفظ ومتابعة');
   screen.getByText('راجع السعر النهائي');
+});
+
+test('points that could be two numbers are no other number, and hold up the order', async () => {
+  const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
+  await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
+  await update(<StudioScreen />);
+  write('عدد النقاط المراد استخدامها', '12.5');
+  await press('حفظ خيارات الطلب');
+  screen.getByText(WHOLE_HELP);
+  await press('مراجعة وإتمام طلب المعاينة');
+  await press('استلام شخصي دون رسوم شحن');
+  await press('حفظ ومتابعة');
+  expect(screen.queryByText('راجع السعر النهائي')).toBeNull();
+  expect((await studio.load()).commerce?.cart.points).toBeFalsy();
 });
 
 test('every quick press counts', async () => {
