@@ -1,6 +1,6 @@
 import type { CatalogMeta } from '@/core/wire/catalog';
 import { hasKey } from '@/lib/collections';
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, readDecimal } from '@/lib/digits';
 
 /** What a typed sentence asks for. */
 export interface TypedSearch {
@@ -30,7 +30,8 @@ export function naturalSearch(
   text = text.replace(
     PRICE_CAP,
     (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '') => {
-      const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
+      // "2,5" is said of millions, and a comma may end the price.
+      const value = readDecimal(amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.'));
       if (!value) return stretch;
       const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
       found.max = Math.round(whole + rest * (UNITS[unitOfRest] ?? 1));
@@ -76,6 +77,8 @@ const SYNONYMS: Record<string, string[]> = {
 const FILLERS = ['عايز', 'عاوز', 'ابحث', 'عن', 'اشتري', 'في', 'بـ'];
 
 const UNITS: Record<string, number> = {
+  k: 1e3,
+  K: 1e3,
   الف: 1e3,
   الاف: 1e3,
   مليون: 1e6,
@@ -93,10 +96,12 @@ const WORD_END = '(?![\\p{L}\\p{N}])';
 const CURRENCIES = 'جنيه|ج|دينار|ريال|درهم|ليرة';
 
 // "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
+// Thousands may stand apart, "300 000": what follows a price without a zero at its end is something else.
+const AMOUNT = '\\d{1,3}(?:\\s\\d{3})*\\s\\d\\d0(?!\\d)|[\\d.,،٬٫]+';
 const UNIT = `(${Object.keys(UNITS).join('|')})${WORD_END}`;
 const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
-    `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})` +
+    `(?:(${AMOUNT})(?:\\s*${UNIT})?|${UNIT})` +
     `(?:\\s+و\\s*(?:(نصف?|ربع)${WORD_END}|(\\d+)\\s*${UNIT}))?(?:\\s*(?:${CURRENCIES})${WORD_END})?`,
   'u',
 );
