@@ -1,12 +1,14 @@
 import { asciiDigits } from '@/lib/digits';
 
-/** "1.5 مليون", "مليون ونص" and "300,000" as plain digits. */
+/** "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" as plain digits. */
 export function plainAmounts(text: string): string {
   return (
-    asciiDigits(text)
-      .replace(/(\d)[,\u066C](?=\d{3})/g, '$1')
-      .replace(PART_OF_MILLION, (part) => (part.startsWith('ر') ? '250000' : '500000'))
-      .replace(ONE_MILLION, '1 $&')
+    inDigits(inOneSpelling(text))
+      .replace(TWO, '$1 2 $2')
+      .replace(PART_OF_MILLION, (_all, before: string, part: string) =>
+        [before, PARTS[part]! * 1e6].join(' '),
+      )
+      .replace(ONE, '$1 1 $2')
       .replace(MILLIONS_AND_THOUSANDS, (_all, millions: string, thousands: string) =>
         String(Number(millions) * 1e6 + Number(thousands) * 1000),
       )
@@ -14,30 +16,98 @@ export function plainAmounts(text: string): string {
       .replace(SHARED_UNIT, '$1 $3$2$3')
       .replace(MONEY, '$& ج')
       .replace(AMOUNT, (_all, number: string, unit: string, part?: string) =>
-        String(
-          Math.round(
-            (Number(number.replace('\u066B', '.')) + (PARTS[part ?? ''] ?? 0)) *
-              (UNITS[unit] ?? 1000),
-          ),
-        ),
+        String(Math.round((Number(number) + (PARTS[part ?? ''] ?? 0)) * (UNITS[unit] ?? 1000))),
       )
   );
 }
 
+const inOneSpelling = (text: string) =>
+  asciiDigits(text)
+    .replace(/[أإآ]/g, 'ا')
+    .replace(/[ةى]/g, (letter) => (letter === 'ة' ? 'ه' : 'ي'))
+    .replace(/ـ/g, '')
+    .replace(/((?:under|below|than|up to|max) \d+(?:\.\d+)?)m(?=\s|$)/gi, '$1 million');
+
+const inDigits = (text: string) =>
+  text
+    .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
+    .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
+    // In "2,5" somebody means a decimal point.
+    .replace(/(?<=\d)[,،٫](?=\d)/g, '.')
+    .replace(IN_WORDS, (_all, before: string, one: string, and?: string) =>
+      [before, NUMBERS[one]! + (NUMBERS[and ?? ''] ?? 0)].join(' '),
+    );
+
+/** How numbers are said before what they count: "خمس تلاف", "خمسة وعشرين ألف". */
+const NUMBERS: Record<string, number> = Object.fromEntries(
+  [
+    '3 تلات تلاته تلت ثلاث ثلاثه',
+    '4 اربع اربعه',
+    '5 خمس خمسه',
+    '6 ست سته',
+    '7 سبع سبعه',
+    '8 تمن تمان تمانيه ثماني ثمانيه',
+    '9 تسع تسعه',
+    '10 عشر عشره',
+    '11 حداشر',
+    '12 اتناشر',
+    '13 تلتاشر',
+    '14 اربعتاشر',
+    '15 خمستاشر',
+    '16 ستاشر',
+    '17 سبعتاشر',
+    '18 تمنتاشر',
+    '19 تسعتاشر',
+    '20 عشرين',
+    '30 تلاتين ثلاثين',
+    '40 اربعين',
+    '50 خمسين',
+    '60 ستين',
+    '70 سبعين',
+    '80 تمانين ثمانين',
+    '90 تسعين',
+    '100 ميه ميت مايه مئه',
+    '200 ميتين مئتين',
+    '300 تلتميه تلتميت ثلاثمئه ثلاثمايه',
+    '400 ربعميه ربعميت اربعمئه اربعمايه',
+    '500 خمسميه خمسميت خمسمئه خمسمايه',
+  ].flatMap((line) => {
+    const [number, ...names] = line.split(' ');
+    return names.map((name) => [name, Number(number)]);
+  }),
+);
+const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
+
+/** What is written together with a number: "بمليون", "لمليونين". */
+const BEFORE = '(?<=^|\\s)([بلو]?)';
 // A screen of 4K costs more.
-const THOUSANDS = 'ألف|الف|آلاف|الاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
-const PART_OF_MILLION = /(?<=^|\sب?|^ب)(?:نصف?|ربع)\s+مليون(?=\s|$)/g;
-const ONE_MILLION = /(?<=^|\sب?|^ب)(?<!\d\s*)مليون(?=\s|$)/g;
-const MILLIONS_AND_THOUSANDS = /(\d+)\s*مليون\s+و\s*(\d+)\s*[أا]لف(?=\s|$)/g;
+const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
+const CURRENCY = 'جنيه|ج|ريال|درهم|دينار|ليره';
+const IN_WORDS = new RegExp(
+  `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${THOUSANDS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
+  'g',
+);
+const GROUPED = new RegExp(
+  `(?<![\\d.,])\\d{1,3}(?: \\d{3})*(?: 000(?!\\d)| \\d{3}(?= ?(?:${CURRENCY})(?:\\s|$)))`,
+  'g',
+);
+const TWO = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
+const PART_OF_MILLION = new RegExp(`${BEFORE}(نصف?|ربع)\\s+مليون(?=\\s|$)`, 'g');
+/** "ألف ليلة" are no money. */
+const ONE = new RegExp(
+  `${BEFORE}(?<!\\d\\s*)(مليون(?=\\s|$)|الف(?=\\s+(?:${CURRENCY})(?:\\s|$)))`,
+  'g',
+);
+const MILLIONS_AND_THOUSANDS = /(\d+)\s*مليون\s+و\s*(\d+)\s*الف(?=\s|$)/g;
 const SHARED_UNIT = new RegExp(
-  `(?<=^|\\s)(\\d{1,3})(\\s+(?:ل|إلى|الى|الي|لحد|حتى|و|to|and)\\s*\\d+(?:[.\u066B]\\d+)?\\s*)(${THOUSANDS})(?=\\s|$)`,
+  `(?<=^|\\s)(\\d{1,3})(\\s+(?:ل|الي|لحد|حتي|و|to|and)\\s*\\d+(?:\\.\\d+)?\\s*)(${THOUSANDS})(?=\\s|$)`,
   'gi',
 );
 /** "شقة 20 الف": nothing but money is counted so, unless something else is named. */
 const MONEY =
-  /(?<!ماشي[ةه]?\s+)(?<![\d.])\d+\s*[أا]لف(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه|ريال|درهم))/g;
+  /(?<!ماشيه?\s+)(?<![\d.])\d+\s*(?:الف|الاف|تلاف|(?<!(?<!\d)[48])k)(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه|ريال|درهم))/g;
 const AMOUNT = new RegExp(
-  `(\\d+(?:[.\u066B]\\d+)?)\\s*(${THOUSANDS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
+  `(\\d+(?:\\.\\d+)?)\\s*(${THOUSANDS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
   'gi',
 );
 const UNITS: Record<string, number> = { مليون: 1e6, ملايين: 1e6, مليار: 1e9, million: 1e6 };

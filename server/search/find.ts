@@ -10,7 +10,7 @@ import { averages } from '../priceLevels';
 import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
-import { centreOf, filterOf, type Query } from './query';
+import { centreOf, filterOf, readSpecs, type Query } from './query';
 import { plainly, relevance } from './relevance';
 import { agreement, understand, type Understood } from './understand';
 
@@ -38,11 +38,11 @@ export function find(
     .filter(filterOf(state, asked, visitor))
     .filter(isThere)
     .flatMap((listing) => {
-      const { score, itself } = relevance(understood.words, listing);
+      const { score, itself, amongThem } = relevance(understood.words, listing);
       const agrees = agreement(listing, understood);
       if (!score || !agrees) return [];
       const plain = understood.cat ? 0 : plainly(understood.q, listing);
-      return { listing, itself, score: score + agrees + plain + suits(listing) };
+      return { listing, itself, amongThem, score: score + agrees + plain + suits(listing) };
     });
   // Who looks for a fridge wants none of the flats that have one, as long as there are fridges.
   const those = answers.filter(({ itself }) => itself);
@@ -51,7 +51,7 @@ export function find(
     items: (those.length ? those : answers)
       .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
       .map(({ listing }) => listing),
-    isIt: those.length > 0,
+    isIt: those.length > 0 || answers.some(({ amongThem }) => amongThem),
     understood,
   };
 }
@@ -80,7 +80,7 @@ function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEn
 }
 
 /** What was chosen by hand wins over what was read out of the text. */
-function withUnderstood(query: Query, { cat, min, max, rooms, cheap }: Understood): Query {
+function withUnderstood(query: Query, { cat, min, max, rooms, specs, cheap }: Understood): Query {
   return {
     ...(cat && { cat }),
     ...(min && { min: String(min) }),
@@ -88,6 +88,7 @@ function withUnderstood(query: Query, { cat, min, max, rooms, cheap }: Understoo
     ...(rooms && { rooms: String(rooms) }),
     ...(cheap && { sort: 'price_asc' }),
     ...query,
+    ...(specs.length && { specs: JSON.stringify([...specs, ...readSpecs(query.specs)]) }),
   };
 }
 

@@ -7,18 +7,39 @@ import { fold } from './words';
 
 /** Words of their own, not a part of others. */
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
+const LESS = 'ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|under|below|less than|up to';
+const MORE = 'اكثر من|اكتر من|اعلي من|اغلي من|فوق|over|above|more than';
 const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|ليره|egp|le|sar|aed|kwd)';
 const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فرد|افراد|راكب|قطعه))`;
 export const RANGE = said(
   `(?:من|بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
 );
 export const CAP = said(
-  '(?:ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|ميزانيه|ميزانيتي|في حدود|بسعر|سعر|ب|under|below|less than|up to|max) ?' +
-    PRICE,
+  `(?:${LESS}|ب?ميزانيه|ميزانيتي|(?:في |ب)?حدود|ب?حوالي|بسعر|سعر|ب|max|around|about) ?${PRICE}`,
 );
-export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|over|above|more than) ?${PRICE}`);
+export const FLOOR = said(`(?:${MORE}) ?${PRICE}`);
+
+// "عربية من 2015 ل 2020" tells when it was made, "كنبة تحت 2000" what it may cost.
+const YEAR = `(?:سنه |موديل )?((?:19|20)\\d\\d)(?! ${CURRENCY}(?: |$))`;
+export const YEARS = said(
+  `(?:(?:من|بين|from|between) )?${YEAR} (?:(?:ل|الي|لحد|حتي|و|to|and) ?)?${YEAR}`,
+);
+export const SINCE = said(
+  `(?:${MORE}|من بعد|من|بعد|احدث من|after|since|from|newer than) ${YEAR}|${YEAR} (?:و ?فوق|و ?طالع|او احدث|and up|or newer)`,
+);
+export const UNTIL = said(`(?:${LESS}|قبل|اقدم من|before|older than) ${YEAR}`);
+export const DRIVEN = said(
+  `(?:${LESS}) (\\d+) (?:كم|كيلو|كيلومتر|km)|ماشيه? (?:${LESS}) (\\d+)(?: (?:كم|كيلو|كيلومتر))?`,
+);
+
 /** A large sum without any word, or one in a currency, is what somebody has. */
 export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+/** "موبايل 15000" with the word that is missing. Years are no sums, and larger ones need no word. */
+export const asBudget = (typed: string): string =>
+  typed.replace(
+    /(?<!\S)(?!(?:19|20)\d\d(?!\S))\d{4,5}(?!\S)/,
+    /[a-z]/i.test(typed) ? 'under $&' : 'تحت $&',
+  );
 /** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
 export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
@@ -40,13 +61,23 @@ export const FREE = said('(?<!شحن |توصيل |delivery )(?:مجاني|مجا
 
 export const CHEAP = said('رخيصه?|ارخص|cheap(?:est)?');
 
+const GREETINGS =
+  '(?:ال)?سلام عليكم(?: و ?رحمه الله)?(?: و ?بركاته)?|(?:صباح|مسا) (?:ال)?(?:خير|نور)|' +
+  'لو سمحت|لو سمحتم|من فضلك|بعد اذنك|يا جماعه|رقم (?:ال)?قطعه|part number|good (?:morning|evening)|how much (?:is|are)';
+/** What people say to each other before they come to the point. */
+export const GREETING = said(`(?:${GREETINGS})(?: (?:${GREETINGS}))*`);
+
 export const FILLERS = new Set(
   (
-    'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي بدي بغيت نحب حاب ' +
+    'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي بدي بغيت نحب حاب نفسي ' +
     'ابحث ادور بدور عن اشتري نشري شرا لقطه فرصه ' +
+    'هل يوجد فيه فيها متاح متاحه متوفر متوفره موجود موجوده عندكم عندكو عندك حد عنده مين ممكن ' +
+    'بكام بكم كم اسعار انا احنا ضروري اهلا مرحبا شكرا يا ريت ياريت بيبيع اعرف ارغب راغب ' +
+    'فين وين اين اجد القي الاقي لون لونه لونها ذاكره ' +
     'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه نضيف نضيفه نظيف نظيفه ' +
     'بسعر سعر مناسب حاجه موديل قريب قريبه جنيه ريال درهم دينار ليره ' +
-    'i a an the in for with near of to want need buy good'
+    'i a an the in for with near of to want need buy good ' +
+    'hello hi please do you have is are there any some available looking find where can who sells'
   ).split(' '),
 );
 
@@ -107,5 +138,5 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Without its article "المهندسين" are engineers, and "الشرقية" is how sweets may be. */
-const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه|شرقيه|غربيه)$/;
+/** Without its article "المهندسين" are engineers, "الشرقية" is how sweets may be, and "البيضاء" how cars. */
+const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه|شرقيه|غربيه|بيضا|حمرا|خضرا)$/;

@@ -105,14 +105,14 @@ function whereIs({ place, attrs, title }: Listing) {
 
 const holds = (text: unknown, part: unknown) => searchText(text).includes(searchText(part));
 
-interface Spec {
+export interface Spec {
   key: string;
   value?: string;
   min?: number;
   max?: number;
 }
 
-function readSpecs(text: string | undefined): Spec[] {
+export function readSpecs(text: string | undefined): Spec[] {
   if (!text) return [];
   try {
     const specs: unknown = JSON.parse(text);

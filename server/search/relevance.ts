@@ -3,6 +3,8 @@ import { toEnglish } from '@/locale/english';
 
 import { CATEGORIES, sectionOf } from '../catalogue';
 import type { Listing } from '../state';
+import { factsOf } from './facts';
+import { deniedBy } from './together';
 import { bare, begins, wordsOf } from './words';
 
 interface Relevance {
@@ -10,18 +12,22 @@ interface Relevance {
   score: number;
   /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */
   itself: boolean;
+  /** It stands among things of the kind that the first word names: "chargers and power banks". */
+  amongThem: boolean;
 }
 
 /** How well a listing answers the words. Without words, everything answers. */
 export function relevance(words: readonly string[], listing: Listing): Relevance {
   const points = words.map((word) => pointsFor(word, listing));
+  // "2019", a part's number, "no experience": no thing is named, and only its facts can answer.
+  const isFact = words.every((word) => /\d/.test(word) || deniedBy(word));
   // Who looks for a charger wants none of the phones that come with one.
-  const isBeside = points[0] === IN_BODY && isKind(words[0]!);
-  if (points.includes(0) || isBeside) return { score: 0, itself: false };
+  const isBeside = points[0] === IN_BODY && (isFact || isKind(words[0]!));
+  if (points.includes(0) || isBeside) return { score: 0, itself: false, amongThem: false };
   return {
     score: points.reduce((sum, each) => sum + each, 1),
-    itself:
-      !words.length || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
+    itself: isFact || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
+    amongThem: textsOf(listing).things.includes(words[0] ?? ''),
   };
 }
 
@@ -38,7 +44,10 @@ export const isCalled = (word: string, listing: Listing) => pointsFor(word, list
 /** Whether things of a kind go by this word, also when none is for sale. */
 export const isKind = (word: string) => KINDS.has(word);
 
-const KINDS = new Set(CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => wordsOf(name))));
+/** "مراتب ومخدات" are mattresses and pillows; "مستلزمات زفاف" are no wedding. */
+const thingsIn = (name: string) => name.split(/ و/).flatMap((each) => wordsOf(each).slice(0, 1));
+
+const KINDS = new Set(CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => thingsIn(name))));
 
 const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
 
@@ -54,7 +63,14 @@ function pointsFor(word: string, listing: Listing): number {
   return placeIn(body) >= 0 ? IN_BODY : 0;
 }
 
+/** "And" is written together with the next word, which is one of its own all the same. */
+function apart(words: readonly string[]): string[] {
+  return words.flatMap((word) => (/^و.{3}/.test(word) ? [word, word.slice(1)] : [word]));
+}
+
 interface Texts {
+  /** What its subcategory is for. */
+  things: string[];
   /** The subcategory, its family, the make and the model. */
   kind: string[];
   title: string[];
@@ -71,26 +87,26 @@ function textsOf(listing: Listing): Texts {
   return texts;
 }
 
-/** Facts that would mislead: "never repaired" is no answer to "repair". */
-const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
-
 /** A fridge has a subcategory of its own, and is a home appliance all the same. */
 const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
-  const facts = Object.entries(attrs)
-    .filter(([key, value]) => !key.startsWith('_') && !UNSAID.includes(key) && value !== null)
-    .map(([key, value]) => (key === 'rooms' ? `${String(value)} غرف` : String(value)));
   const family = APPLIANCES.includes(slug) && 'أجهزة منزلية';
   const make = [family, attrs.brand, attrs.model].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
+  // Who drives also delivers, but a mattress is no pillow.
+  const isWork = ['jobs', 'services'].includes(cat.slug);
   // "Cats and dogs" doesn't tell which of them it is.
   const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
   return {
+    things: thingsIn(sub.name),
     kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
-    title: wordsOf(title),
-    facts: wordsOf([names, cat.name, toEnglish(cat.name), ...facts].join(' ')),
+    title: apart(wordsOf(title)),
+    facts: [
+      ...(isWork ? apart(wordsOf(names)) : wordsOf(names)),
+      ...wordsOf([cat.name, toEnglish(cat.name), factsOf(attrs)].join(' ')),
+    ],
     body: wordsOf(body),
   };
 }

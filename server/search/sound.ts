@@ -2,16 +2,40 @@ import { distance } from './distance';
 
 // Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
-/** How far two words sound apart; Infinity when their consonants differ. */
+/** How far two words sound apart; Infinity when their consonants or their beginnings differ. */
 export function soundsApart(a: string, b: string): number {
-  if (ABBREVIATION.test(a)) return Infinity;
+  if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
   // Within one script, short words of the same consonants are words of their own.
   const fewest = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
   if (consonants.length < fewest || consonants !== other.replace(VOWELS, '')) return Infinity;
-  return distance(one, other, Infinity);
+  // The shorter a word, the more others differ from it by a vowel alone.
+  const most = Math.max(one.length, other.length) / 2 - 1;
+  const apart = distance(one, other, Infinity);
+  return begin(one) === begin(other) && apart <= most ? apart : Infinity;
 }
+
+const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
+
+/** A letter is typed for one that sounds the same, or for its neighbour on the keyboard. */
+export const isMistaken = (a: string, b: string) =>
+  soundAlike(a, b) || NEIGHBOURS.some((row) => row.includes(a + b) || row.includes(b + a));
+
+const NEIGHBOURS = [
+  // These sound the same in some countries: "سامسونق", "نضارة".
+  'جقغ',
+  'ضظذز',
+  'ضصثقفغعهخحجد',
+  'شسيبلاتنمكط',
+  'ئءؤرىةوزظ',
+  'qwertyuiop',
+  'asdfghjkl',
+  'zxcvbnm',
+];
+
+const soundAlike = (a: string, b: string) =>
+  sounds(a).replace(VOWELS, 'a') === sounds(b).replace(VOWELS, 'a');
 
 const LATIN = /[a-z]/i;
 /** "GPS" is spelt out, not spoken. */
@@ -25,7 +49,9 @@ const sounds = (word: string) =>
     .replace(/(?<=[a-z]{3})e$/, '')
     .replace(/sh|ch|kh|gh|ph|c(?=[eiy])|x/g, (pair) => PAIRS[pair]!)
     .replace(/./gu, (letter) => LETTERS.get(letter) ?? '')
-    .replace(/(.)\1+/g, '$1');
+    .replace(/(.)\1+/g, '$1')
+    // Arabic begins no word with two consonants: "studio" is "استوديو".
+    .replace(/^a(?=s[^aio])/, '');
 
 const PAIRS: Record<string, string> = {
   sh: 'ش',

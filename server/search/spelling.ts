@@ -4,9 +4,10 @@ import { sectionOf } from '../catalogue';
 import type { Listing } from '../state';
 import { distance } from './distance';
 import { SAME } from './names';
-import { AREA, FILLERS, ROOMS } from './phrases';
+import { AREA, asBudget, FILLERS, ROOMS } from './phrases';
 import { isCalled, isKind } from './relevance';
-import { soundsApart } from './sound';
+import { isMistaken, soundsApart } from './sound';
+import { piecesOf } from './together';
 import { understand } from './understand';
 import { bare, begins, fold, isCommon, wordsOf } from './words';
 
@@ -30,9 +31,11 @@ export function correct(
   const { words: meant } = understand(typed, market);
   const corrected = typed.split(/\s+/).map((piece) => {
     const word = wordsOf(piece).find((one) => !/\d/.test(one));
-    const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
+    const stands =
+      !word || word.length < 3 || isCommon(word) || isKind(word) || !meant.includes(word);
     if (stands || known.some((one) => begins(one.word, word))) return piece;
     return (
+      nearest(known, 0, (one) => (one.word === singular(word) ? 0 : Infinity)) ??
       nearest(known, piece.length > 7 ? 2 : 1, (one) => slips(bare(one.shown), bare(piece))) ??
       parted(piece, known) ??
       nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
@@ -73,11 +76,18 @@ function nearest(
     .sort((a, b) => a.away - b.away || b.count - a.count)[0]?.shown;
 }
 
+/** "أحواض" are one "حوض" and more, "عجول" one "عجل". */
+const singular = (word: string) =>
+  word.replace(/^ا(..)ا(.)$/, '$1$2').replace(/^(..)و(.)$/, '$1$2');
+
 /** People seldom miss the first letter, and short words with another letter are other words. */
 function slips(word: string, typed: string): number {
-  const shorter = Math.min(word.length, typed.length);
-  const another = shorter < 4 || (shorter < 5 && word.length === typed.length);
-  return another || word[0] !== typed[0] ? Infinity : distance(word, typed, 2);
+  const isAsLong = word.length === typed.length;
+  const fewest = isAsLong ? 5 : 4;
+  if (Math.min(word.length, typed.length) < fewest || word[0] !== typed[0]) return Infinity;
+  const at = [...typed].findIndex((letter, index) => letter !== word[index]);
+  const isAnother = isAsLong && typed.length < 7 && !isMistaken(word[at] ?? '', typed[at] ?? '');
+  return isAnother ? Infinity : distance(word, typed, 2);
 }
 
 /** "شقةللإيجار" is two words. */
@@ -97,12 +107,12 @@ export function shortened(
   market: MarketCode,
   listings: readonly Listing[],
 ): string[] {
-  const pieces = typed.split(/\s+/);
+  const pieces = piecesOf(typed);
   const { words, cat } = understand(typed, market);
   const named = words.filter((word) => !/^\d+$/.test(word));
   const thing =
     named.find((word) => isKind(word) || listings.some((listing) => isCalled(word, listing))) ??
-    (cat ? undefined : named[0]);
+    (cat ? undefined : (named[0] ?? words[0]));
   const extras = pieces.filter((piece) => {
     const [word = ''] = wordsOf(piece);
     return word !== thing && words.includes(word);
@@ -114,9 +124,11 @@ export function shortened(
       .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
       .join(' ');
   return [
+    // What no phone has is what somebody has for one.
+    named.length ? asBudget(typed) : '',
     // An iPhone 13 isn't answered by a 15 that is as large.
     ...extras.flatMap((extra) => (/\d/.test(extra) ? [] : without([extra]))).toReversed(),
     ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
     without(pieces.filter((piece) => sizes.includes(fold(piece)))),
-  ];
+  ].filter((text) => text && text !== typed);
 }

@@ -1,3 +1,4 @@
+import { CAR_MAKES } from '@/catalog/carMakes';
 import { normalizeCondition } from '@/catalog/condition';
 import { RENT_SUBS } from '@/catalog/verticals';
 import { counted } from '@/locale/counted';
@@ -15,19 +16,25 @@ import {
   CATEGORY_WORDS,
   CHEAP,
   CONDITION,
+  DRIVEN,
   FILLERS,
   FLOOR,
   FREE,
+  GREETING,
   placePattern,
   RANGE,
   RENT,
   RENT_BUDGET,
   ROOMS,
   SALE,
+  SINCE,
+  UNTIL,
   WHOLE_ALONE,
   WHOLE_CATEGORIES,
+  YEARS,
 } from './phrases';
-import { relevance } from './relevance';
+import type { Spec } from './query';
+import { isKind, relevance } from './relevance';
 import { fold, wordsOf } from './words';
 
 /** What a typed sentence asks for besides its words. */
@@ -39,6 +46,8 @@ export interface Understood {
   min?: number;
   max?: number;
   rooms?: number;
+  /** When a vehicle was made, and how far it was driven. */
+  specs: Spec[];
   /** In square metres. */
   area?: number;
   condition?: string;
@@ -54,17 +63,23 @@ type Deal = 'للبيع' | 'للإيجار';
 
 /** "عايز عربية مستعملة تحت 500 ألف في المعادي" → cars, used, up to 500,000, Maadi. */
 export function understand(typed: string, market: MarketCode): Understood {
-  const sentence = new Sentence(fold(plainAmounts(typed)));
+  const all = fold(plainAmounts(typed));
+  const sentence = new Sentence(all);
+  sentence.take(GREETING);
+  const toThePoint = sentence.text;
   const area = Number(sentence.take(AREA)?.[0]) || undefined;
   const [rent, sale] = [sentence.take(RENT), sentence.take(SALE)];
-  const [from, to = sentence.takeFirst(CAP, BUDGET, ...(rent ? [RENT_BUDGET] : []))] =
-    sentence.take(RANGE) ?? [];
-  const max = Number(to) || undefined;
-  const min = Number(from ?? sentence.take(FLOOR)?.[0]) || undefined;
+  const state = sentence.take(CONDITION)?.[0];
+  const condition = state && normalizeCondition(PLAINLY[state] ?? state);
+  const km = Number(sentence.take(DRIVEN)?.[0]) || undefined;
+  const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
+  const [
+    from = sentence.take(FLOOR)?.[0],
+    to = sentence.takeFirst(CAP, BUDGET, ...(rent ? [RENT_BUDGET] : [])),
+  ] = sentence.take(RANGE) ?? [];
+  const [min, max] = [Number(from) || undefined, Number(to) || undefined];
   const inRooms = sentence.take(ROOMS);
   const rooms = inRooms ? Number(inRooms[0] ?? 2) : undefined;
-  const state = sentence.take(CONDITION)?.[0];
-  const condition = state && (state === 'زيرو' ? 'جديد' : normalizeCondition(state));
   // "For rent or sale" asks for neither.
   const deal = !rent === !sale ? undefined : rent ? 'للإيجار' : 'للبيع';
   const free = sentence.take(FREE) !== null;
@@ -72,7 +87,11 @@ export function understand(typed: string, market: MarketCode): Understood {
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
-  const [first = '', ...others] = wordsOf(sentence.text).filter((word) => !SMALL_WORDS.has(word));
+  // Alone such words may be a title, "أنا", and a greeting finds nothing.
+  const isSmallTalk = left.length === 0 && sentence.text === toThePoint;
+  const [first = '', ...others] = isSmallTalk
+    ? wordsOf(all.replaceAll(' ', ''))
+    : thingFirst(sentence.text);
   const whole = (others.length ? undefined : WHOLE_ALONE.get(first)) ?? WHOLE_CATEGORIES.get(first);
   const cat = whole ?? CATEGORY_WORDS.get(first);
   const words = whole ? others : [first, ...others].filter(Boolean);
@@ -87,6 +106,10 @@ export function understand(typed: string, market: MarketCode): Understood {
     min,
     max,
     rooms,
+    specs: [
+      ...(made.min || made.max ? [{ key: 'year', ...made }] : []),
+      ...(km ? [{ key: 'km', max: km }] : []),
+    ],
     area,
     condition,
     deal,
@@ -100,6 +123,9 @@ export function understand(typed: string, market: MarketCode): Understood {
       condition,
       deal,
       free && 'مجاني',
+      made.min && `موديل ${made.min}${made.max ? ` – ${made.max}` : '+'}`,
+      !made.min && made.max && `حتى ${made.max}`,
+      km && `حتى ${digits(km)} كم`,
       min && `السعر من ${digits(min)} ${currency}`,
       max && `حتى ${digits(max)} ${currency}`,
       place?.name,
@@ -107,8 +133,43 @@ export function understand(typed: string, market: MarketCode): Understood {
   };
 }
 
+const PLAINLY: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
+
+/** The years that the sentence asks for. */
+function madeIn(sentence: Sentence): { min?: number; max?: number } {
+  const [from, to] = sentence.take(YEARS) ?? [];
+  // "اقل من 2015" holds "من 2015".
+  const max = to ?? sentence.take(UNTIL)?.[0];
+  const min = from ?? sentence.take(SINCE)?.[0];
+  return { ...(min && { min: Number(min) }), ...(max && { max: Number(max) }) };
+}
+
+/** A car under 2015 is an old one, a sofa or a car's tyres are cheap. */
+const isVehicle = (text: string) =>
+  VEHICLES.has(thingFirst(text).find((word) => !/\d/.test(word)) ?? '');
+
+/** Short names of models are other things, too: shirts are called "Polo", phones "Note". */
+const VEHICLES = new Set(
+  [
+    'سيارة',
+    'موتوسيكلات',
+    ...CAR_MAKES.map(({ name }) => name).filter((name) => name !== 'ميني'),
+    ...CAR_MAKES.flatMap(({ models }) => models.flat()).filter((name) => name.length > 4),
+  ].flatMap((name) => wordsOf(name).slice(0, 1)),
+);
+
+/** The words that name something, and first what the thing is: that ends an English name, "phone charger". */
+function thingFirst(text: string): string[] {
+  const named = (part = '') => wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
+  const words = named(text);
+  if (/[^a-z\d ]/.test(text)) return words;
+  const name = named(text.split(/ (?:with|without|for|in|near|of|to) /)[0]);
+  const thing = name.findLast(isKind);
+  return thing ? [thing, ...words.filter((word) => word !== thing)] : words;
+}
+
 /** As they are compared: a name of two words may hold one of them. */
-const SMALL_WORDS = new Set(wordsOf([...FILLERS].join(' ')));
+const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 
 const digits = (value: number) => value.toLocaleString('en-US');
 
@@ -160,7 +221,7 @@ class Sentence {
     const found = pattern.exec(this.text);
     if (!found) return null;
     this.text = this.text.replace(found[0], ' ').replace(/\s+/g, ' ').trim();
-    return found.slice(1);
+    return found.slice(1).filter(Boolean);
   }
 
   /** What the first group of the first pattern that is said holds. */

@@ -1,13 +1,14 @@
 import { searchText } from '@/locale/searchText';
 
 import { SAME } from './names';
+import { deniedBy, deny, joinDenials, joinValues } from './together';
 
 /** One spelling for letters that are typed for each other. */
 export const fold = (text: unknown) =>
   searchText(text)
     .replace(/ة/g, 'ه')
     .replace(/[ئؤ]/g, (letter) => (letter === 'ئ' ? 'ي' : 'و'))
-    .replace(/ء/g, '');
+    .replace(/[ءـ]/g, '');
 
 /** Without articles, and without what is written together with them. */
 export const bare = (text: unknown) =>
@@ -37,27 +38,32 @@ export const isCommon = (word: string) => MEANINGS.has(word);
 
 /** The words of a text as they are compared: no article, one spelling, one word for a thing. */
 export function wordsOf(text: unknown): string[] {
-  return (
-    bare(text)
-      // "iphone13" and "128gb" are two words, "s23" is one.
-      .replace(/(\p{Script=Arabic})(?=[a-z])/gu, '$1 ')
-      .replace(/(\p{L}{3,}|(?<!\p{L})ps)(\d)/gu, '$1 $2')
-      .replace(/(\d)(\p{L}{2,})/gu, '$1 $2')
-      .replace(/(\d)م(?= |$)/gu, '$1 متر')
-      // What an engine has is no animal.
-      .replace(/(\d) حصان/g, '$1 قوة')
-      // "Unfurnished" is no answer to "furnished".
-      .replace(/(?<= |^)(?:غير|مش) (?=\p{L})/gu, 'غير')
-      .replace(PHRASES, (name) => MEANING.get(name)!)
-      .split(' ')
-      .filter(Boolean)
-      .map((word) => meaningOf(word) ?? stem(word))
-  );
+  const spaced = bare(text)
+    // "iphone13" and "128gb" are two words, "s23" is one.
+    .replace(/(\p{Script=Arabic})(?=[a-z])/gu, '$1 ')
+    .replace(/(\p{L}{3,}|(?<!\p{L})ps)(\d)/gu, '$1 $2')
+    .replace(/(\d)(\p{L}{2,})/gu, '$1 $2')
+    .replace(/(\d)م(?= |$)/gu, '$1 متر')
+    .replace(/(\d) (?:st|nd|rd|th)(?= |$)/g, '$1')
+    // What an engine has is no animal.
+    .replace(/(\d) حصان/g, '$1 قوة');
+  const words = joinDenials(spaced)
+    .replace(PHRASES, (name) => MEANING.get(name)!)
+    .split(' ')
+    .filter(Boolean)
+    .map(nameOf);
+  return joinValues(words.join(' ')).split(' ').filter(Boolean);
+}
+
+/** The one name of what a word stands for, also where it is denied. */
+function nameOf(word: string): string {
+  const denied = deniedBy(word);
+  return denied ? deny(nameOf(denied)) : (meaningOf(word) ?? stem(word));
 }
 
 /** What the word stands for, also with "and" before it, in the plural, or written by ear. */
 const meaningOf = (word: string) =>
-  [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات$/, ''), word.replace(/ات?$/, 'ه')]
+  [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات?$/, 'ه'), word.replace(/ات$/, '')]
     .map((name) => MEANING.get(name))
     .find(Boolean);
 

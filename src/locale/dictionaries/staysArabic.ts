@@ -27,6 +27,8 @@ export const STAYS_ARABIC: readonly {
       'server/search/phrases.ts',
       'server/search/sound.ts',
       'server/search/amounts.ts',
+      'server/search/facts.ts',
+      'server/search/together.ts',
     ],
   },
   {
