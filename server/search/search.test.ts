@@ -189,6 +189,19 @@ test.each<[country: string, typed: string, total: number, first: string]>([
   ['SA', 'غرفة نوم', 0, ''],
 ])('in %s: %s', finds);
 
+test.each([
+  ['عرب', 'سيارات'],
+  ['iph', 'آيفون 15'],
+  ['شاشة', 'تلفزيونات وشاشات'],
+  ['ثلاج', 'ثلاجات وفريزرات'],
+  ['طوابع', 'عملات وطوابع مقتناة'],
+])('who types "%s" is first offered %s', async (typed, first) => {
+  const address = `http://local/api/m/search/suggest?${new URLSearchParams({ country: 'EG', q: typed })}`;
+  const reply = await market.fetch(new Request(address));
+  const { items } = (await reply.json()) as { items: { label: string }[] };
+  expect(items[0]?.label).toBe(first);
+});
+
 test('every listing is found by its own title', async () => {
   const titles: string[] = [];
   for (let page = 1; titles.length === (page - 1) * 20; page++) {

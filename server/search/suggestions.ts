@@ -5,25 +5,25 @@ import { searchPlaces } from '@/locale/places';
 import { CATEGORIES } from '../catalogue';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
-import { wordsOf } from './words';
+import { bare, isCommon, otherNames, wordsOf } from './words';
 
 /** What somebody may be about to type: categories, makes, titles and places. */
 export function suggestions(typed: string, market: MarketCode, listings: Listing[]): SuggestItem[] {
-  const words = wordsOf(typed);
-  const begins = (text: string) =>
-    words.every((word) => wordsOf(text).some((one) => one.startsWith(word)));
+  const pieces = bare(typed)
+    .split(' ')
+    .map((piece) => ({ piece, meant: wordsOf(piece) }));
+  const begins = (text: string) => farFrom(text, pieces) < Infinity;
 
-  const sections = CATEGORIES.flatMap((cat): SuggestItem[] => [
-    ...(begins(cat.name) ? [{ kind: 'category' as const, label: cat.name, cat: cat.slug }] : []),
-    ...cat.subs
-      .filter((sub) => begins(sub.name))
-      .map((sub) => ({
-        kind: 'category' as const,
-        label: sub.name,
-        cat: sub.slug,
-        hint: cat.name,
-      })),
-  ]);
+  const sections = CATEGORIES.flatMap((cat) => [
+    { name: cat.name, item: { kind: 'category' as const, label: cat.name, cat: cat.slug } },
+    ...cat.subs.map(({ name }) => ({
+      name,
+      item: { kind: 'category' as const, label: name, cat: cat.slug, hint: cat.name },
+    })),
+  ])
+    .map(({ name, item }) => ({ item, far: farFrom(name, pieces) }))
+    .filter(({ far }) => far < Infinity)
+    .sort((a, b) => a.far - b.far);
 
   const brands = new Map<string, SuggestItem & { count: number }>();
   for (const { attrs, sub } of listings) {
@@ -49,7 +49,7 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
 
   const places = searchPlaces(typed, market, GOVERNORATES, 2);
   return [
-    ...sections.slice(0, 3),
+    ...sections.slice(0, 3).map(({ item }) => item),
     ...[...brands.values()]
       .sort((a, b) => b.count - a.count)
       .slice(0, 2)
@@ -65,3 +65,30 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
     })),
   ].slice(0, 8);
 }
+
+/** A word as it is typed, whole or begun, and what it means. */
+interface Piece {
+  piece: string;
+  meant: string[];
+}
+
+/**
+ * How far a text is from what somebody types, Infinity when a typed word begins none of its words. Whole
+ * words come first, and what a text begins with: televisions before what protects their screens.
+ */
+function farFrom(text: string, pieces: readonly Piece[]): number {
+  const words = wordsOf(text);
+  const places = pieces.map((typed) => {
+    const whole = words.findIndex((word) => isCommon(word) && typed.meant.includes(word));
+    const begun = words.findIndex((word) => isBegun(word, typed));
+    return whole >= 0 ? whole : begun >= 0 ? begun + BEGUN : Infinity;
+  });
+  return Math.max(...places);
+}
+
+const BEGUN = 10;
+
+/** "عرب" begins "عربية", and so all that is called a car. Two letters begin too many names. */
+const isBegun = (word: string, { piece, meant: [meant = ''] }: Piece) =>
+  word.startsWith(meant) ||
+  (piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece)));

@@ -33,6 +33,17 @@ const PHRASES = new RegExp(
 
 const MEANINGS = new Set(MEANING.values());
 
+/** All names of one word for what a word stands for. */
+export const otherNames = (word: string): readonly string[] => NAMES.get(word) ?? [];
+
+const NAMES = new Map([...MEANINGS].map((meaning) => [meaning, namesFor(meaning)]));
+
+function namesFor(meaning: string): string[] {
+  return [...MEANING]
+    .filter(([name, each]) => each === meaning && !name.includes(' '))
+    .map(([name]) => name);
+}
+
 /** A word that people use, whether or not something of the kind is for sale. */
 export const isCommon = (word: string) => MEANINGS.has(word);
 
