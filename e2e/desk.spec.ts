@@ -1,6 +1,13 @@
 import { expect, test } from './app';
 
-test.use({ isMobile: false, hasTouch: false, viewport: { width: 1280, height: 800 } });
+test.use({
+  isMobile: false,
+  hasTouch: false,
+  viewport: { width: 1280, height: 800 },
+  // Scrollbars take room on most desks, and browsers without a window hide them.
+  launchOptions: async ({ launchOptions }, use) =>
+    use({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
+});
 
 test('on a desk the app and its panels stand at the width of a phone', async ({ app }) => {
   const { page } = app;
@@ -40,4 +47,34 @@ test('Escape closes the calendar of the browser, and only then asks about the fo
   await expect(leaving).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(leaving).toBeVisible();
+});
+
+test('the wheel beside the column and the keys scroll what is on screen', async ({ app }) => {
+  const { page } = app;
+  const height = async (text: string) =>
+    (await page.getByText(text, { exact: true }).first().boundingBox())?.y ?? NaN;
+  const scrolls = async (text: string, move: () => Promise<void>) => {
+    const before = await height(text);
+    await move();
+    await expect.poll(() => height(text)).toBeLessThan(before - 50);
+  };
+  await app.open('/listing/1001');
+  await scrolls('تواصل مع المعلن', () => page.keyboard.press('Space'));
+  await page.goto('/');
+  await page.mouse.move(100, 400);
+  await scrolls('تصفح الأقسام', () => page.mouse.wheel(0, 100));
+
+  await page.getByRole('button', { name: 'فتح الفلاتر' }).click();
+  const panel = page.getByRole('dialog');
+  await expect(panel).toBeVisible();
+  const behind = await height('تصفح الأقسام');
+  await page.mouse.move(100, 400);
+  await scrolls('سوق التصفح', () => page.mouse.wheel(0, 100));
+  await scrolls('سوق التصفح', () => page.keyboard.press('PageDown'));
+  expect(await height('تصفح الأقسام')).toBe(behind);
+
+  // Whatever has the focus keeps the keys that are its own.
+  await panel.getByRole('button', { name: 'إغلاق' }).first().focus();
+  await page.keyboard.press('Space');
+  await expect(panel).toBeHidden();
 });

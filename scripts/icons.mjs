@@ -1,4 +1,4 @@
-// Draws the launcher icon from the brand's shapes: npx tsx scripts/icons.mjs
+// Draws the app's icons from the brand's shapes: npx tsx scripts/icons.mjs
 import { chromium } from '@playwright/test';
 
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandShapes';
@@ -24,16 +24,18 @@ function icon(size, share, ground) {
 const browser = await chromium.launch({ executablePath: await ensureBrowser() });
 const page = await browser.newPage();
 for (const [file, size, share, ground] of [
-  ['icon.png', 1024, 0.62, BRAND_NAVY],
+  ['assets/icon.png', 1024, 0.62, BRAND_NAVY],
   // Launchers cut this one to their own shape: the mark stays within its inner 60 %.
-  ['icon-front.png', 1024, 0.5, 'none'],
+  ['assets/icon-front.png', 1024, 0.5, 'none'],
   // The notification tray draws the outline in one colour.
-  ['icon-notice.png', 96, 0.86, 'none'],
+  ['assets/icon-notice.png', 96, 0.86, 'none'],
+  // A browser's tab shows it at a quarter of this size.
+  ['public/icon.png', 64, 0.76, BRAND_NAVY],
 ]) {
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(
     `<body style="margin:0;background:transparent">${icon(size, share, ground)}</body>`,
   );
-  await page.screenshot({ path: `assets/${file}`, omitBackground: true });
+  await page.screenshot({ path: file, omitBackground: true });
 }
 await browser.close();

@@ -10,6 +10,7 @@ const STAYS_PX = 10;
 export function pressAsOnPhone(): void {
   pressWithoutDelay();
   pullByMouse();
+  scrollFromAnywhere();
 }
 
 /**
@@ -91,6 +92,58 @@ function pullByMouse(): void {
     addEventListener('pointerup', letGo, { signal });
     addEventListener('click', drop, { signal, capture: true });
   });
+}
+
+/** What keys are typed into or turn, whatever they do to a page. */
+const TAKES_KEYS = 'audio, input, select, textarea, video';
+
+/** How far keys scroll, in heights of what they scroll: a line of the last page stays in sight. */
+const KEYS: Record<string, number> = {
+  ' ': 0.9,
+  PageDown: 0.9,
+  PageUp: -0.9,
+  End: 1e4,
+  Home: -1e4,
+};
+
+/** On a desk the page is a column: the wheel beside it and keys scroll what stands in it. */
+function scrollFromAnywhere(): void {
+  addEventListener(
+    'wheel',
+    ({ target, deltaY, ctrlKey }) => {
+      // With Ctrl it changes the size of the page.
+      if (target === document.documentElement && !ctrlKey) scroll(scrolledPage(), deltaY);
+    },
+    { passive: true },
+  );
+  addEventListener('keydown', (event) => {
+    const { key, shiftKey, ctrlKey, altKey, metaKey } = event;
+    const target = event.target as Element;
+    const heights = KEYS[key];
+    if (!heights || event.defaultPrevented || ctrlKey || altKey || metaKey) return;
+    if (target.closest(key === ' ' ? `${PRESSED}, ${OWN_TOUCH}` : TAKES_KEYS)) return;
+    const page = scrolledPage();
+    // Around what has the focus the browser scrolls by itself.
+    if (!page || page.contains(target)) return;
+    event.preventDefault();
+    scroll(page, page.clientHeight * (key === ' ' && shiftKey ? -heights : heights));
+  });
+}
+
+/** The outermost list whose middle nothing covers: with a panel open it is the panel's. */
+function scrolledPage(): Element | undefined {
+  return [...document.querySelectorAll('div')].find((view) => {
+    if (view.scrollHeight <= view.clientHeight) return false;
+    if (!/auto|scroll/.test(getComputedStyle(view).overflowY)) return false;
+    const { x, y, width, height } = view.getBoundingClientRect();
+    return view.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+}
+
+/** As a wheel over it: lists that run upwards turn that round themselves. */
+function scroll(page: Element | undefined, deltaY: number): void {
+  const wheel = new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true });
+  if (page?.firstElementChild?.dispatchEvent(wheel)) page.scrollBy({ top: deltaY });
 }
 
 /** What can be moved sideways under the mouse. */
