@@ -2,6 +2,7 @@ const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { marketplaceAt } = require('./scripts/tools/marketplaceAt.cjs');
 const { quickStart } = require('./scripts/tools/quickStart.cjs');
 
 const config = quickStart(getDefaultConfig(__dirname));
@@ -19,6 +20,10 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   }
   return getTransformOptions(entries, options, ...rest);
 };
+
+// Set by `npm run dev`.
+const { TAVRIO_MARKETPLACE: marketplace } = process.env;
+if (marketplace) config.server.enhanceMiddleware = marketplaceAt(marketplace);
 
 const ownVersions = {
   // The line icons are drawn in the app's own way.

@@ -15,7 +15,7 @@ serve({
   host: process.env.HOST || undefined,
 }).then(
   ({ url }) => {
-    console.log(`\n  Open ${url}\n`);
+    console.log(`\n  Open ${process.env.TAVRIO_PAGE ?? url}\n`);
     for (const [role, { phone, password }] of Object.entries(DEMO_ACCOUNTS)) {
       console.log(`  ${role.padEnd(7)} ${phone}   password ${password}`);
     }

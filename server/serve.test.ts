@@ -1,10 +1,14 @@
 /** @jest-environment node */
+import { once } from 'node:events';
 import { mkdtemp, mkdir, rm, writeFile } from 'node:fs/promises';
-import { request } from 'node:http';
+import { createServer, request, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buffer } from 'node:stream/consumers';
 import { gunzipSync } from 'node:zlib';
 
+import { marketplaceAt } from '../scripts/tools/marketplaceAt.cjs';
 import { createMarketplace } from './marketplace';
 import { serve } from './serve';
 
@@ -84,4 +88,42 @@ onLinux('nobody gets in by another address of this machine unless that is asked 
     });
   expect([await reaches(site.url), await reaches(open.url)]).toEqual([false, true]);
   await open.close();
+});
+
+test('beside the bundler the marketplace hears what is sent to it, and when a reader leaves', async () => {
+  let leave = () => {};
+  const left = new Promise<void>((tell) => (leave = tell));
+  const stream = () =>
+    new ReadableStream({
+      start: (out) => out.enqueue(new TextEncoder().encode('data: 1')),
+      cancel: () => leave(),
+    });
+  const marketplace = {
+    fetch: async ({ method, body }: Request) => new Response(method === 'POST' ? body : stream()),
+  };
+  const behind = await serve({ marketplace, webRoot: folder, port: 0 });
+  const bundler = createServer(
+    marketplaceAt(new URL(behind.url).port)((_asked: unknown, answer: ServerResponse) =>
+      answer.end('page'),
+    ),
+  );
+  await new Promise<void>((listening) => bundler.listen(0, '127.0.0.1', listening));
+  const { port } = bundler.address() as AddressInfo;
+  const send = (method: string, path: string, body?: Buffer) =>
+    new Promise<IncomingMessage>((heard, failed) => {
+      request({ port, method, path }, heard).on('error', failed).end(body);
+    });
+  try {
+    expect(String(await buffer(await send('GET', '/apiary')))).toBe('page');
+    const photo = Buffer.alloc(3_000_000, 7);
+    expect((await buffer(await send('POST', '/api/photos', photo))).equals(photo)).toBe(true);
+    const news = await send('GET', '/api/news');
+    expect(String((await once(news, 'data'))[0])).toBe('data: 1');
+    news.destroy();
+    await left;
+  } finally {
+    bundler.close();
+    bundler.closeAllConnections();
+    await behind.close();
+  }
 });

@@ -10,8 +10,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 
 import type { Marketplace } from './marketplace';
-
-const MARKETPLACE_PATHS = /^\/(api|media|tiles|delete-account|pay\/invoice)\//;
+import ownPaths from './paths.json';
 
 const LOOPBACK = '127.0.0.1';
 
@@ -33,7 +32,7 @@ export async function serve({
   const site = new Hono()
     .use(compress())
     .all('*', ({ req }) =>
-      MARKETPLACE_PATHS.test(new URL(req.url).pathname)
+      ownPaths.some((path) => req.path.startsWith(path))
         ? marketplace.fetch(req.raw)
         : page(req.raw),
     );

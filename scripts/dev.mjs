@@ -1,0 +1,40 @@
+import { createServer } from 'node:net';
+
+import { ensurePackages } from './tools/install.mjs';
+import { Problem, main, tool } from './tools/run.mjs';
+
+const port = Number(process.env.PORT ?? 4100);
+
+await main(async () => {
+  console.log('Tavrio: the app in your browser, renewed as you save its files.');
+  console.log('The very first page takes a minute or two. Enter starts the marketplace anew.\n');
+  await ensurePackages();
+  await freePort(port).catch(() => {
+    throw new Problem(`Port ${port} is taken. Choose another: PORT=${port + 1} npm run dev`);
+  });
+  const behind = await freePort(0);
+  await Promise.race([
+    // It forgets everything when it starts anew, so no file of the app restarts it.
+    tool('tsx', ['watch', '--clear-screen=false', '--exclude=src/**', 'scripts/serve.ts'], {
+      show: true,
+      env: { PORT: behind, HOST: '', TAVRIO_PAGE: `http://localhost:${port}` },
+    }),
+    tool('expo', ['start', '--localhost', `--port=${port}`], {
+      show: true,
+      // Headless, it leaves the keys alone and fetches no debugger for phones.
+      env: { CI: 'false', EXPO_UNSTABLE_HEADLESS: '1', TAVRIO_MARKETPLACE: behind },
+    }),
+  ]);
+  process.exit(1);
+});
+
+/** Gives the port if nobody has it; 0 stands for any that is free. */
+function freePort(wanted) {
+  return new Promise((free, taken) => {
+    const server = createServer().once('error', taken);
+    server.listen(wanted, '127.0.0.1', () => {
+      const { port } = server.address();
+      server.close(() => free(port));
+    });
+  });
+}
