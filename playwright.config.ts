@@ -1,6 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
+  globalSetup: './e2e/prepare.mjs',
   projects: [
     // The long ones first: nobody waits for them at the end.
     { name: 'browser', testDir: 'e2e', testIgnore: 'phone/**' },
@@ -23,6 +24,6 @@ export default defineConfig({
     actionTimeout: 60_000,
     // A recording slows every journey down: `--trace on` makes one of those that fail.
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.TAVRIO_BROWSER ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: process.env.TAVRIO_BROWSER },
   },
 });

@@ -4,21 +4,16 @@ import path from 'node:path';
 import { ensureBrowser } from './tools/browser.mjs';
 import { quickChecks } from './tools/checks.mjs';
 import { ensurePackages } from './tools/install.mjs';
-import { ensurePhoneApp, testServer } from './tools/phoneApp.mjs';
+import { testServer } from './tools/phoneApp.mjs';
 import { runAll } from './tools/report.mjs';
 import { Problem, build, main, root, tool } from './tools/run.mjs';
-import { ensureWebApp } from './tools/webApp.mjs';
 
 const counts = { passed: 0, failed: 0 };
 
 const stages = [
   () => runAll(quickChecks),
   () => runAll({ 'Unit and component tests': unitTests }),
-  async (browser) => {
-    await ensureWebApp();
-    await ensurePhoneApp();
-    await runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) });
-  },
+  (browser) => runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) }),
   () =>
     runAll({
       'Android bytecode': androidBytecode,
