@@ -102,6 +102,8 @@ export interface Listing {
   images: string[];
   createdAt: number;
   confirmedAt: number | null;
+  /** When it was last put up again, after it was sold or had ended. */
+  backSince?: number;
   /** The owner is no longer asked whether it is still there. */
   reminderMuted?: true;
   sellerId: number;
@@ -116,6 +118,8 @@ export interface Listing {
   /** Oldest first; the last entry is the price of today. */
   history: { at: number; price: number }[];
   inspected: boolean;
+  /** Somebody has paid for it, and the money waits. */
+  paid?: true;
   /** Since it came to the market; whoever agreed last stands last. */
   agreed: Agreement[];
   /** Newest first. */

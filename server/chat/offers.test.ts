@@ -113,3 +113,27 @@ test('what is reserved can be paid by the last who agreed, and by nobody else', 
   await mark('active');
   expect(await prices()).toEqual([1000, 1000]);
 });
+
+test('what somebody has paid for is ordered by nobody else, whatever was agreed', async () => {
+  const { buyer, stranger, listing, agree, order } = bargain();
+  await agree(buyer, 900);
+  const purchase = { action: 'escrow.create', listing, delivery: 'meetup', method: 'devtest' };
+  const { payment } = await stranger.call('payments', { requestId: 'buy', ...purchase });
+  await stranger.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
+  expect((await buyer.call(`listings/${listing}`)).listing.agreed_price).toBeUndefined();
+  expect((await order(buyer)).status).toBe(409);
+  await agree(buyer, 950);
+  expect((await order(buyer)).status).toBe(409);
+});
+
+test('who orders what was sold and is put up again has a new order, at its price', async () => {
+  const { buyer, agree, order, mark, totals, pass } = bargain();
+  await agree(buyer, 900);
+  await order(buyer);
+  await mark('sold');
+  pass(1);
+  await mark('active');
+  await order(buyer);
+  await order(buyer);
+  expect((await totals(buyer)).slice(0, 2)).toEqual([1000, 900]);
+});

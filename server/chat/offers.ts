@@ -23,14 +23,14 @@ export function acceptOffer(state: State, conversation: Conversation, offer: Mes
 
 /**
  * What somebody agreed on with the seller, but never more than everybody pays. Undefined for all
- * others, and once the listing is kept for whoever agreed after them.
+ * others, and once the listing is paid for, or kept for whoever agreed after them.
  */
 export function agreedPrice(
-  { agreed, price, attrs }: Listing,
+  { agreed, price, attrs, paid }: Listing,
   buyer: number | undefined,
 ): number | undefined {
   const own = agreed.find((one) => one.buyer === buyer);
-  if (!own || (attrs._reserved && own !== agreed.at(-1))) return undefined;
+  if (!own || paid || (attrs._reserved && own !== agreed.at(-1))) return undefined;
   return Math.min(own.price, price);
 }
 

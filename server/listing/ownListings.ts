@@ -46,6 +46,7 @@ export function backOnTheMarket(listing: Listing, now: number): void {
   // It comes back at its own price; renewed before its end, it keeps what was agreed on lately.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
+  if (listing.status !== 'active') listing.backSince = now;
   listing.status = 'active';
   listing.createdAt = now;
 }

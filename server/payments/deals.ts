@@ -114,17 +114,22 @@ export function protectedDeals(state: State) {
     });
   }
 
+  function free({ listing }: Deal): void {
+    delete listing.attrs._reserved;
+    delete listing.paid;
+  }
+
   function release(deal: Deal, note = ''): void {
     deal.status = 'released';
     if (deal.listing.status === 'active') deal.listing.status = 'sold';
-    delete deal.listing.attrs._reserved;
+    free(deal);
     tell(deal, 'seller', 'أصبح ثمن إعلانك متاحًا في أرباحك', note);
   }
 
   function giveBack(deal: Deal, status: 'refunded' | 'cancelled'): void {
     state.payments.refund(deal.payment);
     deal.status = status;
-    delete deal.listing.attrs._reserved;
+    free(deal);
   }
 
   function callOff(deal: Deal): void {
@@ -206,6 +211,7 @@ export function protectedDeals(state: State) {
       const taken = [...deals.values()].some((deal) => deal.listing === listing && isOpen(deal));
       if (taken || listing.status !== 'active' || isKeptFrom(listing, buyer)) return false;
       listing.attrs._reserved = true;
+      listing.paid = true;
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);
       const ship = delivery === 'courier' ? `/escrow?deal=${id}` : HUB;

@@ -6,6 +6,8 @@ import { accountWithPhone } from '../account/people';
 import { refuse, text } from '../http';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
+import { paymentOf } from '../studio/orderMoney';
+import { isDisputed } from './deals';
 import type { StoredPayment } from './desk';
 
 type GiftCard = PaymentsOverview['giftcards'][number];
@@ -79,9 +81,24 @@ export function giftCards(state: State) {
 }
 
 /** Nobody's money goes with their account, unless it is too little for a gift card. */
-export function keepBalance({ payments }: State, { id }: Account): void {
+export function keepBalance(state: State, { id }: Account): void {
+  const { payments, deals, studio } = state;
+  const comesBack = [
+    ...[...deals.values()]
+      .filter((deal) => deal.buyer === id && (deal.status === 'held' || isDisputed(deal)))
+      .map(({ payment }) => payment),
+    ...studio.orders
+      .filter(({ buyer, status }) => buyer === id && (status === 'held' || status === 'approval'))
+      .map((order) => paymentOf(state, studio, order)),
+  ];
+  if (comesBack.some((payment) => payment?.method === 'wallet' && payment.status === 'paid')) {
+    refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');
+  }
   if (payments.wallet.paidInOf(id) < LEAST) return;
-  refuse(409, 'في محفظتك مال دفعته. أنفقه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.');
+  refuse(
+    409,
+    'في محفظتك أو ميزانية إعلاناتك مال دفعته. أنفقه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.',
+  );
 }
 
 function amountOf(order: Record<string, unknown>): number {

@@ -75,7 +75,10 @@ export function orders(state: State): Hono<Caller> {
       // Whoever hears no answer orders again: it is still one order, at the newest address.
       const before = all.find(
         ({ buyer, listing: about, shown }) =>
-          buyer === me.id && about === listing.id && shown.status === 'new',
+          buyer === me.id &&
+          about === listing.id &&
+          shown.status === 'new' &&
+          Date.parse(shown.created_at) >= (listing.backSince ?? 0),
       );
       const agreed_price = agreedPrice(listing, me.id);
       // They have just read today's price.

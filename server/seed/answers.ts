@@ -1,7 +1,7 @@
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
-import { acceptOffer } from '../chat/offers';
+import { acceptOffer, isKeptFrom } from '../chat/offers';
 import type { Conversation, Message } from '../chat/talk';
 import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
@@ -64,12 +64,14 @@ function answerOffer(
   const amount = offer.amount ?? 0;
   // In round sums, which in dinars may come to more than the price.
   const least = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
-  const fair = sells ? amount >= least : amount <= price;
+  const kept = sells && listing !== undefined && isKeptFrom(listing, conversation.buyer);
+  const fair = !kept && (sells ? amount >= least : amount <= price);
   if (offer.status === 'pending') {
     if (fair) acceptOffer(state, conversation, offer);
     else offer.status = 'rejected';
   }
   if (fair) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
+  if (kept) return 'محجوز لحد تاني دلوقتي. لو الحجز اتلغى هقولك.';
   if (!sells) return 'كتير شوية عن المكتوب في الإعلان.';
   const sum = `${groupThousands(least)} ${currencyLabel(regions[listing?.market ?? 'EG'].currency)}`;
   return `العرض قليل شوية. آخر كلام ${sum}.`;

@@ -32,14 +32,14 @@ let commands = 0;
 const command = ({ call }: Shopper, fields: object) =>
   call('payments', { requestId: `c${++commands}`, ...fields });
 
-/** Paid from the balance. */
-async function order({ act }: Shopper, quantity = 1) {
+/** Paid from the balance, unless said otherwise. */
+async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {
   await act('cart.options', { governorate: 'cairo' });
   await act('cart.set', { offer: POWER, quantity });
   const { quote } = await act('checkout.quote', WANTED);
   const expectedTotal = quote.reduce((sum, { total }) => sum + total, 0);
   const expectedTerms = quoteTerms(quote);
-  const placed = { ...WANTED, expectedTerms, expectedTotal, paymentMethod: 'wallet' };
+  const placed = { ...WANTED, expectedTerms, expectedTotal, paymentMethod };
   return (await act('checkout', placed)).orders.at(-1)!;
 }
 
@@ -95,7 +95,7 @@ test('a buyer who leaves keeps neither the goods nor the seller’s money back',
   const [full, earned] = [await stock(), await available()];
   const sent = await order(buyer);
   await seller.act('order.ship', { id: sent.id });
-  const waiting = await order(buyer, 2);
+  const waiting = await order(buyer, 2, 'cod');
   expect(await stock()).toBe(full - 3);
 
   await takeBalance(buyer);
@@ -136,7 +136,7 @@ test('nobody’s earnings are lost with their account', async () => {
 
 test('nobody’s paid-in money is lost with their account; the welcome gift is', async () => {
   const { buyer, seller } = await open();
-  await expect(leave(buyer)).rejects.toThrow('في محفظتك مال دفعته');
+  await expect(leave(buyer)).rejects.toThrow('مال دفعته');
   expect(await balance(buyer)).toBe(5_010_000);
   await takeBalance(buyer);
 
@@ -145,7 +145,7 @@ test('nobody’s paid-in money is lost with their account; the welcome gift is',
   await command(buyer, gift);
   const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;
   await command(buyer, { action: 'giftcard.redeem', code: card!.code });
-  await expect(leave(buyer)).rejects.toThrow('في محفظتك مال دفعته');
+  await expect(leave(buyer)).rejects.toThrow('مال دفعته');
   await command(buyer, gift);
   const [, , last] = readPaymentsOverview(await buyer.call('payments')).giftcards.toReversed();
 
@@ -153,4 +153,14 @@ test('nobody’s paid-in money is lost with their account; the welcome gift is',
   const before = await balance(seller);
   await command(seller, { action: 'giftcard.redeem', code: last!.code });
   expect(await balance(seller)).toBe(before + 10_000);
+});
+
+test('money that would come back to the wallet keeps its account open, until it has', async () => {
+  const { buyer } = await open();
+  const { id } = await order(buyer);
+  await takeBalance(buyer);
+  await expect(leave(buyer)).rejects.toThrow('دفعت من محفظتك ثمن طلب لم يصلك بعد');
+  await buyer.act('order.cancel', { id });
+  await takeBalance(buyer);
+  expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
