@@ -32,6 +32,10 @@ const inDigits = (text: string) =>
   text
     .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
     .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
+    // "15.000" is fifteen thousand, "1.250 مليون" a million and a quarter.
+    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (sum) =>
+      sum.replace(/\./g, ''),
+    )
     // In "2,5" somebody means a decimal point.
     .replace(/(?<=\d)[,،٫](?=\d)/g, '.')
     .replace(IN_WORDS, (_all, before: string, one: string, and?: string) =>
@@ -41,6 +45,7 @@ const inDigits = (text: string) =>
 /** How numbers are said before what they count: "خمس تلاف", "خمسة وعشرين ألف". */
 const NUMBERS: Record<string, number> = Object.fromEntries(
   [
+    '2 اتنين اثنين',
     '3 تلات تلاته تلت ثلاث ثلاثه',
     '4 اربع اربعه',
     '5 خمس خمسه',
@@ -67,10 +72,14 @@ const NUMBERS: Record<string, number> = Object.fromEntries(
     '80 تمانين ثمانين',
     '90 تسعين',
     '100 ميه ميت مايه مئه',
-    '200 ميتين مئتين',
+    '200 ميتين متين مئتين',
     '300 تلتميه تلتميت ثلاثمئه ثلاثمايه',
     '400 ربعميه ربعميت اربعمئه اربعمايه',
     '500 خمسميه خمسميت خمسمئه خمسمايه',
+    '600 ستميه ستميت ستمئه ستمايه',
+    '700 سبعميه سبعميت سبعمئه سبعمايه',
+    '800 تمنميه تمنميت ثمانمئه ثمانمايه',
+    '900 تسعميه تسعميت تسعمئه تسعمايه',
   ].flatMap((line) => {
     const [number, ...names] = line.split(' ');
     return names.map((name) => [name, Number(number)]);
@@ -79,7 +88,7 @@ const NUMBERS: Record<string, number> = Object.fromEntries(
 const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
 
 /** What is written together with a number: "بمليون", "لمليونين". */
-const BEFORE = '(?<=^|\\s)([بلو]?)';
+const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
 // A screen of 4K costs more.
 const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
 const CURRENCY = 'جنيه|ج|ريال|درهم|دينار|ليره';

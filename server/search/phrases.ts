@@ -7,17 +7,18 @@ import { fold } from './words';
 
 /** Words of their own, not a part of others. */
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
-const LESS = 'ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|under|below|less than|up to';
 const MORE = 'اكثر من|اكتر من|اعلي من|اغلي من|فوق|over|above|more than';
+const NOT_MORE = `(?:مش|no|not) (?:${MORE})|(?:لا|ما) ?[يت]زيدش? عن`;
+const LESS = `ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|under|below|less than|up to|${NOT_MORE}`;
 const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|ليره|egp|le|sar|aed|kwd)';
 const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فرد|افراد|راكب|قطعه))`;
 export const RANGE = said(
-  `(?:من|بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
+  `(?:من|(?:ما ?)?بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
 );
 export const CAP = said(
-  `(?:${LESS}|ب?ميزانيه|ميزانيتي|(?:في |ب)?حدود|ب?حوالي|بسعر|سعر|ب|max|around|about) ?${PRICE}`,
+  `(?:${LESS}|ب?ميزانيه|ميزانيتي|(?:في |ب)?حدود|ب?حوالي|بسعر|سعر|ب|(?<!(?:pro|air) )max|around|about) ?${PRICE}`,
 );
-export const FLOOR = said(`(?:${MORE}) ?${PRICE}`);
+export const FLOOR = said(`(?<!(?:مش|no|not) )(?:${MORE}) ?${PRICE}`);
 
 // "عربية من 2015 ل 2020" tells when it was made, "كنبة تحت 2000" what it may cost.
 const YEAR = `(?:سنه |موديل )?((?:19|20)\\d\\d)(?! ${CURRENCY}(?: |$))`;
@@ -50,8 +51,11 @@ export const ROOMS = said(
   '(?:([2-9]) ?(?:غرفه?|اوضه?|(?:bed)?rooms?)|(?:غرفتين|اوضتين))(?: نوم)?(?: و ?صاله)?',
 );
 export const CONDITION = said(
-  '(كسر (?:ال)?زيرو|غير مستعمله?|شبه جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
+  '(كسر (?:ال)?زيرو|(?:غير|مش|مو) مستعمله?|(?:شبه |زي ال|مثل ال|كال)جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
 );
+/** "مش مستعمل" is unused, and "زي الجديد" not new. */
+export const inPlainWords = (state: string) =>
+  state.replace(/^(?:مش|مو) /, 'غير ').replace(/^(?:زي |مثل |ك)ال/, 'شبه ');
 export const RENT = said(
   '(?:(?:لل|ال|ل)?(?:ايجار|اجار|تاجير|كرا))(?: قانون جديد)?|قانون جديد|(?:for )?rent(?:al)?',
 );
@@ -96,13 +100,12 @@ export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
     عقار: 'real-estate',
     وظيفه: 'jobs',
     شغل: 'jobs',
-    اثاث: 'furniture',
   }),
 );
 
 /** The same, but only alone: a house is a home, and a dog's house is none. */
 export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
-  Object.entries({ بيت: 'real-estate' }),
+  Object.entries({ بيت: 'real-estate', اثاث: 'furniture' }),
 );
 
 /** Finds a place in a sentence; the group holds the name that was used. */

@@ -93,7 +93,7 @@ const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
   const family = APPLIANCES.includes(slug) && 'أجهزة منزلية';
-  const make = [family, attrs.brand, attrs.model].filter(Boolean).join(' ');
+  const make = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
   // Who drives also delivers, but a mattress is no pillow.
   const isWork = ['jobs', 'services'].includes(cat.slug);

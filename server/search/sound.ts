@@ -5,13 +5,16 @@ import { distance } from './distance';
 /** How far two words sound apart; Infinity when their consonants or their beginnings differ. */
 export function soundsApart(a: string, b: string): number {
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
+  // Whatever is sold has an Arabic name, too: no Arabic word is meant in English.
+  if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
   // Within one script, short words of the same consonants are words of their own.
   const fewest = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
   if (consonants.length < fewest || consonants !== other.replace(VOWELS, '')) return Infinity;
   // The shorter a word, the more others differ from it by a vowel alone.
-  const most = Math.max(one.length, other.length) / 2 - 1;
+  const longest = Math.max(one.length, other.length);
+  const most = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
   const apart = distance(one, other, Infinity);
   return begin(one) === begin(other) && apart <= most ? apart : Infinity;
 }
@@ -24,11 +27,11 @@ export const isMistaken = (a: string, b: string) =>
 
 const NEIGHBOURS = [
   // These sound the same in some countries: "سامسونق", "نضارة".
-  'جقغ',
+  'جقغك',
   'ضظذز',
   'ضصثقفغعهخحجد',
   'شسيبلاتنمكط',
-  'ئءؤرىةوزظ',
+  'ئءورىةوزظ',
   'qwertyuiop',
   'asdfghjkl',
   'zxcvbnm',

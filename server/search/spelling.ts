@@ -86,6 +86,8 @@ function slips(word: string, typed: string): number {
   const fewest = isAsLong ? 5 : 4;
   if (Math.min(word.length, typed.length) < fewest || word[0] !== typed[0]) return Infinity;
   const at = [...typed].findIndex((letter, index) => letter !== word[index]);
+  const swapped = typed.slice(0, at) + typed[at + 1] + typed[at] + typed.slice(at + 2);
+  if (word === swapped) return 1;
   const isAnother = isAsLong && typed.length < 7 && !isMistaken(word[at] ?? '', typed[at] ?? '');
   return isAnother ? Infinity : distance(word, typed, 2);
 }

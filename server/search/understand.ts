@@ -21,6 +21,7 @@ import {
   FLOOR,
   FREE,
   GREETING,
+  inPlainWords,
   placePattern,
   RANGE,
   RENT,
@@ -70,7 +71,7 @@ export function understand(typed: string, market: MarketCode): Understood {
   const area = Number(sentence.take(AREA)?.[0]) || undefined;
   const [rent, sale] = [sentence.take(RENT), sentence.take(SALE)];
   const state = sentence.take(CONDITION)?.[0];
-  const condition = state && normalizeCondition(PLAINLY[state] ?? state);
+  const condition = state && normalizeCondition(PLAINLY[state] ?? inPlainWords(state));
   const km = Number(sentence.take(DRIVEN)?.[0]) || undefined;
   const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
   const [

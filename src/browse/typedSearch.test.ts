@@ -54,6 +54,12 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { q: 'شقة كبيرة', max: 900 },
   ],
   [
+    'a year is no price of a car',
+    { country: 'EG' },
+    'عربية تحت 2015',
+    { country: 'EG', cat: 'cars', q: 'عربية تحت 2015' },
+  ],
+  [
     'a car seat is looked for where cars are',
     { cat: 'spare-parts' },
     'كرسي سيارة',

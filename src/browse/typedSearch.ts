@@ -37,8 +37,12 @@ export function withTyped(
     govs: places,
   });
   // Only alone is it the category: a car seat is no car, and neither is a child's.
-  const { q, max, cat, city, gov } =
+  const read =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
+  const { cat, city, gov } = read;
+  // "عربية تحت 2015" tells when it was made: no car costs so little.
+  const isYear = cat === 'cars' && !read.q && /^(19|20)\d\d$/.test(String(read.max));
+  const { q, max } = isYear ? { q: typed.trim() } : read;
   // Another category's name among the words ends the old one: no phone is looked for among cars.
   const leaves = asked.cat && asked.cat !== own;
   const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
