@@ -33,7 +33,7 @@ const inDigits = (text: string) =>
     .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
     .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
     // "15.000" is fifteen thousand, "1.250 مليون" a million and a quarter.
-    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (sum) =>
+    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million|دينار))/g, (sum) =>
       sum.replace(/\./g, ''),
     )
     // In "2,5" somebody means a decimal point.

@@ -1,6 +1,6 @@
 import type { CatalogMeta } from '@/core/wire/catalog';
 import { hasKey } from '@/lib/collections';
-import { asciiDigits, readDecimal } from '@/lib/digits';
+import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 
 /** What a typed sentence asks for. */
 export interface TypedSearch {
@@ -31,7 +31,9 @@ export function naturalSearch(
     PRICE_CAP,
     (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '') => {
       // "2,5" is said of millions, and a comma may end the price.
-      const value = readDecimal(amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.'));
+      const number = amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.');
+      // "15.000" is fifteen thousand in Egypt and fifteen in Kuwait: the server knows where it is said.
+      const value = (unit ? readDecimal : readAmount)(number);
       if (!value) return stretch;
       const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
       found.max = Math.round(whole + rest * (UNITS[unitOfRest] ?? 1));

@@ -60,6 +60,12 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { country: 'EG', cat: 'cars', q: 'عربية تحت 2015' },
   ],
   [
+    'and yet it may be one in dinars',
+    { country: 'KW' },
+    'سيارات تحت 2000 دينار',
+    { country: 'KW', cat: 'cars', max: 2000 },
+  ],
+  [
     'a car seat is looked for where cars are',
     { cat: 'spare-parts' },
     'كرسي سيارة',

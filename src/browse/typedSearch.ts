@@ -40,8 +40,9 @@ export function withTyped(
   const read =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
   const { cat, city, gov } = read;
-  // "عربية تحت 2015" tells when it was made: no car costs so little.
-  const isYear = cat === 'cars' && !read.q && /^(19|20)\d\d$/.test(String(read.max));
+  // "عربية تحت 2015" tells when it was made: no car costs so little, other than in dinars.
+  const isYear =
+    query.country === 'EG' && cat === 'cars' && !read.q && /^(19|20)\d\d$/.test(String(read.max));
   const { q, max } = isYear ? { q: typed.trim() } : read;
   // Another category's name among the words ends the old one: no phone is looked for among cars.
   const leaves = asked.cat && asked.cat !== own;
