@@ -1,14 +1,17 @@
+import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Feedback, Loaded } from '@/kit/data/states';
 import { FormFields } from '@/kit/forms/FormFields';
+import { AMOUNT_HELP } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { readFigure } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
@@ -36,15 +39,22 @@ function Profile({ profile, onChange }: ProfileProps) {
   const form = useForm(
     [
       { key: 'cityId', label: 'مدينتك', kind: 'choice', items: cityItems(cities) },
-      { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'decimal' },
+      {
+        key: 'experienceYears',
+        label: 'سنوات الخبرة',
+        keyboard: { keyboardType: 'numeric' },
+        // "10-12" years are not none.
+        check: (typed: unknown) =>
+          Number.isNaN(readFigure(String(typed))) ? AMOUNT_HELP : undefined,
+      },
       { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
     ],
-    { ...profile, experienceYears: profile.experienceYears || null },
+    { ...profile, experienceYears: String(profile.experienceYears || '') },
   );
   useUnsaved(form.changed && !form.busy);
   const save = (open: boolean, done: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
-      const body = { openToWork: open, ...typed, experienceYears: experienceYears ?? 0 };
+      const body = { openToWork: open, ...typed, experienceYears: numIn(experienceYears) };
       onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
     }, done);
 

@@ -20,6 +20,9 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
   const [open, setOpen] = useState(false);
   // There can be thirty of them: the arrow turns first.
   const unfolded = useDeferredValue(open);
+  // Folded away again they stay: one may hold what can't be read yet.
+  const [begun, setBegun] = useState(false);
+  if (unfolded && !begun) setBegun(true);
   const fields = searchFields(query.cat);
   if (!fields.length) return null;
 
@@ -33,8 +36,8 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
         </Text>
         <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
       </Tap>
-      {unfolded ? (
-        <>
+      {begun ? (
+        <Box style={unfolded ? styles.column : styles.folded}>
           <Text size={13} color={colors.ink2}>
             أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.
           </Text>
@@ -48,10 +51,10 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
               onPress={() => edit((now) => withSpecs(now, []))}
             />
           ) : null}
-        </>
+        </Box>
       ) : null}
     </Box>
   );
 }
 
-const styles = { column: { gap: 16 }, title: { flex: 1 } } as const;
+const styles = { column: { gap: 16 }, title: { flex: 1 }, folded: { display: 'none' } } as const;

@@ -233,7 +233,7 @@ export const WHOLE_HELP = 'اكتب رقمًا صحيحًا دون كسور، م
 
 const UNREADABLE: Partial<Record<FieldKind, string>> = {
   whole: WHOLE_HELP,
-  decimal: 'اكتب رقمًا.',
+  decimal: AMOUNT_HELP,
   amount: AMOUNT_HELP,
   money: AMOUNT_HELP,
   date: 'اكتب التاريخ بصيغة YYYY-MM-DD.',

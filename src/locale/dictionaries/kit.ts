@@ -18,7 +18,6 @@ export const KIT_PHRASES: Phrases = {
   'هذه الخانة مطلوبة.': 'This field is required.',
   'القيمة خارج النطاق المسموح.': 'This value is out of range.',
   'اكتب رقمًا صحيحًا دون كسور، مثل 1500.': 'Enter a whole number, like 1500.',
-  'اكتب رقمًا.': 'Enter a number.',
   'اكتب الرقم مثل 1500 أو 12.50.': 'Write the number like 1500 or 12.50.',
   'الخروج دون حفظ؟': 'Leave without saving?',
   'ما كتبته لم يُحفظ بعد.': 'What you wrote isn’t saved yet.',
