@@ -137,11 +137,10 @@ export function applicationFamily(
         if (!found.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
         const typed = isRecord(scores) ? scores : {};
         found.assessment = {
-          scores: (found.assignment?.rubric ?? []).map(({ title, max }, at) => ({
-            title,
-            max,
-            score: amount(typed[at], { most: max }),
-          })),
+          // What was left blank is no 0.
+          scores: (found.assignment?.rubric ?? []).flatMap(({ title, max }, at) =>
+            typed[at] ? [{ title, max, score: amount(typed[at], { most: max }) }] : [],
+          ),
           feedback: within(feedback, 4000),
         };
         tell(found.candidate, me.id, 'وصل تقييم اختبارك العملي', found);
