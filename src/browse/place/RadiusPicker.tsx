@@ -2,13 +2,13 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 
+import { numIn } from '@/core/amounts';
 import { Choice } from '@/kit/controls/Choice';
 import { IconButton } from '@/kit/controls/IconButton';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
-import { numIn } from '@/core/amounts';
 import {
   clampRadius,
   DEFAULT_RADIUS,
