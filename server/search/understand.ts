@@ -1,6 +1,6 @@
 import { CAR_MAKES } from '@/catalog/carMakes';
 import { normalizeCondition } from '@/catalog/condition';
-import { RENT_SUBS } from '@/catalog/verticals';
+import { ALL_RENT_SUBS } from '@/catalog/verticals';
 import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
@@ -201,7 +201,7 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
 }
 
 const isRental = ({ sub, attrs }: Listing) =>
-  RENT_SUBS.includes(sub) || sub.endsWith('-rent') || attrs.listingPurpose === 'إيجار';
+  ALL_RENT_SUBS.includes(sub) || sub.endsWith('-rent') || attrs.listingPurpose === 'إيجار';
 
 /** "شقة جديدة": nobody tells of a flat whether it's new, and each may be. */
 const isProperty = ({ sub }: Listing) => sectionOf(sub).cat.slug === 'real-estate';

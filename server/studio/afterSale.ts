@@ -1,7 +1,7 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
-import { readWhole } from '@/shop/rules/input';
+import { sentWhole } from '@/shop/rules/input';
 import { isOver } from '@/studio/orders/steps';
 
 import { iso, judged, refuse } from '../http';
@@ -21,8 +21,8 @@ export const afterSale: Family = {
         const next = Date.parse(String(sent.next));
         if (!(next > Date.parse(desk.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
         const reminder = {
-          quantity: readWhole(sent.quantity, 1, 1000, 'الكمية'),
-          days: readWhole(sent.days, 1, 3650, 'عدد الأيام'),
+          quantity: sentWhole(sent.quantity, 1, 1000, 'الكمية'),
+          days: sentWhole(sent.days, 1, 3650, 'عدد الأيام'),
           next: iso(next),
           active: true,
         };

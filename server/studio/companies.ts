@@ -4,7 +4,7 @@ import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 import { normalizePhone } from '@/locale/phones';
-import { readText, readWhole } from '@/shop/rules/input';
+import { readText, sentWhole } from '@/shop/rules/input';
 
 import { iso, judged, refuse, text, within } from '../http';
 import { notify } from '../notices';
@@ -59,7 +59,7 @@ export const companies: Family = {
         hours: judged(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
         approvalLimit: judged(() =>
-          readWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
+          sentWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
         ),
       });
       for (const offer of db.offers) if (offer.company === company.id) offer.sellerName = name;

@@ -3,7 +3,7 @@ import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { regions } from '@/locale/markets';
 import { validGtin } from '@/publish/barcode/gtin';
-import { readText, readWhole } from '@/shop/rules/input';
+import { readText, sentWhole } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, judged, refuse, within } from '../http';
@@ -106,8 +106,8 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
   const until = sent.availableUntil ? endOfDay(sent.availableUntil, BAD_TIME) : undefined;
   if (from && until && until <= from) refuse(400, 'نهاية العرض بعد بدايته.');
   const tiers = (Array.isArray(sent.tiers) ? sent.tiers : []).slice(0, 10).map((tier: Sent) => ({
-    quantity: readWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
-    percent: readWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
+    quantity: sentWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
+    percent: sentWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
   }));
   return {
     product: model.id,
@@ -118,12 +118,12 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
     condition,
     country,
     currency: regions[country].currency,
-    price: readWhole(sent.price, 1, MOST_MONEY, 'سعر الوحدة'),
-    cost: readWhole(sent.cost, 0, MOST_MONEY, 'تكلفة الوحدة'),
-    shipping: readWhole(sent.shipping, 0, MOST_MONEY, 'رسوم الشحن'),
-    stock: readWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
-    lowStock: readWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
-    deliveryDays: readWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
+    price: sentWhole(sent.price, 1, MOST_MONEY, 'سعر الوحدة'),
+    cost: sentWhole(sent.cost, 0, MOST_MONEY, 'تكلفة الوحدة'),
+    shipping: sentWhole(sent.shipping, 0, MOST_MONEY, 'رسوم الشحن'),
+    stock: sentWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
+    lowStock: sentWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
+    deliveryDays: sentWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
     defects: within(sent.defects, LONG),
     warranty: within(sent.warranty, LONG),
     tiers: tiers.sort((a, b) => a.quantity - b.quantity),
@@ -170,8 +170,8 @@ function changeMany(desk: Desk, { rows }: Sent): void {
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
     }
-    offer.price = judged(() => readWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
-    offer.stock = judged(() => readWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
+    offer.price = judged(() => sentWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
+    offer.stock = judged(() => sentWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
   }
 }
 
@@ -186,9 +186,9 @@ function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
     owner: me.id,
     code,
     currency: currencyIn(sent),
-    percent: readWhole(sent.percent, 1, 50, 'نسبة الخصم'),
-    budget: readWhole(sent.budget, 1, MOST_MONEY, 'ميزانية الخصم'),
-    min: readWhole(sent.min, 0, MOST_MONEY, 'الحد الأدنى للطلب'),
+    percent: sentWhole(sent.percent, 1, 50, 'نسبة الخصم'),
+    budget: sentWhole(sent.budget, 1, MOST_MONEY, 'ميزانية الخصم'),
+    min: sentWhole(sent.min, 0, MOST_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
   });

@@ -1,5 +1,5 @@
 import type { PurchaseReview } from '@/core/wire/studio/orders';
-import { readText, readWhole } from '@/shop/rules/input';
+import { readText, sentWhole } from '@/shop/rules/input';
 import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 
 import { judged, refuse } from '../http';
@@ -31,8 +31,8 @@ export const reviews: Family = {
           id: id(),
           order: order.id,
           product: line.product,
-          productRating: readWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
-          sellerRating: readWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
+          productRating: sentWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
+          sellerRating: sentWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
           body: readText(sent.body, 0, 2000, 'التقييم'),
           ...reviewExtras(sent),
           buyer: me.id,

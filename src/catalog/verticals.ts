@@ -14,8 +14,8 @@ export const SALE_SUBS = [
   'industrial-property',
 ];
 
-/** Property for rent. The catalogue's list of this name decides fields and tags, and lacks parking. */
-export const RENT_SUBS = [
+/** All property for rent. The catalogue's `RENT_SUBS` decide fields and tags, and lack parking. */
+export const ALL_RENT_SUBS = [
   'apartments-rent',
   'rooms-rent',
   'villas-rent',

@@ -11,6 +11,16 @@ export function asciiDigits(text: string): string {
 /** What is left of a text without everything that is no digit. */
 export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
 
+/*
+ * What the readers make of what somebody typed:
+ *
+ *                "1,500"   "12.5"   "8.500"   "2,5"
+ *   readDecimal    1500     12.5      8.5      NaN
+ *   readAmount     1500     12.5      NaN      NaN
+ *   readFigure     1500     12.5      NaN      2.5
+ *   readWhole      1500      NaN      NaN      NaN
+ */
+
 /**
  * A typed number: null when nothing was typed, NaN when it is no number.
  * Understands both Arabic digit sets, "٫" as the decimal point, and commas between thousands.

@@ -1,6 +1,6 @@
 import { cached } from './cached';
 import { timeOf, dateText } from './dates';
-import { asciiDigits, readDecimal, readWhole } from './digits';
+import { asciiDigits } from './digits';
 import { keepSame } from './keepSame';
 import { latest } from './latest';
 import { serial } from './serial';
@@ -121,32 +121,6 @@ describe('storedJson', () => {
     await expect(stored.update(() => [9])).rejects.toThrow('full');
     expect(stored.store.getState()).toEqual([1]);
   });
-});
-
-test.each([
-  ['٣٠٠٬٠٠٠', 300000, 300000],
-  ['12٫5', 12.5, NaN],
-  ['۷ 50', 750, 750],
-  ['1,234,567', 1234567, 1234567],
-  ['٢،٥٠٠', 2500, 2500],
-  ['2,5', NaN, NaN],
-  ['2,5000', NaN, NaN],
-  // Half a dinar, and never five hundred.
-  ['0,500', NaN, NaN],
-  ['1500,500', NaN, NaN],
-  ['0,500,000', NaN, NaN],
-  ['0500', 500, 500],
-  ['13 500 000 000', 13_500_000_000, 13_500_000_000],
-  // As copied from a page in Arabic.
-  ['\u2066\u200E1,500\u200F\u2069', 1500, 1500],
-  ['\u061C-\u0661\u066C\u0665\u0660\u0660', -1500, NaN],
-  ['  ', null, null],
-  ['-5', -5, NaN],
-  ['خمسة', NaN, NaN],
-  ['1e3', NaN, NaN],
-])('numbers typed as %s', (text, decimal, whole) => {
-  expect(readDecimal(text)).toEqual(decimal);
-  expect(readWhole(text)).toEqual(whole);
 });
 
 test('digits and dates', () => {

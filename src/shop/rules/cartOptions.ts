@@ -4,7 +4,7 @@ import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { distinct, entriesIn, fieldsIn, isEmpty, readText, readWhole, type Body } from './input';
+import { distinct, entriesIn, fieldsIn, isEmpty, readText, sentWhole, type Body } from './input';
 import { metaFor } from './stores';
 
 const MOST_OFFERS = 50;
@@ -27,7 +27,7 @@ export function saveCartOptions(
   if (addons !== undefined) own.addons = readAddons(addons, database);
   if (slots !== undefined) own.slots = readSlots(slots);
   if (branches !== undefined) own.branches = readBranches(branches);
-  if (points !== undefined) own.points = readWhole(points, 0, 1_000_000, 'النقاط');
+  if (points !== undefined) own.points = sentWhole(points, 0, 1_000_000, 'النقاط');
   writeCommerce(database, { cart: { ...cart, [actor.id]: own } });
 }
 

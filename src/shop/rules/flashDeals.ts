@@ -9,7 +9,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
 import { ownedOffer } from './stores';
 
 const LONGEST = 14 * 24 * 60 * 60 * 1000;
@@ -22,7 +22,7 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
   const known = deals.find(({ id, offer: own }) => id === body.id && own === offer.id);
   if (!isNew && !known) deny('العرض غير موجود.');
 
-  const price = readWhole(body.price, 1, 10_000_000_000, 'سعر العرض');
+  const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر العرض');
   if (price >= offer.price) deny('سعر عرض البرق يجب أن يكون أقل من السعر الحالي.');
   const { starts, ends } = readPeriod(body, context.now);
   const isTaken = deals.some(
@@ -45,8 +45,8 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
     price,
     starts,
     ends,
-    limit: readWhole(limit, 0, 100_000, 'كمية العرض'),
-    perBuyer: readWhole(perBuyer, 0, 100, 'الحد لكل مشترٍ'),
+    limit: sentWhole(limit, 0, 100_000, 'كمية العرض'),
+    perBuyer: sentWhole(perBuyer, 0, 100, 'الحد لكل مشترٍ'),
     active: true,
     id: known?.id ?? context.id(),
   };

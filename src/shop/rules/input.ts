@@ -18,7 +18,7 @@ export function readText(value: unknown, min: number, max: number, label = 'ال
 }
 
 /** A whole number, perhaps written as text. An empty field is 0, a missing one is no number. */
-export function readWhole(value: unknown, min: number, max: number, label = 'الرقم'): number {
+export function sentWhole(value: unknown, min: number, max: number, label = 'الرقم'): number {
   const number = value === null || value === '' ? 0 : numberOf(value);
   return Number.isSafeInteger(number) && number >= min && number <= max
     ? number
@@ -26,12 +26,12 @@ export function readWhole(value: unknown, min: number, max: number, label = 'ا�
 }
 
 /** Minor units. */
-export const readAmount = (value: unknown, label: string): number =>
-  readWhole(value, 0, 1_000_000_000, label);
+export const sentAmount = (value: unknown, label: string): number =>
+  sentWhole(value, 0, 1_000_000_000, label);
 
 /** Nothing for an empty field, which withdraws what it stands for: 0 makes it free. */
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
-  isEmpty(value) ? undefined : readWhole(value, 0, max, label);
+  isEmpty(value) ? undefined : sentWhole(value, 0, max, label);
 
 export const isMissing = (value: unknown): boolean => value === undefined || value === null;
 
@@ -49,7 +49,7 @@ export const readTime = (value: unknown): number =>
 
 /** Days of the week, from 0 for Sunday, each once. */
 export const readWeekdays = (days: readonly unknown[], label: string): number[] =>
-  distinct(days.map((day) => readWhole(day, 0, 6, label)));
+  distinct(days.map((day) => sentWhole(day, 0, 6, label)));
 
 /** What was sent as a list; none for anything else. */
 export const listIn = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -10,7 +10,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { fieldsIn, isEmpty, listIn, readText, readWhole, type Body } from './input';
+import { fieldsIn, isEmpty, listIn, readText, sentWhole, type Body } from './input';
 import { isOnSale } from './sales';
 import { isSameStore, ownedOffer } from './stores';
 
@@ -23,7 +23,7 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
   const items = readItems(database, body.offers, context.actor.id);
   const [{ offer: first }] = items;
   const { seller, company, currency, country } = first;
-  const price = readWhole(body.price, 1, 10_000_000_000, 'سعر المجموعة');
+  const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر المجموعة');
   const full = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
   if (price >= full) deny('سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.');
 
@@ -91,7 +91,7 @@ function readItems(database: StudioDatabase, value: unknown, user: number): [Ite
     const { id, quantity = 1 } = fieldsIn(item);
     return {
       offer: ownedOffer(database, id, user, ADMIN),
-      quantity: readWhole(quantity, 1, 20, 'الكمية'),
+      quantity: sentWhole(quantity, 1, 20, 'الكمية'),
     };
   }) as [Item, ...Item[]];
   if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {

@@ -10,10 +10,10 @@ import {
   fieldsIn,
   isEmpty,
   listIn,
-  readAmount,
+  sentAmount,
   readOptional,
   readText,
-  readWhole,
+  sentWhole,
   type Body,
 } from './input';
 import { manages, metaFor, ownedOffer } from './stores';
@@ -48,7 +48,7 @@ export function saveBranchStock(
     deny('مخزون الفروع لعروض الشركات فقط.');
   const counts = entriesIn(body.stock).map(([branch, count]) => {
     if (!company.branches.some(({ id }) => id === branch)) deny('الفرع غير موجود.');
-    return [branch, readWhole(count, 0, 100_000, 'كمية الفرع')] as const;
+    return [branch, sentWhole(count, 0, 100_000, 'كمية الفرع')] as const;
   });
   if (counts.reduce((sum, [, count]) => sum + count, 0) > offer.stock) {
     deny('مجموع كميات الفروع أكبر من إجمالي المخزون.');
@@ -80,9 +80,9 @@ function readDims(value: unknown): OfferExtras['dims'] {
   if (value === null) return undefined;
   const { w, d, h } = fieldsIn(value);
   return {
-    w: readWhole(w, 1, 2000, 'العرض'),
-    d: readWhole(d, 1, 2000, 'العمق'),
-    h: readWhole(h, 1, 2000, 'الارتفاع'),
+    w: sentWhole(w, 1, 2000, 'العرض'),
+    d: sentWhole(d, 1, 2000, 'العمق'),
+    h: sentWhole(h, 1, 2000, 'الارتفاع'),
   };
 }
 
@@ -117,17 +117,17 @@ function readSample(value: unknown): OfferExtras['sample'] {
       .map((color) => readText(color, 1, 40, 'اللون')),
   );
   if (!colors.length) deny('أضف لونًا أو خامة واحدة على الأقل للعينة.');
-  return { colors, fee: readAmount(fee, 'رسوم العينة') };
+  return { colors, fee: sentAmount(fee, 'رسوم العينة') };
 }
 
 function readGroup(value: unknown, offer: CatalogOffer): OfferExtras['group'] {
   if (value === null) return undefined;
   const { price: sent, size = 3, hours = 24 } = fieldsIn(value);
-  const price = readWhole(sent, 1, 10_000_000_000, 'سعر المجموعة');
+  const price = sentWhole(sent, 1, 10_000_000_000, 'سعر المجموعة');
   if (price >= offer.price) deny('سعر المجموعة أقل من السعر العادي.');
   return {
     price,
-    size: readWhole(size, 2, 20, 'عدد أفراد المجموعة'),
-    hours: readWhole(hours, 1, 168, 'مدة المجموعة'),
+    size: sentWhole(size, 2, 20, 'عدد أفراد المجموعة'),
+    hours: sentWhole(hours, 1, 168, 'مدة المجموعة'),
   };
 }

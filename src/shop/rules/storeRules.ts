@@ -14,11 +14,11 @@ import {
   isEmpty,
   isMissing,
   listIn,
-  readAmount,
+  sentAmount,
   readClock,
   readText,
   readWeekdays,
-  readWhole,
+  sentWhole,
   type Body,
 } from './input';
 import { companyIn, rulesFor, sellerKey } from './stores';
@@ -44,7 +44,7 @@ export function saveRules(database: StudioDatabase, body: Body, context: RuleCon
   if (shipping !== undefined) saved.shipping = readShipping(shipping);
   if (delivery !== undefined) saved.delivery = readDelivery(delivery);
   if (giftWrap !== undefined) {
-    saved.giftWrap = isEmpty(giftWrap) ? undefined : readAmount(giftWrap, 'رسوم التغليف');
+    saved.giftWrap = isEmpty(giftWrap) ? undefined : sentAmount(giftWrap, 'رسوم التغليف');
   }
   if (slots !== undefined) saved.slots = readSlots(slots, context, saved.slots);
   if (branchGov !== undefined) {
@@ -60,25 +60,25 @@ function readShipping(value: unknown): ShippingRules | undefined {
   const { mode, byGov, flat = 0, freeAbove = 0 } = fieldsIn(value);
   return {
     mode: mode === 'governorate' ? mode : 'flat',
-    byGov: byGovernorate(byGov, (fee) => readAmount(fee, 'رسوم المحافظة')),
-    flat: readAmount(flat, 'الرسوم الثابتة'),
-    freeAbove: readAmount(freeAbove, 'حد الشحن المجاني'),
+    byGov: byGovernorate(byGov, (fee) => sentAmount(fee, 'رسوم المحافظة')),
+    flat: sentAmount(flat, 'الرسوم الثابتة'),
+    freeAbove: sentAmount(freeAbove, 'حد الشحن المجاني'),
   };
 }
 
 function readDelivery(value: unknown): DeliveryRules | undefined {
   if (isMissing(value)) return undefined;
   const sent = fieldsIn(value);
-  const zones = byGovernorate(sent.zones, (days) => readWhole(days, 0, 30, 'أيام النقل'));
+  const zones = byGovernorate(sent.zones, (days) => sentWhole(days, 0, 30, 'أيام النقل'));
   const closed = readWeekdays(listIn(sent.closed), 'يوم الإجازة');
   if (closed.length > 6) deny('اترك يوم عمل واحدًا على الأقل.');
   return {
     zones,
     closed,
-    processingDays: readWhole(sent.processingDays ?? 1, 0, 30, 'أيام التجهيز'),
+    processingDays: sentWhole(sent.processingDays ?? 1, 0, 30, 'أيام التجهيز'),
     cutoff: readClock(sent.cutoff ?? '14:00'),
-    defaultDays: readWhole(sent.defaultDays ?? 3, 0, 30, 'أيام النقل الافتراضية'),
-    localDays: readWhole(sent.localDays ?? 1, 0, 30, 'أيام التوصيل من فرع قريب'),
+    defaultDays: sentWhole(sent.defaultDays ?? 3, 0, 30, 'أيام النقل الافتراضية'),
+    localDays: sentWhole(sent.localDays ?? 1, 0, 30, 'أيام التوصيل من فرع قريب'),
   };
 }
 
@@ -102,7 +102,7 @@ function readSlots(
       from,
       to,
       days,
-      capacity: readWhole(sent.capacity ?? 5, 1, 500, 'سعة الفترة'),
+      capacity: sentWhole(sent.capacity ?? 5, 1, 500, 'سعة الفترة'),
     };
   });
 }

@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 
 import type { RuleContext, StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
 const MOST_SUBSCRIPTIONS = 20;
@@ -25,9 +25,9 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
   if (body.consent !== true) {
     deny('وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).');
   }
-  const days = readWhole(body.days, 7, 180, 'عدد الأيام');
+  const days = sentWhole(body.days, 7, 180, 'عدد الأيام');
   const { quantity: sent = 1 } = body;
-  const quantity = readWhole(sent, 1, 20, 'الكمية');
+  const quantity = sentWhole(sent, 1, 20, 'الكمية');
   if (quantity > offer.stock) deny('الكمية غير متوفرة حاليًا.');
   const governorate = isGov(body.governorate) ? body.governorate : undefined;
   const { shipping } = rulesFor(database, offer.seller, offer.company) ?? {};

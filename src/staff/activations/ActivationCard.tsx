@@ -9,7 +9,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
-import { momentText, statusLine } from './status';
+import { cairoMoment, statusLine } from './status';
 
 interface ActivationCardProps {
   entry: ActivationEntry;
@@ -39,7 +39,7 @@ export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: Act
           {`${translate(purposeLabel)} · ${translate(route === 'eg' ? 'مصر' : 'دولي')}`}
         </Text>
         <Text userContent size={12} color={colors.ink3}>
-          {momentText(createdAt)}
+          {cairoMoment(createdAt)}
         </Text>
       </Box>
       {name ? <Text userContent>{name}</Text> : <Text>رقم جديد — لا حساب بعد</Text>}

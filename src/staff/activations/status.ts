@@ -14,7 +14,7 @@ export function statusLine(entry: ActivationEntry): string {
 
 function standing({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
   if (state === 'used') {
-    const at = usedAt ? momentText(usedAt) : '';
+    const at = usedAt ? cairoMoment(usedAt) : '';
     return say(`استُعمل ${at}`, `Used ${at}`).trim();
   }
   if (state !== 'waiting') return translate('انتهى بلا استعمال');
@@ -32,7 +32,7 @@ function messageOf({ state, auto }: ActivationEntry): string {
 }
 
 /** The staff all read one clock. */
-export const momentText = (at: string): string =>
+export const cairoMoment = (at: string): string =>
   dateText(at, 'ar-EG-u-nu-latn', {
     timeZone: 'Africa/Cairo',
     day: 'numeric',
