@@ -1,3 +1,4 @@
+import { isAuction } from '@/catalog/sellingOptions';
 import { PARTS_SUBS } from '@/catalog/verticals';
 import { average } from '@/lib/figures';
 import { searchText } from '@/locale/searchText';
@@ -44,7 +45,7 @@ const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   sub !== 'books' &&
   !PARTS_SUBS.includes(sub) &&
   sectionOf(sub).cat.slug !== 'jobs' &&
-  attrs._auction !== '1';
+  !isAuction(attrs);
 
 /** Cars go by model and age, homes by place and size, as their own guides do; the rest by name. */
 function comparison(state: State, wholeKind: boolean): (listing: Listing) => number[] {

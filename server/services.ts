@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 
+import { STATIC_FX } from '@/catalog/prices';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 
 import { iso, type Caller } from './http';
-import { RATES } from './rates';
 import type { State } from './state';
 
 /** What the app asks about itself: switches, rates, releases; and what it reports, which nobody reads here. */
@@ -33,7 +33,9 @@ export function services(state: State): Hono<Caller> {
         partnerServices: home ? ['inspection', 'verification'] : [],
       } satisfies CapabilityFlags);
     })
-    .get('/api/m/fx', (call) => call.json({ rates: RATES, updated: iso(state.now()).slice(0, 10) }))
+    .get('/api/m/fx', (call) =>
+      call.json({ rates: STATIC_FX, updated: iso(state.now()).slice(0, 10) }),
+    )
     .get('/api/m/app-version', (call) => call.json(state.release ?? {}))
     .post('/api/m/push', (call) => call.json({}))
     .delete('/api/m/push', (call) => call.json({}));

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { isFree } from '@/catalog/sellingOptions';
 import type { Story, StoryPayment } from '@/core/wire/story';
 import { isRecord } from '@/lib/collections';
 import { DAY, HOUR } from '@/lib/durations';
@@ -126,7 +127,7 @@ export function stories(state: State): Hono<Caller> {
         id,
         title,
         price,
-        free: listing.attrs._free === '1',
+        free: isFree(listing.attrs),
         currency: currency ?? regions[listing.market].currency,
         discount: cheaper ? Math.round((1 - listing.price / before) * 100) : null,
         oldPrice: cheaper ? before : null,

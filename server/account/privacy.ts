@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { readContactPolicy } from '@/core/wire/security';
 import { maybe } from '@/lib/read';
+import { contactOf } from '@/publish/contact';
 
 import { fields, iso, member, refuse, type Caller } from '../http';
 import type { Account, Listing, State } from '../state';
@@ -32,7 +33,7 @@ export function phoneOn(
   if (!owner) return null;
   const { id, contactPolicy } = owner;
   const open = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
-  const shown = open && listing.attrs._contact !== 'chat';
+  const shown = open && contactOf(listing.attrs).contactMode !== 'chat';
   return shown || viewer?.id === id ? (listing.phone ?? owner.phone) : null;
 }
 

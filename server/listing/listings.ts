@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ListingPageData } from '@/core/wire/listing';
+import { contactOf } from '@/publish/contact';
 
 import { phoneOn } from '../account/privacy';
 import { agreedPrice } from '../chat/offers';
@@ -47,6 +48,7 @@ export function listings(state: State): Hono<Caller> {
     const seller = state.accounts.get(listing.sellerId);
     const average = averages(state)(listing);
     const phone = phoneOn(listing, seller, viewer);
+    const { contactMode, phoneDisplay } = contactOf(listing.attrs);
     return {
       listing: {
         ...record(listing),
@@ -72,9 +74,9 @@ export function listings(state: State): Hono<Caller> {
         ).length,
         seller_response: seller?.response ?? null,
         phone,
-        phone_display: listing.attrs._phone === 'shown' ? 'shown' : 'reveal',
+        phone_display: phoneDisplay,
         whatsapp: seller && shopName(seller) ? phone : null,
-        contact_mode: phone === null || listing.attrs._contact === 'chat' ? 'chat' : 'both',
+        contact_mode: phone === null ? 'chat' : contactMode,
         comments: listing.comments
           .filter(({ author }) => !isHidden(state, viewer, author))
           .map(({ id, author, rating, body }) => {

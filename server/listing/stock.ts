@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { isOn, STOCK_CATEGORY } from '@/catalog/sellingOptions';
+import { isAuction, STOCK_CATEGORY } from '@/catalog/sellingOptions';
 import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
@@ -62,5 +62,5 @@ function recentDemand(state: State, market: MarketCode) {
 const inStock = ({ status, sub, attrs }: Listing): boolean =>
   status === 'active' &&
   !attrs._reserved &&
-  !isOn(attrs._auction) &&
+  !isAuction(attrs) &&
   sectionOf(sub).cat.slug === STOCK_CATEGORY;

@@ -4,6 +4,7 @@ import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust
 import { uniqueBy } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 import { WITH_PLANS } from '@/listing/trust/model';
+import { contactOf } from '@/publish/contact';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
@@ -73,7 +74,11 @@ export function trust(state: State): Hono<Caller> {
       const listing = listingOr404(state, (await fields(call)).listing);
       const seller = state.accounts.get(listing.sellerId);
       if (listing.sellerId === caller.id) refuse(400, 'هذا إعلانك أنت.');
-      if (!seller || listing.status !== 'active' || listing.attrs._contact === 'chat') {
+      if (
+        !seller ||
+        listing.status !== 'active' ||
+        contactOf(listing.attrs).contactMode === 'chat'
+      ) {
         return refuse(409, 'لا يستقبل هذا المعلن مكالمات.');
       }
       if (hasBlocked(state, seller.id, caller.id)) {

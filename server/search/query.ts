@@ -1,12 +1,12 @@
+import { matchesSpecs, type SpecFilterEntry } from '@/browse/specFilters';
 import { normalizeCondition } from '@/catalog/condition';
-import type { SpecField } from '@/core/wire/catalog';
+import { acceptsSwap, isAuction, isFree } from '@/catalog/sellingOptions';
 import { hasKey, isRecord } from '@/lib/collections';
 import type { Point } from '@/lib/distance';
 import { DAY } from '@/lib/durations';
 import { coordinates, matchesLocation } from '@/locale/locationScope';
-import { searchText } from '@/locale/searchText';
 
-import { fieldsOf, sectionOf } from '../catalogue';
+import { sectionOf } from '../catalogue';
 import { refuse, type Visitor } from '../http';
 import { priceIn } from '../rates';
 import { isHidden, type Listing, type State } from '../state';
@@ -45,8 +45,6 @@ export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   const when = (value: string | undefined, test: Test) => {
     if (value) tests.push(test);
   };
-  const flag = (name: string, key: string) =>
-    when(query[name], ({ attrs }) => String(attrs[key]) === '1');
 
   when(query.place, ({ market: home }) => (home === market) === (query.place === 'local'));
   tests.push((listing) => matchesLocation(whereIs(listing), query));
@@ -77,16 +75,17 @@ export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   when(query.featured, ({ featured }) => featured);
   when(query.negotiable, ({ negotiable }) => negotiable);
   when(query.photos, ({ images }) => images.length > 0);
-  flag('free', '_free');
-  flag('swap', '_swap');
-  flag('auction', '_auction');
+  when(query.free, ({ attrs }) => isFree(attrs));
+  when(query.swap, ({ attrs }) => acceptsSwap(attrs));
+  when(query.auction, ({ attrs }) => isAuction(attrs));
   when(query.delivery, ({ attrs }) =>
     String(attrs._delivery ?? '')
       .split(',')
       .includes(query.delivery!),
   );
   when(query.days, ({ createdAt }) => state.now() - createdAt <= Number(query.days) * DAY);
-  for (const spec of readSpecs(query.specs)) tests.push((listing) => fitsSpec(listing, spec));
+  const specs = readSpecs(query.specs);
+  if (specs.length) tests.push(({ attrs, sub }) => matchesSpecs(attrs, specs, sub));
   return (listing) => tests.every((test) => test(listing));
 }
 
@@ -103,38 +102,15 @@ function whereIs({ place, attrs, title }: Listing) {
   return { ...place, district: words(attrs._district), street: words(attrs._street) };
 }
 
-const holds = (text: unknown, part: unknown) => searchText(text).includes(searchText(part));
-
-export interface Spec {
-  key: string;
-  value?: string;
-  min?: number;
-  max?: number;
-}
-
-export function readSpecs(text: string | undefined): Spec[] {
+export function readSpecs(text: string | undefined): SpecFilterEntry[] {
   if (!text) return [];
   try {
     const specs: unknown = JSON.parse(text);
     if (Array.isArray(specs) && specs.every((spec) => isRecord(spec) && spec.key)) {
-      return specs as Spec[];
+      return specs as SpecFilterEntry[];
     }
   } catch {
     // Refused below, as everything else that is no list of filters.
   }
   return refuse(400, 'فلاتر المواصفات غير صالحة.');
-}
-
-function fitsSpec(
-  listing: Listing,
-  { key, value, min = -Infinity, max = Infinity }: Spec,
-): boolean {
-  const held = hasKey(listing.attrs, key) ? String(listing.attrs[key] ?? '').trim() : '';
-  if (held === '') return false;
-  if (value === undefined) {
-    return /^\d+(\.\d+)?$/.test(held) && Number(held) >= min && Number(held) <= max;
-  }
-  const field: SpecField | undefined = fieldsOf(listing.sub).find((each) => each.key === key);
-  if (field?.type !== 'select') return holds(held, value);
-  return (key === 'condition' ? normalizeCondition(held) : held) === value;
 }

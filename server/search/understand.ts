@@ -1,5 +1,7 @@
+import type { SpecFilterEntry } from '@/browse/specFilters';
 import { CAR_MAKES } from '@/catalog/carMakes';
 import { normalizeCondition } from '@/catalog/condition';
+import { isFree } from '@/catalog/sellingOptions';
 import { ALL_RENT_SUBS } from '@/catalog/verticals';
 import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
@@ -34,7 +36,6 @@ import {
   WHOLE_CATEGORIES,
   YEARS,
 } from './phrases';
-import type { Spec } from './query';
 import { isKind, relevance } from './relevance';
 import { fold, wordsOf } from './words';
 
@@ -48,7 +49,7 @@ export interface Understood {
   max?: number;
   rooms?: number;
   /** When a vehicle was made, and how far it was driven. */
-  specs: Spec[];
+  specs: SpecFilterEntry[];
   /** In square metres. */
   area?: number;
   condition?: string;
@@ -176,7 +177,7 @@ const digits = (value: number) => value.toLocaleString('en-US');
 
 /** How far a listing is what the sentence says of it: 0 not at all, 1 nearly, 2 wholly. */
 export function agreement(listing: Listing, asked: Understood): number {
-  if (asked.free && listing.attrs._free !== '1') return 0;
+  if (asked.free && !isFree(listing.attrs)) return 0;
   if (asked.deal && (asked.deal === 'للإيجار') !== isRental(listing)) return 0;
   return Math.min(sizeAgrees(listing, asked.area), conditionAgrees(listing, asked.condition));
 }

@@ -1,3 +1,4 @@
+import { STATIC_FX } from '@/catalog/prices';
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
@@ -7,7 +8,6 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
-import { RATES } from '../rates';
 import type { Desk, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
@@ -102,7 +102,9 @@ export function take(desk: Desk, order: CommerceOrder): void {
 function needsApproval({ db, me }: Desk, order: CommerceOrder): boolean {
   const company = db.companies.find(({ id }) => id === order.buyerCompany);
   if (!company || holdsRole(db.companies, company.id, me.id, ADMIN)) return false;
-  return order.total * RATES[company.currency]! > company.approvalLimit * RATES[order.currency]!;
+  return (
+    order.total * STATIC_FX[company.currency]! > company.approvalLimit * STATIC_FX[order.currency]!
+  );
 }
 
 const asSent = (order: CommerceOrder): unknown => JSON.parse(JSON.stringify(order));

@@ -1,3 +1,5 @@
+import { isAuction } from '@/catalog/sellingOptions';
+
 import type { Listing } from '../state';
 
 /** Fewer tell nothing. */
@@ -38,7 +40,4 @@ export function roundly(price: number): number {
 
 /** Something with a price that was on the market in Egypt. */
 export const isPriced = ({ market, status, price, attrs }: Listing): boolean =>
-  market === 'EG' &&
-  (status === 'active' || status === 'sold') &&
-  price > 0 &&
-  attrs._auction !== '1';
+  market === 'EG' && (status === 'active' || status === 'sold') && price > 0 && !isAuction(attrs);

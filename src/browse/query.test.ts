@@ -114,6 +114,7 @@ describe('spec filters', () => {
   test.each([
     [{ condition: 'شبه جديد' }, [used], true],
     [{}, [used], false],
+    [{}, [{ key: 'toString', value: 'function' }], false],
     [{ model: 'ABC-123' }, [{ key: 'model', value: 'abc 123' }], true],
     [{ size: '1500' }, [{ key: 'size', min: 1500 }], true],
     [{ size: '1,500' }, [{ key: 'size', min: 1 }], false],

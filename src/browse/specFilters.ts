@@ -3,7 +3,7 @@ import { normalizeCondition } from '@/catalog/condition';
 import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import type { ListingAttrs } from '@/core/wire/listing';
-import { isRecord } from '@/lib/collections';
+import { entryOf, isRecord } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';
 
 /** A text or select field has a `value`, a number field a range. */
@@ -88,7 +88,7 @@ export function matchesSpecs(
 ): boolean {
   const fields = searchFields(slug);
   return entries.every(({ key, value, min, max }) => {
-    const own = String(attrs[key] ?? '').trim();
+    const own = String(entryOf(attrs, key) ?? '').trim();
     if (!own) return false;
     if (value === undefined) {
       const number = /^\d+(\.\d+)?$/.test(own) ? Number(own) : NaN;
