@@ -127,7 +127,6 @@ export function files(state: State): Hono<Caller> {
     })
     .get('/media/:name', async (call, next) => {
       const picture = kept.get(call.req.path);
-      if (picture) return served(picture);
-      await next();
+      return picture ? served(picture) : next();
     });
 }

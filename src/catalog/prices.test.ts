@@ -1,4 +1,5 @@
 import { api } from '@/core/api';
+import { MARKETS, regions } from '@/locale/markets';
 
 import { convertAmount, marketPrice, mergeFx, STATIC_FX } from './prices';
 
@@ -23,6 +24,10 @@ test('the same currency is exact; without a rate there is no price', () => {
   expect(convertAmount(12.34, 'AAA', 'AAA', rates)).toBe(12.34);
   expect(convertAmount(5, 'AAA', 'ZZZ', rates)).toBeNull();
   expect(convertAmount(5, 'toString', 'AAA', rates)).toBeNull();
+});
+
+test('every market has its exchange rate', () => {
+  expect(MARKETS.filter((market) => !STATIC_FX[regions[market].currency])).toEqual([]);
 });
 
 test('the seller’s own price wins when it is one', () => {
