@@ -12,11 +12,11 @@ const CHAIR = 'كرسي للتجربة\nliving | 950 | سموحة | amr | 2h | c
 // Each market numbers its listings alike.
 const [listing] = createMarketplace().publish(CHAIR);
 
-async function showOrder() {
+async function showOrder(chair = CHAIR) {
   const app = await showScreen(<OrderScreen />, {
     as: 'buyer',
     params: { id: String(listing) },
-    prepare: (market) => market.publish(CHAIR),
+    prepare: (market) => market.publish(chair),
   });
   return { ...app, orders: () => app.sent('POST /api/m/orders') };
 }
@@ -53,6 +53,24 @@ test('whoever agreed on a price in the chat reads it, and orders at it', async (
   screen.getByText('تم إرسال طلبك بنجاح');
   await update(<OrdersScreen />);
   screen.getByText('900 ج.م');
+});
+
+test('nobody orders at a price they haven’t read', async () => {
+  const { marketplace, orders, update } = await showOrder(CHAIR.replace('amr', 'seller'));
+  write('عنوان الاستلام بالتفصيل', ADDRESS);
+  const dearer = new FormData();
+  const fields = { country: 'EG', sub: 'living', city: '101', phone: '01112345678', price: '1200' };
+  for (const entry of Object.entries({ ...fields, title: 'كرسي للتجربة' })) dearer.append(...entry);
+  await visitorsOf(marketplace).seller.call(`PUT my/listings/${listing}`, dearer);
+
+  await press('تأكيد الطلب');
+  screen.getByText('أصبح السعر 1,200 ج.م منذ فتحت الصفحة. راجعه ثم أكّد الطلب.');
+  screen.getByText('1,200 ج.م');
+  expect(orders()).toEqual([]);
+  await press('تأكيد الطلب');
+  expect(orders()).toHaveLength(1);
+  await update(<OrdersScreen />);
+  screen.getByText('1,200 ج.م');
 });
 
 test('whoever hears no answer and orders again has ordered once', async () => {

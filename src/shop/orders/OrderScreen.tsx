@@ -6,7 +6,8 @@ import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPageData, type ListingDetail } from '@/core/wire/listing';
+import { sameSignIn } from '@/core/token';
+import { readListingPageData, type ListingDetail, type ListingPageData } from '@/core/wire/listing';
 import { readOrdered } from '@/core/wire/orders';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
@@ -37,11 +38,14 @@ export function OrderScreen() {
 }
 
 function Order({ listing }: { listing: number }) {
-  const page = useResource(() => Api.listing(listing).then(readListingPageData), [listing]);
+  const load = () => Api.listing(listing).then(readListingPageData);
+  const page = useResource(load, [listing]);
   const [ordered, setOrdered] = useState<number>();
   if (ordered !== undefined) return <Ordered id={ordered} />;
   return (
-    <Loaded of={page}>{(found) => <OrderForm of={found.listing} onOrdered={setOrdered} />}</Loaded>
+    <Loaded of={page}>
+      {(found) => <OrderForm of={found} load={load} show={page.setData} onOrdered={setOrdered} />}
+    </Loaded>
   );
 }
 
@@ -64,20 +68,38 @@ const FIELDS = [
 ] as const satisfies readonly FormField[];
 
 interface OrderFormProps {
-  of: ListingDetail;
+  of: ListingPageData;
+  load: () => Promise<ListingPageData>;
+  /** Puts what holds now in place of `of`. */
+  show: (page: ListingPageData) => void;
   onOrdered: (id: number) => void;
 }
 
-function OrderForm({ of: listing, onOrdered }: OrderFormProps) {
+function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
   const user = useSession((session) => session.user);
   const form = useForm(FIELDS, { name: user?.name, phone: user?.phone ?? '' });
   const photo = media(listing.images[0] ?? listing.img);
-  const price = listing.agreed_price ?? listing.price;
+  const price = priceOf(listing);
+
+  /** The seller may have changed the price meanwhile: nobody orders at one they haven't read. */
+  async function checkPrice(): Promise<void> {
+    const page = await load();
+    const now = priceOf(page.listing);
+    if (now === price) return;
+    show(page);
+    // On a small phone the price itself is out of sight.
+    const told = priceText({ ...page.listing, price: now });
+    throw new Error(`أصبح السعر ${told} منذ فتحت الصفحة. راجعه ثم أكّد الطلب.`);
+  }
+
   return (
     <FormPage
       form={form}
       action="تأكيد الطلب"
       save={async (typed) => {
+        const assertCurrent = sameSignIn();
+        await checkPrice();
+        assertCurrent();
         const { name, phone, address } = orderDetails(typed);
         onOrdered(readOrdered(await Api.order(listing.id, name, phone, address)).id);
       }}
@@ -101,6 +123,8 @@ function OrderForm({ of: listing, onOrdered }: OrderFormProps) {
     </FormPage>
   );
 }
+
+const priceOf = ({ agreed_price, price }: ListingDetail) => agreed_price ?? price;
 
 function Ordered({ id }: { id: number }) {
   const router = useRouter();
