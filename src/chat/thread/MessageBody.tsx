@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { privateMediaSource } from '@/core/media';
 import type { ChatMessage } from '@/core/wire/conversation';
@@ -10,7 +11,6 @@ import { Box } from '@/kit/look/primitives';
 import { compactLength } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { entryOf } from '@/lib/collections';
-import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { AudioBubble } from './AudioBubble';
@@ -91,7 +91,7 @@ function Offer({ message, mine, currency, onChanged }: BodyProps) {
   return (
     <Box style={styles.lines}>
       <Text size={17} weight="medium" color={strong}>
-        {`عرض سعر: ${amount} ${currencyLabel(currency)}`}
+        {`عرض سعر: ${priceText({ price: amount, currency })}`}
       </Text>
       <Text size={12} color={status === 'accepted' ? good : soft}>
         {offerStatus(status)}
@@ -116,5 +116,5 @@ const styles = {
   lines: { gap: 8 },
   photo: { width: side, height: side, borderRadius: 14, backgroundColor: 'rgba(128,128,128,0.2)' },
   answers: { flexDirection: 'row', gap: 8 },
-  answer: { flex: 1, minWidth: 96 },
+  answer: { flexGrow: 1, minWidth: 96 },
 } as const;
