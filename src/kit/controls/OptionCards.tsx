@@ -36,7 +36,12 @@ export function OptionCards<T>({ label, value, items, faulty, onChange }: Option
               style={[ui.box, styles.card, chosen && ui.selected, faulty && styles.faulty]}
             >
               <Box style={ui.between}>
-                <Text weight="bold" size={16} color={chosen ? colors.navy : colors.ink}>
+                <Text
+                  weight="bold"
+                  size={16}
+                  color={chosen ? colors.navy : colors.ink}
+                  style={styles.title}
+                >
                   {item.label}
                 </Text>
                 <Box style={chosen ? styles.chosen : styles.mark}>
@@ -75,6 +80,7 @@ const styles = {
     backgroundColor: colors.card,
   },
   faulty: { borderColor: colors.red },
+  title: { flex: 1 },
   mark,
   chosen: { ...mark, backgroundColor: colors.primary, borderColor: colors.primary },
 } as const;
