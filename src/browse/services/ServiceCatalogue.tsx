@@ -36,7 +36,7 @@ export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void })
         <Text size={13} weight="bold" color={colors.ok}>
           اختر ما تحتاجه
         </Text>
-        <Box style={ui.between}>
+        <Box style={[ui.between, styles.heading]}>
           <Text accessibilityRole="header" weight="bold" size={20}>
             دليل خدمات تافريو
           </Text>
@@ -113,6 +113,7 @@ const GROUPS = choicesOf(HUB_GROUPS);
 
 const styles = {
   column: { gap: 14 },
+  heading: { flexWrap: 'wrap' },
   search: { gap: 6 },
   card: { ...card, flexGrow: 1, gap: 6, padding: 12 },
   detail: { flexGrow: 1 },

@@ -49,7 +49,7 @@ export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
 
 function Line({ label, value }: { label: string; value: string }) {
   return (
-    <Box style={ui.between}>
+    <Box style={[ui.between, styles.line]}>
       <Text color={colors.ink2}>{label}</Text>
       <Text userContent weight="bold">
         {value}
@@ -60,6 +60,7 @@ function Line({ label, value }: { label: string; value: string }) {
 
 const row = { paddingVertical: 9 };
 const styles = {
+  line: { flexWrap: 'wrap' },
   row,
   dividedRow: { ...row, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
-};
+} as const;

@@ -23,7 +23,7 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
       {children}
       <Box style={styles.results}>
         {results.map(({ label, amount, main }) => (
-          <Box key={label} style={ui.between}>
+          <Box key={label} style={[ui.between, styles.result]}>
             <Text color={colors.ink2}>{label}</Text>
             <Text size={main ? 17 : 14} weight={main ? 'bold' : 'regular'}>
               {`${fmtMoney(amount)} ج.م`}
@@ -40,4 +40,5 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
 
 const styles = {
   results: { padding: 14, gap: 8, borderRadius: 14, backgroundColor: colors.lightSoft },
+  result: { flexWrap: 'wrap' },
 } as const;
