@@ -22,7 +22,9 @@ test('a field can be written in while it comes into sight, and one that is refus
   await expect(details).toBeInViewport({ ratio: 1 });
 });
 
-test('a part of a page that is chosen at the edge comes wholly into sight', async ({ app }) => {
+test('a part of a page that is chosen at the edge, or from elsewhere, comes wholly into sight', async ({
+  app,
+}) => {
   const { page } = app;
   await app.open('/property-tools');
   const prices = page.getByRole('button', { name: 'أسعار الصفقات' });
@@ -30,6 +32,13 @@ test('a part of a page that is chosen at the edge comes wholly into sight', asyn
   // A tap of the test's own would move it first.
   await prices.dispatchEvent('click');
   await expect(prices).toBeInViewport({ ratio: 1 });
+
+  const buyer = await app.another('/studio?section=stores', { as: 'buyer' });
+  const goods = buyer.getByRole('button', { name: 'اكتشف المنتجات' });
+  await expect(buyer.getByRole('button', { name: 'المتاجر', exact: true })).toBeInViewport();
+  await expect(goods).not.toBeInViewport();
+  await buyer.getByRole('button', { name: 'عروض هذا المتجر' }).first().tap();
+  await expect(goods).toBeInViewport({ ratio: 1 });
 });
 
 test('a seller’s stars bring what is said about them into sight, below the bar over the page', async ({

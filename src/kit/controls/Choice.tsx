@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutRectangle, ScrollView } from 'react-native';
 
 import { itemText } from '@/locale/itemText';
@@ -166,31 +166,33 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
   );
 }
 
-/** Opens where the chosen one can be seen, and moves on to one that is pressed at the edge. */
-function Line<T>({ toEdges = false, onChange, ...choices }: EachProps<T>) {
+/** Keeps the chosen one in sight: as it opens, and when another is chosen, here or elsewhere. */
+function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
   const still = useReducedMotion();
   const line = useRef({ whole: 0, shown: 0, fromStart: 0, opened: false });
   const places = useRef(new Map<T, LayoutRectangle>());
 
-  function show(value: T, animated: boolean): void {
-    const { whole, shown, fromStart } = line.current;
-    const place = places.current.get(value);
-    if (!place) return;
+  function show(): void {
+    const { whole, shown, fromStart, opened } = line.current;
+    const place = places.current.get(choices.value);
+    if (!whole || !shown || !place) return;
+    line.current.opened = true;
     const before = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
     if (before >= fromStart && before + place.width <= fromStart + shown) return;
     const room = Math.max(0, whole - shown);
     const middle = before - (shown - place.width) / 2;
     const x = layoutDirection.scrollX(Math.min(room, Math.max(0, middle)), room);
-    view.current?.scrollTo({ x, animated });
+    view.current?.scrollTo({ x, animated: opened && !still });
   }
 
   function learn(part: Partial<typeof line.current>): void {
-    const { opened, whole, shown } = Object.assign(line.current, part);
-    if (opened || !whole || !shown || !places.current.has(choices.value)) return;
-    line.current.opened = true;
-    show(choices.value, false);
+    Object.assign(line.current, part);
+    if (!line.current.opened) show();
   }
+
+  const follow = useEffectEvent(show);
+  useEffect(() => follow(), [choices.value]);
 
   return (
     <Scroll
@@ -212,10 +214,6 @@ function Line<T>({ toEdges = false, onChange, ...choices }: EachProps<T>) {
     >
       <Each
         {...choices}
-        onChange={(value) => {
-          onChange(value);
-          show(value, !still);
-        }}
         onPlace={(value, place) => {
           places.current.set(value, place);
           learn({});
