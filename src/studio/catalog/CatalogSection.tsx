@@ -33,8 +33,8 @@ export function CatalogSection() {
     [state.reviews],
   );
   const models = useMemo(
-    () => modelsFor(state.products, { search, product }),
-    [state.products, search, product],
+    () => modelsFor(state.products, offers, { search, product, company }),
+    [state.products, offers, search, product, company],
   );
   return (
     <CardList
@@ -42,7 +42,12 @@ export function CatalogSection() {
       keyOf={({ id }) => id}
       header={<Controls />}
       footer={<End />}
-      empty={<Empty glyph={PackageSearch} title="لا يوجد موديل بهذا الاسم" />}
+      empty={
+        <Empty
+          glyph={PackageSearch}
+          title={company ? 'لا عروض مطابقة في هذا السوق.' : 'لا يوجد موديل بهذا الاسم'}
+        />
+      }
     >
       {(model) => (
         <ProductCard

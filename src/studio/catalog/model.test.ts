@@ -18,9 +18,11 @@ test('the cheapest to the door stands first, and the models keep the server’s 
   const here = { country: 'EG', company: '', condition: '' };
   const offers = offersByModel(OFFERS, here);
   expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);
-  const found = (search: string) =>
-    modelsFor(PRODUCTS, { search, product: '' }).map(({ id }) => id);
+  const found = (search: string, company = '') =>
+    modelsFor(PRODUCTS, offers, { search, product: '', company }).map(({ id }) => id);
   expect(found('')).toEqual(['a', 'b', 'c']);
   expect(found(' sony wh')).toEqual([]);
   expect(found('wh SONY')).toEqual(['b']);
+  // Of a store what it offers.
+  expect(found('', 'shop')).toEqual(['c']);
 });

@@ -24,15 +24,18 @@ export function offersByModel(
   return found;
 }
 
-/** The models that the search means, in the order that the server gave them. */
+/** The models that the search means, in the order that the server gave them; of a store what it offers. */
 export function modelsFor(
   products: readonly CatalogProduct[],
-  { search, product }: Pick<CatalogFilter, 'search' | 'product'>,
+  offers: ReadonlyMap<string, unknown>,
+  { search, product, company }: Pick<CatalogFilter, 'search' | 'product' | 'company'>,
 ): CatalogProduct[] {
   const wanted = search.trim().toLowerCase();
   return products.filter(
     ({ id, title, brand, model }) =>
-      (!product || id === product) && `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
+      (!product || id === product) &&
+      (!company || offers.has(id)) &&
+      `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
   );
 }
 
