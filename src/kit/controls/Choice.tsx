@@ -74,6 +74,8 @@ export interface ChoicesProps<T> {
   onChange: (value: T) => void;
   /** Where height is dear: the line is moved sideways. */
   oneLine?: boolean;
+  /** Within a `SideLine`, where nothing goes on below. */
+  unbroken?: boolean;
   /** Small and all of one size, in columns: as the ways to pay. */
   even?: boolean;
   /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
@@ -93,7 +95,7 @@ export function numbered<const Item extends { label: string }>(item: Item, count
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
-export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>) {
+export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: ChoicesProps<T>) {
   return (
     <Box style={styles.column}>
       {label ? (
@@ -106,7 +108,7 @@ export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>
       ) : even ? (
         <Grid {...choices} />
       ) : (
-        <Box style={styles.row}>
+        <Box style={[styles.row, unbroken && styles.unbroken]}>
           <Each {...choices} />
         </Box>
       )}
@@ -114,7 +116,7 @@ export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>
   );
 }
 
-interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'even'> {
+interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'unbroken' | 'even'> {
   onPlace?: (value: T, place: LayoutRectangle) => void;
 }
 
@@ -232,6 +234,7 @@ const styles = {
   room: { height: 0, opacity: 0 },
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  unbroken: { flexWrap: 'nowrap' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -3 },
   third: { width: '33.3%', padding: 3 },
   half: { width: '49.9%', padding: 3 },

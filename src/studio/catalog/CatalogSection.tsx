@@ -82,11 +82,13 @@ function Controls() {
       {/* In one line: the goods themselves begin on the first screen of a small phone, too. */}
       <SideLine gap={20}>
         <Choices
+          unbroken
           value={country}
           items={TRADE_MARKETS}
           onChange={(next) => setFilter({ country: next })}
         />
         <Choices
+          unbroken
           value={condition}
           items={ANY_CONDITION}
           onChange={(next) => setFilter({ condition: next })}
