@@ -117,6 +117,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
     'A room or outfit: pieces from your store at one price below their sum, added to the cart with one tap.',
   تفعيل: 'Resume',
   'مجموعة جديدة': 'New set',
+  'تحتاج المجموعة إلى منتجين على الأقل.': 'A set needs at least two products.',
   'مجموعة غرفة': 'Room set',
   'الغرفة (معيشة، نوم…)': 'Room (living room, bedroom…)',
   'القطع: سطر لكل قطعة بصيغة رقم×كمية': 'Pieces: a line for each, as number×quantity',

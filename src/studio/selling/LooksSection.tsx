@@ -1,5 +1,8 @@
+import Boxes from 'lucide-react-native/icons/boxes';
+
 import { money } from '@/core/amounts';
 import { Button } from '@/kit/controls/Button';
+import { Empty } from '@/kit/data/states';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -37,12 +40,14 @@ export function LooksSection() {
           ]}
         />
       ))}
-      {runsStore ? (
+      {!runsStore ? null : offers.length > 1 ? (
         <Button
           title="مجموعة جديدة"
           onPress={() => open(lookForm(offers, (look) => send('shop.look.save', look)))}
         />
-      ) : null}
+      ) : (
+        <Empty glyph={Boxes} title="تحتاج المجموعة إلى منتجين على الأقل." />
+      )}
     </ScreenBody>
   );
 }
