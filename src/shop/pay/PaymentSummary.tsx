@@ -11,6 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { tones, type Tone } from '@/kit/look/tones';
 import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
 
@@ -43,8 +44,8 @@ export function PaymentSummary({ payment }: { payment: Payment }) {
       <Text accessibilityLiveRegion="polite" weight="bold" size={22} style={styles.centred}>
         {headline}
       </Text>
-      <Text color={colors.ink2} style={styles.centred}>
-        {title}
+      <Text userContent color={colors.ink2} style={styles.centred}>
+        {translate(title)}
       </Text>
       <Text userContent weight="black" size={26} color={colors.navy}>
         {egp(amount)}
