@@ -112,7 +112,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
         ])}
       </Text>
       <Terms order={order} offer={offer} />
-      <Box style={styles.row}>
+      <Box style={styles.steps}>
         {step('recurring.skip', 'تخطي المرة القادمة')}
         {step('recurring.stop', say('إيقاف', 'Stop'))}
       </Box>
@@ -157,5 +157,6 @@ function Terms({ order: { auto, quantity }, offer }: Pick<SubscriptionProps, 'or
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  step: { flex: 1 },
+  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  step: { flexGrow: 1 },
 } as const;

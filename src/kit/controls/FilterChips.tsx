@@ -50,6 +50,7 @@ const styles = {
   chips: { gap: 8, paddingHorizontal: 16 },
   chip: {
     flexDirection: 'row',
+    justifyContent: 'center',
     gap: 6,
     // Room for a number beside the shortest word: it comes late.
     minWidth: 74,

@@ -16,7 +16,6 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { LinkRow } from '../LinkRow';
 import { OwnViewing } from '../OwnViewing';
 import { useSpecialists } from '../useSpecialists';
 import { CarReport } from './CarReport';
@@ -37,6 +36,7 @@ export function VehiclesScreen() {
 }
 
 function Cars({ me }: { me: number }) {
+  const router = useRouter();
   const specialists = useSpecialists();
   const form = useFormOver();
   return (
@@ -49,7 +49,18 @@ function Cars({ me }: { me: number }) {
             header={
               <>
                 <Box style={styles.links}>
-                  <LinkRow items={LINKS} />
+                  <SmallButtons>
+                    <SmallButton
+                      leads
+                      title="مواعيدي وتأكيدات المعاينة"
+                      onPress={() => router.push('/specialists?section=appointments')}
+                    />
+                    <SmallButton
+                      leads
+                      title={TOOLS.label}
+                      onPress={() => router.push(TOOLS.path)}
+                    />
+                  </SmallButtons>
                 </Box>
                 <Text size={13} color={colors.ink2}>
                   تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة
@@ -81,11 +92,6 @@ const TOOLS = {
   label: 'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة',
   path: '/auto-tools',
 } as const;
-
-const LINKS = [
-  { label: 'مواعيدي وتأكيدات المعاينة', path: '/specialists?section=appointments' },
-  TOOLS,
-];
 
 interface CarCardProps {
   car: SpecialistListing;

@@ -8,7 +8,6 @@ import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { Empty } from '@/kit/data/states';
-import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { timeOf } from '@/lib/dates';
@@ -47,11 +46,9 @@ export function DiscoverSection() {
           />
         </Card>
       ))}
-      <Box>
-        {recommendations.map((item) => (
-          <ListingCard key={item.id} item={item} expandHorizontal={0} />
-        ))}
-      </Box>
+      {recommendations.map((item) => (
+        <ListingCard key={item.id} item={item} expandHorizontal={0} />
+      ))}
       <SectionTitle title="بائعون أتابعهم" />
       {follows.length ? null : <Empty message="تابع بائعًا من ملفه لتظهر إعلاناته الجديدة هنا." />}
       {follows.map((seller) => (
