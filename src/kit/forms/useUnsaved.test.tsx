@@ -7,12 +7,14 @@ import { wait } from '@/testing/showScreen';
 
 import { useUnsaved } from './useUnsaved';
 
+/** Two things on one page, as complaints about two deals. */
 function Written() {
+  useUnsaved(true);
   useUnsaved(true);
   return null;
 }
 
-test('who leaves a form on a tab is asked once, and is gone', async () => {
+test('who leaves what is written on a tab is asked once, and is gone', async () => {
   jest.useFakeTimers();
   const app = renderRouter({
     _layout: () => <Stack />,

@@ -13,10 +13,18 @@ const open = new Set<() => boolean>();
 /** Whether the open part of the screen in front may make room for another one. */
 export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
-/** While something on this screen isn't saved, whoever goes back or to another tab is asked first. */
-export function useUnsaved(unsaved: boolean): void {
+/** The last step that was asked about: of all that isn't saved on a screen, one asks. */
+let asked: object;
+
+/**
+ * While something on this screen isn't saved, whoever goes back or to another tab is asked first. With
+ * `tabsKeepIt` other tabs take nothing away, and only the way back asks.
+ */
+export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
   usePreventRemove(unsaved, async ({ data: { action } }) => {
+    if (asked === action) return;
+    asked = action;
     // Some browsers tell of their back button only once the address has changed.
     const gone = action.type === 'RESET';
     // Repeated in this screen's name, the step would be unknown to the screens around its tabs.
@@ -32,8 +40,9 @@ export function useUnsaved(unsaved: boolean): void {
   });
   useEffect(() => onLastBack(() => goBack()), []);
   useEffect(() => {
+    if (tabsKeepIt) return;
     const entry = () => isUnsaved();
     open.add(entry);
     return () => void open.delete(entry);
-  }, []);
+  }, [tabsKeepIt]);
 }

@@ -11,6 +11,7 @@ import { useAction } from '@/kit/data/useAction';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { FocusReport } from '@/kit/forms/focusReport';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -76,6 +77,7 @@ function Composer({ listing, reload }: ComposerProps) {
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
   const [rating, setRating] = useState(5);
+  useUnsaved(Boolean(text.trim()) && !busy);
   const block = useRef<View>(null);
   const reportFocus = use(FocusReport);
 

@@ -11,6 +11,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useGoOn } from '@/kit/frames/useGoOn';
 import { Box, Rest } from '@/kit/look/primitives';
@@ -44,6 +45,8 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const [chosenMethod, setMethod] = useState<string>();
   const [plan, setPlan] = useState<string>();
   const [address, setAddress] = useState('');
+  /** The address of an order that went through: its form stands under the payment. */
+  const [sent, setSent] = useState('');
   const [phone, setPhone] = useState(ownPhone ?? '');
   const { run, busy, error } = useAction();
 
@@ -53,6 +56,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const delivered = delivery !== 'meetup';
   const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
+  useUnsaved(delivered && !['', sent].includes(address.trim()) && !busy);
 
   /** The seller may have changed the price meanwhile: nobody pays what they haven't read. */
   async function checkTotal(): Promise<void> {
@@ -70,6 +74,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
+    setSent(address.trim());
     if (payment && payment.status !== 'paid') continuePayment(payment);
     else if (payment) goOn(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
     else goOn(() => router.replace('/payments?tab=deals'));

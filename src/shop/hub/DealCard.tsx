@@ -6,6 +6,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Box, Rest } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -75,6 +76,14 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
 function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>) {
   const [reason, setReason] = useState('');
   const returning = deal.guarantee && deal.status === 'delivered';
+  const command = commandOf(deal.id, returning ? 'return' : 'dispute', reason);
+  const busy = commands.busyWith(command);
+  useUnsaved(Boolean(reason.trim()) && !busy);
+
+  async function complain(): Promise<void> {
+    if (await commands.run(command, 'وصل طلبك لفريق تافريو وجُمّد المبلغ.')) setReason('');
+  }
+
   return (
     <Rest while={commands.busy}>
       <Field
@@ -85,13 +94,12 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
         maxLength={1000}
         style={styles.reason}
       />
-      <CommandButton
+      <Button
         outline
         title={returning ? 'طلب إرجاع ضمن الضمان' : 'فتح نزاع'}
-        commands={commands}
-        command={commandOf(deal.id, returning ? 'return' : 'dispute', reason)}
-        done="وصل طلبك لفريق تافريو وجُمّد المبلغ."
+        busy={busy}
         disabled={reason.trim().length < 10}
+        onPress={() => void complain()}
       />
     </Rest>
   );

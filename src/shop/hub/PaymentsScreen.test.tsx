@@ -4,7 +4,8 @@ import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { PaymentsScreen } from './PaymentsScreen';
@@ -106,6 +107,14 @@ test('a complaint freezes the money, and it returns to the buyer', async () => {
   await wait(3 * DAY);
   const { balances, deals } = await overview();
   expect([balances.wallet, deals[0]?.status]).toEqual([10_000, 'refunded']);
+});
+
+test('another tab takes a complaint away only from somebody who means it', async () => {
+  await showScreen(<PaymentsScreen />, { as: 'buyer', params: { tab: 'deals' } });
+  write('اشرح المشكلة', 'وصلت مكسورة');
+  await press('المحفظة');
+  expect(alerts).toHaveLength(1);
+  screen.getByDisplayValue('وصلت مكسورة');
 });
 
 test('what a certified seller delivered can be sent back for a week, and is paid after it', async () => {

@@ -9,6 +9,7 @@ import { readPaymentsHub, type PaymentsOverview } from '@/core/wire/paymentsOver
 import { Choices } from '@/kit/controls/Choice';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
+import { mayChangePart } from '@/kit/forms/useUnsaved';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -57,7 +58,8 @@ function Hub() {
   const chosen = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
-  function open(next: string): void {
+  async function open(next: string): Promise<void> {
+    if (next === chosen || !(await mayChangePart())) return;
     commands.forget();
     router.setParams({ tab: next });
   }
@@ -70,7 +72,13 @@ function Hub() {
           data ? (
             <>
               <BalanceCard {...data.balances} />
-              <Choices oneLine toEdges value={chosen} items={tabs} onChange={open} />
+              <Choices
+                oneLine
+                toEdges
+                value={chosen}
+                items={tabs}
+                onChange={(next) => void open(next)}
+              />
               <Rest while={commands.busy}>
                 {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
                 {chosen === 'promote' && promotions ? (

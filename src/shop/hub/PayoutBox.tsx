@@ -8,6 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { confirm } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -30,22 +31,25 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const [holder, setHolder] = useState(profile?.holder ?? '');
   const [destination, setDestination] = useState('');
   const [bank, setBank] = useState(profile?.bank ?? '');
-  /** Saved from here, as typed: the server may show only its end. */
-  const [kept, setKept] = useState('');
+  const account = { action: 'payout.profile', method, holder, destination, bank };
+  /** What stood here at first or was saved, as typed: the server may show only a number's end. */
+  const [kept, setKept] = useState(account);
   const statement = useAction({ alerts: true });
 
-  const account = { action: 'payout.profile', method, holder, destination, bank };
+  const saved = profile?.destination ?? '';
+  const isNewNumber = !['', saved, kept.destination].map(plain).includes(plain(destination));
+  const isNew =
+    isNewNumber || holder.trim() !== kept.holder.trim() || bank.trim() !== kept.bank.trim();
+  useUnsaved(isNew && !commands.busyWith(account));
 
   async function saveAccount(): Promise<void> {
-    if (await commands.run(account, 'حُفظ حساب الصرف.')) setKept(destination);
+    if (await commands.run(account, 'حُفظ حساب الصرف.')) setKept(account);
   }
 
   async function requestPayout(): Promise<void> {
-    const saved = profile?.destination ?? '';
-    // Who has corrected the number below, and not saved it, would wait for the money in vain.
-    const goesElsewhere = !['', saved, kept].map(plain).includes(plain(destination));
     const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(saved)}، لا إلى المكتوب في الخانة.`;
-    if (goesElsewhere && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
+    // Who has corrected the number below, and not saved it, would wait for the money in vain.
+    if (isNewNumber && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
     await commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
   }
 

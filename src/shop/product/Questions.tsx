@@ -9,6 +9,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -61,6 +62,8 @@ export function Questions({ page }: { page: ProductPage }) {
 function Ask({ page }: { page: ProductPage }) {
   const need = useSignedIn();
   const [text, setText] = useState('');
+  const busy = page.busyWith('ask');
+  useUnsaved(Boolean(text.trim()) && !busy);
   const product = page.data.product.id;
   const send = () =>
     void page.act(
@@ -84,7 +87,7 @@ function Ask({ page }: { page: ProductPage }) {
       <Button
         outline
         title="إرسال السؤال"
-        busy={page.busyWith('ask')}
+        busy={busy}
         disabled={text.trim().length < SHORTEST}
         onPress={() => need(send)}
       />

@@ -6,6 +6,7 @@ import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { momentText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 
@@ -41,6 +42,7 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
     ],
     { rating: 5 },
   );
+  useUnsaved(Boolean(String(form.entries['body']).trim()) && !form.busy);
   const publish = () =>
     form.submit(async (said) => {
       await send('broker.review', said);

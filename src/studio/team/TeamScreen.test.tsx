@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { TeamScreen } from './TeamScreen';
 
@@ -43,4 +44,16 @@ test('a special price goes into the cart on top of what is there', async () => {
   await wait();
   await press('أضف إلى السلة');
   expect(last()).toMatchObject({ action: 'cart.set', quantity: 2 });
+});
+
+test('what is typed stays from tab to tab, and only the way back asks', async () => {
+  await showScreen(<TeamScreen />, { as: 'buyer' });
+  write(FIELD, 'هل معه ذراعان؟');
+  await press('طلبات التحقق');
+  await press('صندوق الفريق');
+  expect(alerts).toEqual([]);
+  screen.getByDisplayValue('هل معه ذراعان؟');
+  await press('طلبات التحقق');
+  await press('رجوع');
+  expect(alerts).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { studio, type ActionClient } from '@/core/documents';
 import type { StudioState } from '@/core/wire/studio/document';
 import { useDocument } from '@/kit/data/useDocument';
 import { useFormOver } from '@/kit/forms/FormOver';
+import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Sections, type SectionTable } from '@/kit/frames/Sections';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -12,7 +13,7 @@ import { useSection } from '@/kit/frames/useSection';
 import { InboxSection } from './inbox/InboxSection';
 import { LoyaltySection } from './LoyaltySection';
 import { ReviewSection } from './ReviewSection';
-import { TeamContext, type Team } from './team';
+import { messageTo, TeamContext, type Team } from './team';
 import { TrustSection } from './TrustSection';
 
 /** Buyers and a store's staff talk about the catalogue's goods; complaints, checks, invitations. */
@@ -33,6 +34,9 @@ function Desk({ me }: { me: number }) {
   const [section, setSection] = useSection(SECTIONS, 'inbox', forget);
   const form = useFormOver();
   const [drafts, setDrafts] = useState<Team['drafts']>({});
+  const isUnsent = ([thread, text]: [string, string]) =>
+    text.trim() !== '' && !busyWith(messageTo(thread));
+  useUnsaved(Object.entries(drafts).some(isUnsent), { tabsKeepIt: true });
 
   const shared: Omit<Team, 'state'> = {
     me,

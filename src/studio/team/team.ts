@@ -17,4 +17,7 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
   sent: (thread: string | number, text: string | undefined) => void;
 }
 
+/** Under which name a message is on its way. */
+export const messageTo = (thread: string | number) => `message ${thread}`;
+
 export const [TeamContext, useTeam] = shared<Team>();

@@ -3,12 +3,12 @@ import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { Field } from '@/kit/forms/Field';
 
-import { useTeam } from '../team';
+import { messageTo, useTeam } from '../team';
 
 export function Composer({ thread: { id } }: { thread: TeamThread }) {
   const { state, act, busyWith, drafts, write, sent } = useTeam();
   const body = drafts[id];
-  const key = `message ${id}`;
+  const key = messageTo(id);
   const send = async () => {
     if (await act('ops.message', { id, body }, { key })) sent(id, body);
   };

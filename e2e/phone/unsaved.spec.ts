@@ -1,0 +1,126 @@
+import { createMarketplace } from '../../server/marketplace';
+import { idOfPerson } from '../../server/seed/people';
+import type { Visit } from '../visit';
+import { Phone } from './phone';
+import type { Words } from './screen';
+import { expect, test } from './test';
+
+const NOVEL = 'رواية للتجربة\nbooks | 20 | سموحة | books | 2h | book blue |';
+const [novel] = createMarketplace().publish(NOVEL);
+const BROKER = `/broker?owner=${idOfPerson('estate')}`;
+const VISIT = /^شقة 145 متر/;
+const QUESTION = 'ما كتبته لم يُحفظ بعد.';
+
+interface Written {
+  as: Visit['as'];
+  route: string;
+  fields: [name: Words, text: string][];
+  /** The button that sends it. */
+  send: string;
+}
+
+const WRITTEN: Record<string, Written> = {
+  'a complaint about a protected deal': {
+    as: 'buyer',
+    route: '/payments?tab=deals',
+    fields: [['اشرح المشكلة', 'وصلت مكسورة']],
+    send: 'فتح نزاع',
+  },
+  'the address for a protected purchase': {
+    as: 'buyer',
+    route: `/escrow?listing=${novel}`,
+    fields: [['عنوان التسليم بالتفصيل', '٧ شارع النصر، الدور الثالث']],
+    send: 'ادفع وأحجز المبلغ لدى تافريو',
+  },
+  'a payout account': {
+    as: 'seller',
+    route: '/payments?tab=earnings',
+    fields: [
+      ['اسم صاحب الحساب', 'أحمد فؤاد'],
+      ['رقم المحفظة', '01098765432'],
+    ],
+    send: 'حفظ حساب الصرف',
+  },
+  'a comment on a listing': {
+    as: 'buyer',
+    route: '/listing/1003',
+    fields: [['تعليقك', 'مقاسها كام؟']],
+    send: 'إضافة التعليق',
+  },
+  'a question about a product': {
+    as: 'buyer',
+    route: '/shop/corner-6',
+    fields: [[/^اسأل عن المنتج/, 'هل يُفك الغطاء للغسيل؟']],
+    send: 'إرسال السؤال',
+  },
+  'the review of a viewing': {
+    as: 'buyer',
+    route: BROKER,
+    fields: [['تجربتك مع الموعد', 'وصلوا قبلي']],
+    send: 'نشر تقييم الموعد',
+  },
+  'a message to a team': {
+    as: 'buyer',
+    route: '/operations',
+    fields: [['رسالة للفريق / المشتري', 'هل معه ذراعان؟']],
+    send: 'إرسال',
+  },
+};
+
+/** A page over home, as a notice opens it, with everything written. */
+async function write(phone: Phone, { as, route, fields }: Written) {
+  await phone.prepare({ as });
+  phone.memory.tray.set('1', { title: 'خبر', body: '', data: { inbox: '1', route } });
+  phone.tapNotice('خبر');
+  if (route === BROKER) await phone.press(VISIT);
+  for (const [name, text] of fields) await phone.type(name, text);
+}
+
+async function isAsked(phone: Phone, { fields }: Written) {
+  await phone.back();
+  expect(phone.alert).toBe(QUESTION);
+  await phone.answer('متابعة الكتابة');
+  for (const [, text] of fields) await phone.sees(({ props }) => props.text === text, text);
+}
+
+async function isNotAsked(phone: Phone) {
+  await phone.back();
+  // A purchase has led on to its payment.
+  if (await phone.until(() => phone.texts.includes('الرئيسية'), 1000)) return;
+  expect(phone.alert).toBeUndefined();
+  await phone.back();
+  await phone.shows('الرئيسية');
+}
+
+for (const [what, written] of Object.entries(WRITTEN)) {
+  test(`${what} is left only by somebody who means it, until it is sent`, async () => {
+    const marketplace = createMarketplace();
+    marketplace.publish(NOVEL);
+    const phone = new Phone({ marketplace });
+    const spoil = (how: 'hang' | { status: number }) =>
+      marketplace.misbehave({ path: /^\/api\/m\//, method: 'POST', how });
+
+    await write(phone, written);
+    for (const [name] of written.fields) await phone.type(name, ' \n');
+    await isNotAsked(phone);
+
+    await write(phone, written);
+    await isAsked(phone, written);
+    const arrive = spoil('hang');
+    await phone.press(written.send);
+    await isNotAsked(phone);
+    arrive();
+
+    await write(phone, written);
+    const accept = spoil({ status: 422 });
+    await phone.press(written.send);
+    await phone.wait(1000);
+    if (phone.alert) await phone.answer('حسنًا');
+    await isAsked(phone, written);
+    accept();
+    await phone.press(written.send);
+    await phone.wait(5000);
+    await isNotAsked(phone);
+    expect(phone.faults).toEqual([]);
+  });
+}
