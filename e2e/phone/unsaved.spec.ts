@@ -124,3 +124,15 @@ for (const [what, written] of Object.entries(WRITTEN)) {
     expect(phone.faults).toEqual([]);
   });
 }
+
+test('who is led home by what is closed to the public, and would rather write on, does so', async ({
+  marketplace,
+}) => {
+  const phone = new Phone({ marketplace, globals: { isPublic: true } });
+  const review = WRITTEN['the review of a viewing']!;
+  await write(phone, review);
+  await phone.press(/^شاليه/);
+  await phone.answer('متابعة الكتابة');
+  await phone.shows('نشر تقييم الموعد');
+  await isAsked(phone, review);
+});

@@ -67,7 +67,10 @@ function useRedirects() {
     if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
   }, [onboarded, first]);
   useEffect(() => {
+    if (!isClosedPreviewRoute(pathname)) return;
+    // Whoever stays for something unsaved stays on its page.
+    if (router.canGoBack()) router.back();
     // Back to the home that is there: another one would load a feed of its own.
-    if (isClosedPreviewRoute(pathname)) router.dismissTo('/');
+    router.dismissTo('/');
   }, [pathname]);
 }
