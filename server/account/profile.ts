@@ -54,6 +54,7 @@ export function profile(state: State): Hono<Caller> {
       deals.leave(me);
       dropCashOrders(state, me);
       leaveShops(state, me);
+      state.payments.leave(me);
       signOutEverywhere(state, id);
       state.accounts.delete(id);
       state.details.delete(id);

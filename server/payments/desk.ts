@@ -94,6 +94,13 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
       giveBack(payment, part);
     },
 
+    /** Nobody is charged for an account that is gone. */
+    leave({ id }: Account): void {
+      for (const payment of all.values()) {
+        if (payment.owner === id && payment.status === 'pending') settle(payment, 'cancelled');
+      }
+    },
+
     /** Ways to pay so much; the balance is one of them while it is high enough. */
     methodsOf: (account: Account | null, amount = 1) =>
       (Object.keys(METHODS) as MethodKey[])

@@ -83,6 +83,10 @@ export function giftCards(state: State) {
 /** Nobody's money goes with their account, unless it is too little for a gift card. */
 export function keepBalance(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
+  const isComing = [...payments.all.values()].some(
+    ({ owner, status, transfer }) => owner === id && status === 'pending' && transfer,
+  );
+  if (isComing) refuse(409, 'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.');
   const comesBack = [
     ...[...deals.values()]
       .filter((deal) => deal.buyer === id && (deal.status === 'held' || isDisputed(deal)))

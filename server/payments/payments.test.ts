@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import { visitorsOf } from '@/testing/visitors';
+import { MINUTE } from '@/lib/durations';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
@@ -29,4 +30,54 @@ test.each([
   const [id] = market.publish(`كرسي\nliving | 5000 | سموحة | ${seller} | 2h | chair blue |`);
   const { escrow } = await visitors.guest.call(`payments?listing=${id}`);
   expect(escrow).toMatchObject({ guarantee, returnDays: guarantee ? 7 : 0 });
+});
+
+/** The demo seller's chair, and what people do with it and with their money. */
+function chairForSale() {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const { buyer, seller, staff: stranger } = visitorsOf(market);
+  const [listing] = market.publish('كرسي\nliving | 1000 | سموحة | seller | 2h | chair blue |');
+  let commands = 0;
+  const command = async ({ call }: Visitor, fields: object) =>
+    (await call('payments', { requestId: `c${++commands}`, ...fields })).payment;
+  const to = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' };
+  return {
+    buyer,
+    seller,
+    stranger,
+    command,
+    begin: (who: Visitor, method = 'devtest') =>
+      command(who, { action: 'escrow.create', listing, delivery: 'meetup', method }),
+    /** How the payment stands once its provider has the money. */
+    finish: async ({ call }: Visitor, { id }: { id: string }) =>
+      (await call('/api/payments/devtest', { id, outcome: 'paid' })).payment.status,
+    payAt: async (url: string) => {
+      const body = new FormData();
+      body.append('ending', 'paid');
+      await market.fetch(new Request(url, { method: 'POST', body }));
+      return (await market.fetch(new Request(url))).text();
+    },
+    order: ({ ask }: Visitor) => ask('orders', { listing, ...to }),
+    mark: (status: string) => seller.ask(`PATCH my/listings/${listing}`, { status }),
+    pass: (ms: number) => void (time += ms),
+  };
+}
+
+test('an account stays open until a transfer that is on its way has arrived', async () => {
+  const { buyer, command, pass } = chairForSale();
+  const { id } = await command(buyer, { action: 'topup', amount: 50_000, method: 'instapay' });
+  await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
+  await expect(buyer.call('DELETE me')).rejects.toThrow('حوّلت مبلغًا لم يصلنا بعد');
+  pass(MINUTE);
+  expect((await buyer.call('payments')).balances.wallet).toBe(60_000);
+});
+
+test('what somebody began to pay before they left is neither charged nor bought', async () => {
+  const { buyer, seller, begin, payAt } = chairForSale();
+  const { next } = await begin(buyer, 'card');
+  await buyer.call('DELETE me');
+  expect(await payAt(next.url)).toContain('أُلغيت العملية');
+  const titles = (await seller.call('payments')).deals.map(({ title }: { title: string }) => title);
+  expect(titles).not.toContain('كرسي');
 });

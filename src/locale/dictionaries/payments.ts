@@ -157,6 +157,8 @@ export const PAYMENT_PHRASES: Phrases = {
     'Your wallet or your advertising budget still holds money you paid in. Spend it, or buy a gift card with it and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
     'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait for it, then delete your account.',
+  'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.':
+    'You sent a transfer that hasn’t reached us yet. Wait until it has, then delete your account.',
   'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.':
     'You have earnings that weren’t paid out. Ask for them in “Wallet & payments” first, then delete your account.',
   'المدفوعات داخل تافريو غير متاحة بعد': 'Payments inside Tavrio are not available yet',
