@@ -16,13 +16,15 @@ import { couldAnswer, doubted } from './stock';
 interface Change {
   /** The states in which the owner may ask for it. */
   from: readonly ListingStatus[];
+  /** Others may have it afterwards. */
+  frees?: true;
   happen: (listing: Listing, now: number) => void;
 }
 
 /** What the owner's buttons do to a listing. */
 const CHANGES = {
   renew: { from: ['active', 'expired'], happen: backOnTheMarket },
-  active: { from: ['active', 'sold'], happen: backOnTheMarket },
+  active: { from: ['active', 'sold'], frees: true, happen: backOnTheMarket },
   sold: {
     from: ['active'],
     happen(listing) {
@@ -31,7 +33,11 @@ const CHANGES = {
     },
   },
   reserved: { from: ['active'], happen: ({ attrs }) => void (attrs._reserved = true) },
-  unreserved: { from: ['active'], happen: ({ attrs }) => void delete attrs._reserved },
+  unreserved: {
+    from: ['active'],
+    frees: true,
+    happen: ({ attrs }) => void delete attrs._reserved,
+  },
   deleted: {
     from: ['active', 'sold', 'expired', 'moderated'],
     happen: (listing) => void (listing.status = 'deleted'),
@@ -87,6 +93,9 @@ export function ownListings(state: State): Hono<Caller> {
       const change: Change = CHANGES[status];
       if (!change.from.includes(listing.status)) {
         refuse(409, 'تغيّرت حالة الإعلان. حدّث القائمة وحاول مجددًا.');
+      }
+      if (change.frees && listing.paid) {
+        refuse(409, 'اشتراه أحدهم بحماية تافريو. تابع البيع من «صفقاتي المحمية».');
       }
       change.happen(listing, state.now());
       tellTalkers(state, listing, status);

@@ -3,7 +3,6 @@ import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 
-import { isKeptFrom } from '../chat/offers';
 import { sayWhereTo } from '../chat/talk';
 import { refuse, text } from '../http';
 import { later } from '../later';
@@ -204,12 +203,9 @@ export function protectedDeals(state: State) {
   return {
     decide,
 
-    /** The money has come; false when the goods are no longer to be had. */
-    hold(terms: Terms, payment: StoredPayment): boolean {
+    /** The money has come. */
+    hold(terms: Terms, payment: StoredPayment): void {
       const { listing, buyer, delivery, to, id } = terms;
-      // Somebody else was quicker, or the seller has taken it back: the money returns.
-      const taken = [...deals.values()].some((deal) => deal.listing === listing && isOpen(deal));
-      if (taken || listing.status !== 'active' || isKeptFrom(listing, buyer)) return false;
       listing.attrs._reserved = true;
       listing.paid = true;
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
@@ -219,7 +215,6 @@ export function protectedDeals(state: State) {
       tell(deal, 'seller', 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك', how, ship);
       // A courier knows the way; sellers who bring it themselves need it.
       if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });
-      return true;
     },
 
     step(me: Account, { id, step, reason }: Record<string, unknown>): void {

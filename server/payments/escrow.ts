@@ -38,7 +38,6 @@ export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub, market, status } = listing;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
-    // Its seller may have put it back on the market with the money of a buyer still waiting.
     const deal = [...state.deals.values()].find((one) => one.listing === listing && isOpen(one));
     if (deal) {
       const own = deal.buyer === buyer?.id;
@@ -97,12 +96,18 @@ export function escrow(state: State, deals: ProtectedDeals) {
         to,
         guarantee: offer.guarantee,
       };
+      const { backSince } = listing;
       const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
       const wanted = {
         title: listing.title,
         amount,
         purpose: 'escrow',
-        grant: (payment: StoredPayment) => deals.hold(terms, payment),
+        grant(payment: StoredPayment) {
+          // Somebody else was quicker, or it was sold and may cost something else by now.
+          if ('error' in quote(listing, me) || listing.backSince !== backSince) return false;
+          deals.hold(terms, payment);
+          return true;
+        },
       };
       return state.payments.open(me.id, wanted, method);
     },

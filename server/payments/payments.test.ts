@@ -81,3 +81,41 @@ test('what somebody began to pay before they left is neither charged nor bought'
   const titles = (await seller.call('payments')).deals.map(({ title }: { title: string }) => title);
   expect(titles).not.toContain('كرسي');
 });
+
+test.each([
+  ['still stands as it was', [], 'paid'],
+  ['was reserved and freed', ['reserved', 'unreserved'], 'paid'],
+  ['was renewed', ['renew'], 'paid'],
+  ['is reserved', ['reserved'], 'refunded'],
+  ['was sold', ['sold'], 'refunded'],
+  ['was sold and put up again', ['sold', 'active'], 'refunded'],
+])('a payment that ends when its listing %s', async (_case, changes, status) => {
+  const { buyer, begin, finish, mark } = chairForSale();
+  const payment = await begin(buyer);
+  for (const change of changes) expect((await mark(change)).status).toBe(200);
+  expect(await finish(buyer, payment)).toBe(status);
+});
+
+test('whoever transfers money for what is sold by then hears that it went back', async () => {
+  const { buyer, command, begin, mark, pass } = chairForSale();
+  const { id } = await begin(buyer, 'instapay');
+  await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
+  await mark('sold');
+  pass(MINUTE);
+  const [news] = (await buyer.call('notifications')).items;
+  expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ' });
+});
+
+test('what somebody has paid for is freed by giving the money back alone', async () => {
+  const { buyer, seller, stranger, command, begin, finish, order, mark } = chairForSale();
+  await finish(buyer, await begin(buyer));
+  expect((await mark('unreserved')).status).toBe(409);
+  expect((await mark('sold')).status).toBe(200);
+  expect((await mark('active')).status).toBe(409);
+  expect((await order(stranger)).status).toBe(409);
+
+  const [{ id }] = (await seller.call('payments')).deals;
+  await command(seller, { action: 'escrow.action', id, step: 'cancel' });
+  expect((await mark('active')).status).toBe(200);
+  expect((await order(stranger)).status).toBe(200);
+});

@@ -53,7 +53,10 @@ export function payments(state: State): Hono<Caller> {
     }
     desk.tellTransfer(payment, number, () =>
       notify(state, payment.owner, {
-        title: 'وصل تحويلك وتم الدفع',
+        title:
+          payment.status === 'paid'
+            ? 'وصل تحويلك وتم الدفع'
+            : 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ',
         body: payment.title,
         route: `/pay?id=${payment.id}`,
         kind: 'orders',

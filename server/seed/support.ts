@@ -212,11 +212,13 @@ function complain(state: State, buyer: Account): void {
     title: listing.title,
     amount: Math.round(price * 1.02),
     purpose: 'escrow',
-    grant: (payment: StoredPayment) =>
+    grant(payment: StoredPayment) {
       deals.hold(
         { id, listing, buyer: buyer.id, price, delivery: 'meetup', to: '', guarantee: false },
         payment,
-      ),
+      );
+      return true;
+    },
   };
   state.payments.settle(state.payments.open(buyer.id, wanted, 'card'), 'paid');
   const reason = 'بيشحن موبايل واحد بس، والمنفذ التاني مش شغال.';

@@ -84,6 +84,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'اكتب رقم عملية التحويل كاملًا.': 'Enter the whole transaction number.',
   'رقم التحويل هذا مسجل لعملية أخرى.': 'This transaction number belongs to another payment.',
   'وصل تحويلك وتم الدفع': 'Your transfer has arrived',
+  'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ':
+    'What you sent a transfer for is gone, and your money was returned',
   'عملية الدفع غير موجودة.': 'There is no such payment.',
   'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.':
     'You have already sent the transfer, so the payment can’t be cancelled.',
