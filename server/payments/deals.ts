@@ -9,6 +9,7 @@ import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
 import type { StoredPayment } from './desk';
+import { callOffCash } from './orders';
 
 /** What buyer and seller agreed on. */
 export interface Terms {
@@ -211,7 +212,13 @@ export function protectedDeals(state: State) {
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);
       const ship = delivery === 'courier' ? `/escrow?deal=${id}` : HUB;
-      const how = [DELIVERIES[delivery], to].filter(Boolean).join('\n');
+      // Nobody pays once more at the door.
+      const ordered = callOffCash(
+        state,
+        (order) => order.buyer === buyer && order.listing === listing.id,
+      );
+      const instead = ordered.length && 'أُلغي طلبه بالدفع عند الاستلام.';
+      const how = [instead, DELIVERIES[delivery], to].filter(Boolean).join('\n');
       tell(deal, 'seller', 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك', how, ship);
       // A courier knows the way; sellers who bring it themselves need it.
       if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });

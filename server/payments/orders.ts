@@ -110,13 +110,20 @@ export function orders(state: State): Hono<Caller> {
     });
 }
 
+/** Calls off what would be paid for at the door; gives it. */
+export function callOffCash(state: State, which: (order: CashOrder) => boolean): CashOrder[] {
+  const open = state.cashOrders.filter((order) => order.shown.status === 'new' && which(order));
+  for (const { shown } of open) shown.status = 'cancelled';
+  return open;
+}
+
 /** Whoever closes their account neither buys nor delivers any more. */
 export function dropCashOrders(state: State, me: Account): void {
-  for (const { shown, buyer, listing } of state.cashOrders) {
-    const seller = state.listings.get(listing)?.sellerId;
-    if (shown.status !== 'new' || (buyer !== me.id && seller !== me.id)) continue;
-    shown.status = 'cancelled';
-    const other = buyer === me.id ? seller : buyer;
+  const sellerOf = ({ listing }: CashOrder) => state.listings.get(listing)?.sellerId;
+  const own = callOffCash(state, (order) => [order.buyer, sellerOf(order)].includes(me.id));
+  for (const order of own) {
+    const { shown, buyer, listing } = order;
+    const other = buyer === me.id ? sellerOf(order) : buyer;
     if (other === undefined) continue;
     notify(state, other, {
       title: 'أُلغي طلب لأن صاحب الحساب الآخر غادر تافريو',

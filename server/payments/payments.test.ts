@@ -106,6 +106,17 @@ test('whoever transfers money for what is sold by then hears that it went back',
   expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ' });
 });
 
+test('what was ordered for cash and is then bought with protection is paid for once', async () => {
+  const { buyer, begin, finish, order } = chairForSale();
+  const newest = async () => (await buyer.call('orders')).items[0];
+  await order(buyer);
+  const payment = await begin(buyer);
+  expect(await newest()).toMatchObject({ title: 'كرسي', status: 'new' });
+  await finish(buyer, payment);
+  expect(await newest()).toMatchObject({ title: 'كرسي', status: 'cancelled' });
+  expect((await order(buyer)).status).toBe(409);
+});
+
 test('what somebody has paid for is freed by giving the money back alone', async () => {
   const { buyer, seller, stranger, command, begin, finish, order, mark } = chairForSale();
   await finish(buyer, await begin(buyer));

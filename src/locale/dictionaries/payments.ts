@@ -140,6 +140,7 @@ export const PAYMENT_PHRASES: Phrases = {
   '12 شهرًا': '12 months',
   'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك':
     'Bought with protection: the money is held for you',
+  'أُلغي طلبه بالدفع عند الاستلام.': 'Their cash-on-delivery order was cancelled.',
   'مشترياتك في الطريق. رقم التتبع: {0}': 'Your purchase is on its way. Tracking number: {0}',
   'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
   'اختر طريقة الاستلام.': 'Choose a delivery method.',
