@@ -19,14 +19,14 @@ const MOST = 5_000_000;
 /** Money that goes into a balance: one's own, or somebody else's by a code. */
 export function giftCards(state: State) {
   const { payments } = state;
-  /** By code, with the account that bought it. */
-  const cards = new Map<string, { buyer: number; card: GiftCard }>();
+  /** By code, with the account that bought it, and the one that it was given to. */
+  const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
 
   return {
     /** The newest first. */
     of: ({ id }: Account): PaymentsOverview['giftcards'] =>
       [...cards.values()]
-        .filter(({ buyer }) => buyer === id)
+        .filter(({ buyer, friend }) => buyer === id || friend === id)
         .toReversed()
         .map(({ card }) => card),
 
@@ -52,8 +52,8 @@ export function giftCards(state: State) {
       const grant = () => {
         const code = newCode();
         const card = { id: crypto.randomUUID(), code, amount, status: 'active' };
-        cards.set(code, { buyer: me.id, card });
-        const friend = phone && accountWithPhone(state, phone);
+        const friend = phone ? accountWithPhone(state, phone) : undefined;
+        cards.set(code, { buyer: me.id, friend: friend?.id, card });
         if (friend) {
           notify(state, friend.id, {
             title: 'وصلتك بطاقة هدية من تافريو',

@@ -3,6 +3,7 @@ import { MINUTE } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
+import { DEMO_ACCOUNTS } from '../seed/people';
 
 test('whoever is sent to the provider finds a page there, whatever the way to pay', async () => {
   const market = createMarketplace();
@@ -129,4 +130,15 @@ test('what somebody has paid for is freed by giving the money back alone', async
   await command(seller, { action: 'escrow.action', id, step: 'cancel' });
   expect((await mark('active')).status).toBe(200);
   expect((await order(stranger)).status).toBe(200);
+});
+
+test('a gift card stands among the cards of whoever gave it and whoever was given it', async () => {
+  const { buyer, seller, stranger, command } = chairForSale();
+  const recipientPhone = DEMO_ACCOUNTS.seller.phone;
+  const gift = { action: 'buy', product: 'giftcard', amount: 5000, method: 'wallet' };
+  await command(buyer, { ...gift, recipientPhone });
+  const cardsOf = async ({ call }: Visitor) => (await call('payments')).giftcards;
+  const [card] = await cardsOf(buyer);
+  expect(await cardsOf(seller)).toEqual([card]);
+  expect(await cardsOf(stranger)).toEqual([]);
 });
