@@ -105,3 +105,13 @@ test('a partner looks into a tenant who agreed, once', async () => {
   pass(60_000);
   expect((await landlord.see('&as=landlord'))[0]).toMatchObject({ screening: { outcome: 'pass' } });
 });
+
+test('a decision without a message doesn’t repeat that of the one before', async () => {
+  const { tenant, landlord, home } = await open();
+  await tenant.act({ ...APPLY, listing: home });
+  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  await landlord.act({ action: 'decide', id, status: 'accepted', note: 'مبروك!' });
+  expect(await tenant.see()).toMatchObject([{ status: 'accepted', landlord_note: 'مبروك!' }]);
+  await landlord.act({ action: 'decide', id, status: 'declined' });
+  expect(await tenant.see()).toMatchObject([{ status: 'declined', landlord_note: '' }]);
+});

@@ -124,7 +124,7 @@ export function rentals(state: State): Hono<Caller> {
     rental.status = next.to;
     const { listing, tenant } = rental;
     if (side === 'tenant') return tell(listing, listing.sellerId, 'سُحب طلب إيجار');
-    if (sent.note !== undefined) rental.note = text(sent.note).slice(0, 600);
+    rental.note = text(sent.note).slice(0, 600);
     tell(listing, tenant, `طلب الإيجار: ${STATUS_LABELS[next.to]}`, rental.note);
   }
 
