@@ -142,7 +142,7 @@ const VIEWINGS: ViewingText[] = [
     to: FLAT,
     hours: 30,
     status: 'proposed',
-    note: 'أنا وأختي، ويناسبنا بعد الخامسة.',
+    note: 'سأحضر أنا وأختي.',
   },
   { from: 'omar', to: FLAT, hours: 52, status: 'confirmed', answered: 22 },
   {
