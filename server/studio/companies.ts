@@ -3,6 +3,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
+import { countedAfter } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
 import { readText, sentWhole } from '@/shop/rules/input';
 
@@ -197,7 +198,8 @@ const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => 
 
 function hasRoom(company: StudioCompany): void {
   const { members } = planOf(company);
-  if (activeIn(company) >= members) refuse(409, `باقة الشركة تسمح بـ${members} أعضاء.`);
+  if (activeIn(company) >= members)
+    refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')}.`);
 }
 
 const nameIn = ({ name }: Sent) => judged(() => readText(name, 2, 100, 'اسم الشركة'));

@@ -1,6 +1,7 @@
 import { ADMIN, holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
 import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
+import { countedAfter } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 import { validGtin } from '@/publish/barcode/gtin';
 import { readText, sentWhole } from '@/shop/rules/input';
@@ -150,7 +151,7 @@ function withinPlan({ db, me }: Desk, company: string | undefined): void {
   const held = db.offers.filter((offer) =>
     company ? offer.company === company : !offer.company && offer.seller === me.id,
   );
-  if (held.length >= most) refuse(409, `باقتك تسمح بـ${most} عرضًا.`);
+  if (held.length >= most) refuse(409, `باقتك تسمح بـ${countedAfter(most, 'عرض')}.`);
 }
 
 const ownOffer = ({ db, me }: Desk, id: unknown): CatalogOffer => {

@@ -1,6 +1,7 @@
 import type { SpecField } from '@/core/wire/catalog';
 import { num } from '@/kit/look/format';
 import { labelOf } from '@/lib/collections';
+import { counted, isCounted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { normalizeCondition } from './condition';
@@ -35,8 +36,11 @@ export const specText = (value: unknown): string =>
 const measured = (text: string, unit: string | undefined): string =>
   unit && /^\d+(\.\d+)?$/.test(text) ? withUnit(num(text), unit) : text;
 
-export const withUnit = (figure: string, unit: string): string =>
-  unit === '%' ? `${figure}%` : `${figure} ${translate(unit)}`;
+export function withUnit(figure: string, unit: string): string {
+  if (unit === '%') return `${figure}%`;
+  const count = Number(figure.replaceAll(',', ''));
+  return isCounted(unit) && count >= 0 ? counted(count, unit) : `${figure} ${translate(unit)}`;
+}
 
 /** For keys that the catalogue doesn't know. */
 const attrLabel = (key: string): string => labelOf(LABELS, key);

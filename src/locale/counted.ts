@@ -1,3 +1,4 @@
+import { hasKey } from '@/lib/collections';
 import { withCommas } from '@/lib/digits';
 
 import { isEnglish } from './language';
@@ -10,6 +11,7 @@ const NOUNS = {
   'إعلان نشط': ['إعلانات نشطة', 'active listing', 'active listings'],
   'إشعار آخر': ['إشعارات أخرى', 'more notification', 'more notifications'],
   اختيار: ['اختيارات', 'choice', 'choices'],
+  بلاغ: ['بلاغات', 'report', 'reports'],
   تحديث: ['تحديثات', 'update', 'updates'],
   'تعامل مكتمل': ['تعاملات مكتملة', 'completed deal', 'completed deals'],
   تقييم: ['تقييمات', 'review', 'reviews'],
@@ -38,6 +40,7 @@ const NOUNS = {
   ليلة: ['ليالٍ', 'night', 'nights'],
   متجر: ['متاجر', 'store', 'stores'],
   متابع: ['متابعين', 'follower', 'followers'],
+  مراجعة: ['مراجعات', 'review', 'reviews'],
   مرة: ['مرات', 'time', 'times'],
   مزايد: ['مزايدين', 'bidder', 'bidders'],
   مزايدة: ['مزايدات', 'bid', 'bids'],
@@ -57,9 +60,7 @@ type Noun = keyof typeof NOUNS;
 
 /** "إعلان واحد", "إعلانان", "3 إعلانات", "11 إعلانًا", "100 إعلان"; in English "3 listings". */
 export function counted(count: number, noun: Noun): string {
-  if (isEnglish()) return inEnglish(count, noun);
-  if (count === 1) return `${noun} ${/^\S*ة/.test(noun) ? 'واحدة' : 'واحد'}`;
-  return count === 2 ? eachWord(noun, 'ان') : several(count, noun);
+  return isEnglish() ? inEnglish(count, noun) : inArabic(count, noun);
 }
 
 /** The form after a preposition or the like: "خلال يوم", "كل يومين", "حتى 3 أيام". */
@@ -67,15 +68,25 @@ export function countedAfter(count: number, noun: Noun): string {
   return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
 }
 
+/** Some units are such nouns: "8 ساعات", but "8 كم". */
+export const isCounted = (word: string): word is Noun => hasKey(NOUNS, word);
+
 /** Translates a count written in Arabic, as the server sends them: "يومين" is "2 days". */
 export function countInEnglish(arabic: string): string | undefined {
   const digits = /^[\d,]+/.exec(arabic);
   const counts = digits ? [Number(digits[0].replaceAll(',', ''))] : [1, 2];
   for (const noun of Object.keys(NOUNS) as Noun[]) {
-    const count = counts.find((one) => inArabicAfter(one, noun) === arabic);
+    const count = counts.find((one) =>
+      [inArabic(one, noun), inArabicAfter(one, noun)].includes(arabic),
+    );
     if (count !== undefined) return inEnglish(count, noun);
   }
   return undefined;
+}
+
+function inArabic(count: number, noun: Noun): string {
+  if (count === 1) return `${noun} ${/^\S*ة/.test(noun) ? 'واحدة' : 'واحد'}`;
+  return count === 2 ? eachWord(noun, 'ان') : several(count, noun);
 }
 
 function inArabicAfter(count: number, noun: Noun): string {

@@ -124,7 +124,7 @@ function piecesBetween(literals: readonly string[], key: string): string[] | nul
 }
 
 const pieceInEnglish = (piece: string) =>
-  findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? piece;
+  findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? fromCount(piece) ?? piece;
 
 /** An Arabic title within an English sentence stays one, also with a Latin word in its middle. */
 const inOrder = (piece: string) =>
@@ -154,8 +154,10 @@ function fromAmount(key: string): string | null {
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 
-/** "3 سنوات". */
-const fromCount = (key: string) => (/^\d/.test(key) ? countInEnglish(key) : undefined);
+/** "3 سنوات", "سنتين", "سنة واحدة"; "سنة" alone is no count. */
+const fromCount = (key: string) => (COUNT.test(key) ? countInEnglish(key) : undefined);
+
+const COUNT = /^\d|(ان|ين|واحدة?)$/;
 
 /** Texts that go on with a time, or with a name or an amount as it was typed. */
 function fromPrefix(key: string): string | null {

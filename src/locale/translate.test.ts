@@ -61,6 +61,9 @@ test.each([
   ['منذ يومين', '2 days ago'],
   ['منذ 18 يومًا', '18 days ago'],
   ['3 سنوات', '3 years'],
+  ['لا تقل مدة الحجز عن 3 ليالٍ.', 'The shortest stay is 3 nights.'],
+  ['طلب من متجرين', 'An order from 2 stores'],
+  ['بلاغان', '2 reports'],
   // Lists, when every name in them is known.
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],

@@ -57,7 +57,7 @@ test('the catalogue gives an offer’s own figures, every spec and review, also 
   screen.getByText('مع الشحن التجريبي: 15 EGP · متاح 5');
   screen.getByText('موعد تجريبي خلال 9 أيام');
   screen.getByText(/7D75/);
-  screen.getByText('تقييم المنتج 4.0 / 5 • 4 مراجعة شراء');
+  screen.getByText('تقييم المنتج 4.0 / 5 • 4 مراجعات لشراء مؤكد');
   expect(screen.getAllByText(/شراء مكتمل$/)).toHaveLength(4);
   screen.getByText('أضف للسلة');
 });

@@ -1,4 +1,5 @@
 import type { AdminElement } from '@/core/wire/staffPage';
+import { counted } from '@/locale/counted';
 
 import { lineOf } from '../../chat/conversations';
 import { refuse } from '../../http';
@@ -117,7 +118,7 @@ const queue = (visit: Visit) =>
         box(
           'wrap',
           p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
-          muted([...(count > 1 ? [`${count} بلاغات`, ' · '] : []), when(state, report.at)]),
+          muted([...(count > 1 ? [counted(count, 'بلاغ'), ' · '] : []), when(state, report.at)]),
         ),
       );
     },

@@ -45,13 +45,17 @@ test('what is known of the item, without blanks and the system’s own keys', ()
   const meta = {
     cats: [],
     attrs: {
-      cars: [{ key: 'km', label: 'العداد (اختياري)', type: 'number' as const, unit: 'كم' }],
+      cars: [
+        { key: 'km', label: 'العداد (اختياري)', type: 'number' as const, unit: 'كم' },
+        { key: 'trip', label: 'المدة', type: 'number' as const, unit: 'ساعة' },
+      ],
     },
   };
-  const filled = { km: 85_000, brand: 'فيات', condition: 'used', odd: 'x' };
+  const filled = { km: 85_000, trip: 8, brand: 'فيات', condition: 'used', odd: 'x' };
   const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };
   expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
     { key: 'km', label: 'العداد', value: '85,000 كم' },
+    { key: 'trip', label: 'المدة', value: '8 ساعات' },
     { key: 'brand', label: 'الماركة', value: 'فيات' },
     { key: 'condition', label: 'الحالة', value: 'مستعمل' },
     { key: 'odd', label: 'odd', value: 'x' },

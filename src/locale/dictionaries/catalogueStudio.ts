@@ -37,7 +37,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'تفاصيل الحالة والفحص': 'Condition and inspection',
   'تذكير بإعادة الطلب': 'Remind me to reorder',
   'لا عروض مطابقة في هذا السوق.': 'No matching offers in this market.',
-  'تقييم المنتج {0} / 5 • {1} مراجعة شراء': 'Product rating {0} / 5 • purchase reviews: {1}',
+  'تقييم المنتج {0} / 5 • {1} لشراء مؤكد': 'Product rating {0} / 5 • {1} of confirmed purchases',
   'لا توجد مراجعات شراء مؤكدة بعد': 'No reviews of confirmed purchases yet',
   'المنتج {0}/5 · البائع {1}/5 · شراء مكتمل': 'Product {0}/5 · Seller {1}/5 · Completed purchase',
   'صفحة المنتج: المقاسات والتوافق والأسئلة والتقييمات':

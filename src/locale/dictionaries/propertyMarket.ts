@@ -33,7 +33,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   '{0} {1}٪ من {2} إلى {3}': '{0} {1}% from {2} to {3}',
   'عينة غير كافية ({0})': 'Too few ({0})',
   'من أسعار الطلب المعلنة حسب شهر النشر.': 'From asking prices, by the month of the listing.',
-  'الحد الأدنى: {0} مشاهدات للشهر.': 'Minimum: {0} listings a month.',
+  'الحد الأدنى: {0} للشهر.': 'Minimum: {0} a month.',
   // Deals
   'من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد أدنى للعينة.':
     'From final prices that sellers chose to report. Only shown combined, and never from too few.',

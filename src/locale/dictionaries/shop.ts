@@ -103,7 +103,7 @@ export const SHOP_PHRASES: Phrases = {
   'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'The set was added; its price applies when you pay.',
 
   // Reviews
-  '{0} من 5 · {1} تقييم شراء مؤكد': '{0} of 5 · Reviews of confirmed purchases: {1}',
+  '{0} من 5 · {1} لشراء مؤكد': '{0} of 5 · {1} of confirmed purchases',
   'لا توجد تقييمات شراء بعد': 'No purchase reviews yet',
   'تقييمات المشترين': 'Buyers’ reviews',
   'الأكثر إفادة': 'Most helpful',

@@ -107,7 +107,6 @@ export const STAFF_PHRASES: Phrases = {
   'إعلان جديد': 'New listing',
   'إعلان محذوف': 'Deleted listing',
   'رسالة بلا نص': 'Message without text',
-  '{0} بلاغات': '{0} reports',
   'لا بلاغات تنتظر.': 'No reports are waiting.',
   'لم يُبت في بلاغ بعد.': 'No report has been decided yet.',
   'ما وصلنا عنه': 'What was reported',

@@ -49,7 +49,7 @@ export const TRADE_PHRASES: Phrases = {
   'عضويتك سارية بالفعل.': 'Your membership is already active.',
   'انتهت عضويتك.': 'Your membership has ended.',
   'إدارة الشركة لمالكها ومديريها.': 'Only its owner and managers run the company.',
-  'باقة الشركة تسمح بـ{0} أعضاء.': 'The company’s plan allows {0} members.',
+  'باقة الشركة تسمح بـ{0}.': 'The company’s plan allows {0}.',
   'اسم الشركة': 'Company name',
   'راجع تاريخ الإجازة.': 'Check the holiday’s date.',
   الباركود: 'Barcode',
@@ -75,7 +75,7 @@ export const TRADE_PHRASES: Phrases = {
   'حد التنبيه': 'Alert threshold',
   'مدة التوصيل': 'Delivery time',
   'راجع مواعيد العرض.': 'Check the offer’s dates.',
-  'باقتك تسمح بـ{0} عرضًا.': 'Your plan allows {0} offers.',
+  'باقتك تسمح بـ{0}.': 'Your plan allows {0}.',
   'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.':
     'Only the company’s owner and managers move an offer to another store.',
   'اختر من 1 إلى 500 سطر.': 'Choose 1 to 500 lines.',

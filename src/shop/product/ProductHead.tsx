@@ -5,6 +5,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { counted } from '@/locale/counted';
 
 /** What it is, and what its buyers think of it. */
 export function ProductHead({ data }: { data: ShopProduct }) {
@@ -21,7 +22,9 @@ export function ProductHead({ data }: { data: ShopProduct }) {
       <Box style={styles.rating}>
         <Icon of={StarShape} size={16} color={colors.star} fill={average ? colors.star : 'none'} />
         <Text size={13} color={colors.ink2}>
-          {average ? `${average} من 5 · ${count} تقييم شراء مؤكد` : 'لا توجد تقييمات شراء بعد'}
+          {average
+            ? `${average} من 5 · ${counted(count, 'تقييم')} لشراء مؤكد`
+            : 'لا توجد تقييمات شراء بعد'}
         </Text>
       </Box>
     </Box>

@@ -65,7 +65,7 @@ test('a page tells every spec, and that a device suits whatever its list holds',
     },
   });
   await showScreen(<ProductScreen />, { params: { product: 'cable' }, as: 'buyer' });
-  screen.getByText('4.5 من 5 · 2 تقييم شراء مؤكد');
+  screen.getByText('4.5 من 5 · تقييمان لشراء مؤكد');
   screen.getByText(/شرائح الذاكرة: .?2/);
   screen.getByText(/BIOS.*: .?F12/);
   screen.getByText(/هاتفي.?: يناسب جهازك/);

@@ -9,6 +9,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
 import { shownSpecs } from '@/shop/specNames';
@@ -57,7 +58,7 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
       </Box>
       <Text size={13} color={colors.ink2}>
         {reviews.length
-          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${reviews.length} مراجعة شراء`
+          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${counted(reviews.length, 'مراجعة')} لشراء مؤكد`
           : 'لا توجد مراجعات شراء مؤكدة بعد'}
       </Text>
       {reviews.map((review) => (

@@ -13,6 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/forms/Answer';
@@ -107,7 +108,7 @@ function Bars({ trend }: { trend: PriceTrend }) {
         </Box>
       ))}
       <Text size={12} color={colors.ink2}>
-        {`${translate(note)} ${translate(`الحد الأدنى: ${minSample} مشاهدات للشهر.`)}`}
+        {`${translate(note)} ${translate(`الحد الأدنى: ${counted(minSample, 'إعلان')} للشهر.`)}`}
       </Text>
     </Section>
   );
