@@ -1,4 +1,6 @@
 import type { SpecField } from '@/core/wire/catalog';
+import { settleLanguage } from '@/locale/language';
+import { translate } from '@/locale/translate';
 
 import { categoryOf } from './categories';
 import { fieldsForSub } from './specFields';
@@ -47,6 +49,14 @@ describe('the fields of a subcategory', () => {
     expect(keysOf('apartments-rent')).not.toContain('saleType');
     expect(keysOf('lands')).toContain('saleType');
     expect(keysOf('lands')).not.toContain('rooms');
+  });
+
+  test('in English a phone has storage and a home a size', () => {
+    settleLanguage('en');
+    const labels = [labelIn('phones', 'storage'), labelIn('villas', 'area')].map(String);
+    expect(labels.map(translate)).toEqual(['Storage', 'Size']);
+    settleLanguage('ar');
+    expect(labelIn('phones', 'storage')).toBe('المساحة');
   });
 
   test('an unknown slug, even a word every object knows, changes nothing', () => {

@@ -1,5 +1,6 @@
 import type { SpecField } from '@/core/wire/catalog';
 import { hasKey } from '@/lib/collections';
+import { say } from '@/locale/say';
 
 import { categoryOf, RENT_SUBS } from './categories';
 import { lastDefinitions, sectorFields } from './profiles';
@@ -23,7 +24,10 @@ export function fieldsForSub(categoryFields: readonly SpecField[], slug: string)
     ...categoryFields.filter((field) => !replaced.includes(field.key)),
     ...own,
     ...sectorFields(categoryOf(slug)?.slug ?? '', slug),
-  ]);
+  ]).map((field) =>
+    // In Arabic a phone's storage and a home's size are one word.
+    field.key === 'storage' ? { ...field, label: say(field.label, 'Storage') } : field,
+  );
 }
 
 /** Category fields that make no sense in a subcategory: land has no rooms, a boat no gearbox. */

@@ -32,7 +32,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'مع الشحن التجريبي: {0} · متاح {1}': 'With preview shipping: {0} · {1} available',
   'موعد تجريبي خلال {0}': 'Preview delivery within {0}',
   'العيوب: {0}': 'Flaws: {0}',
-  'لم يحدد البائع ضمانًا': 'The seller gives no warranty',
+  'لم يحدد البائع ضمانًا': 'No warranty stated',
   'تواصل مع فريق المتجر': 'Contact the store’s team',
   'تفاصيل الحالة والفحص': 'Condition and inspection',
   'تذكير بإعادة الطلب': 'Remind me to reorder',

@@ -35,7 +35,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'التصميم والمقاسات المطلوبة': 'Design and measurements',
   'الخامات والألوان': 'Materials and colours',
   'الموعد المطلوب': 'When you need it',
-  'شروط قبول المنتج': 'When you will accept the product',
+  'شروط قبول المنتج': 'Conditions for accepting the product',
   'إصلاح وتركيب وصيانة': 'Repair, installation and maintenance',
   'اشرح العطل واستلم التشخيص والتكلفة، ووافق قبل بدء العمل، ثم راجع نتيجة الإصلاح.':
     'Describe the fault, get a diagnosis and a price, approve before work starts, then review the result.',
@@ -72,13 +72,13 @@ export const JOURNEY_PHRASES: Phrases = {
   'متطلبات العينة': 'What the sample must show',
   'مكان وشروط التسليم': 'Where and how to deliver',
   'المستندات المطلوبة': 'Papers you need',
-  'معايير قبول الدفعة': 'When you will accept the batch',
+  'معايير قبول الدفعة': 'Conditions for accepting the batch',
   'تخصيص وتسليم ملفات رقمية': 'Digital work and files',
   'اتفقا على التوافق والترخيص، واعتمد المعاينة، ثم استلم مرجع الملف وراجع التسليم.':
     'Agree on compatibility and licence, approve the preview, then get the file’s reference and review the delivery.',
   'المطلوب وصيغ الملفات': 'What you need, and file formats',
   'حقوق الاستخدام المطلوبة': 'Rights of use you need',
-  'شروط قبول التسليم': 'When you will accept the delivery',
+  'شروط قبول التسليم': 'Conditions for accepting the delivery',
 
   // Statuses
   'في قائمة الانتظار': 'On the waiting list',

@@ -200,7 +200,8 @@ export const SHOP_PHRASES: Phrases = {
   'طلب عينة جديد': 'A new request for a sample',
   'تغيرت حالة الطلب. حدّث الصفحة.': 'The request has moved on. Reload the page.',
 
-  // Technical facts
+  // Facts
+  الصلاحية: 'Shelf life',
   'منفذ التوصيل': 'Connector',
   'معايير التوصيل': 'Standards',
   المقبس: 'Socket',

@@ -207,7 +207,6 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'مشتريات الموظف تحتاج موافقة فوق مبلغ': 'Staff purchases need approval above',
   'نطاق الخدمة بالكيلومتر': 'Service radius in km',
   'رقم هاتف حساب الموظف': 'Phone number of their account',
-  الصلاحية: 'Role',
 
   'تقارير معاملات المعاينة': 'Preview sales reports',
   'كل عملة لها تقرير مستقل. الأرباح تقديرية ولا تشمل مصاريف لم تسجلها.':

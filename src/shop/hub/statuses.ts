@@ -1,12 +1,17 @@
 import { standingIn, type Standing } from '@/kit/content/standing';
+import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
 
 /** Where a payment, a deal, a payout, a parcel or a gift card stands. */
 export function statusOf(status: string): Standing {
   const standing = standingIn(STATUS_AR, status);
-  // In Arabic one word is for a reserved listing and for held money.
-  return status === 'held' ? { ...standing, label: say(standing.label, 'Held') } : standing;
+  return hasKey(MONEY, status)
+    ? { ...standing, label: say(standing.label, MONEY[status]) }
+    : standing;
 }
+
+/** In Arabic money is held and released in the words for a listing that is reserved and available. */
+const MONEY = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, Standing>> = {
   paid: { label: 'مدفوع', tone: 'green' },

@@ -4,6 +4,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { dayAsStored } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
+import { say } from '@/locale/say';
 
 import type { Studio } from '../studio';
 
@@ -78,7 +79,10 @@ const INVITE = [
   { key: 'phone', label: 'رقم هاتف حساب الموظف', kind: 'phone', required: true },
   {
     key: 'role',
-    label: 'الصلاحية',
+    // On a product the same word is its shelf life.
+    get label() {
+      return say('الصلاحية', 'Role');
+    },
     kind: 'choice',
     required: true,
     items: TEAM_ROLES.map((value) => ({ value, label: statusNames[value]! })),
