@@ -92,7 +92,11 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
       {reject ? (
         <>
           <FormFields form={form} only={['reason']} />
-          <Button outline {...button(reject, () => ({ note: reason }))} />
+          <Button
+            outline
+            {...button(reject, () => ({ note: reason }))}
+            title={say(reject.label, 'Mark as not possible')}
+          />
         </>
       ) : null}
       <Text size={13} color={colors.ink2}>

@@ -147,7 +147,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'رفض الطلب': 'Reject the order',
   'تأكيد الشحن التجريبي': 'Confirm preview shipping',
   'تأكيد رمز التسليم': 'Confirm the handover code',
-  'وصل الطلب التجريبي': 'The preview order has arrived',
+  'وصل الطلب التجريبي': 'My preview order arrived',
   'تأكيد إتمام الطلب': 'Complete the order',
   'إلغاء وإعادة الكمية للمخزون': 'Cancel and return to stock',
   'مشكلة أو طلب إرجاع': 'A problem or a return',

@@ -25,7 +25,7 @@ export const CHAT_PHRASES: Phrases = {
   'الرد التلقائي مفعّل': 'Auto-reply is on',
   'متى يُرسل؟': 'When is it sent?',
   'عند وصول رسالة من مشترٍ ولم ترد في المحادثة خلال آخر 10 دقائق. يُرسل مرة واحدة كل 24 ساعة لكل محادثة، ويظهر للمشتري بعلامة «رد تلقائي».':
-    'When a buyer writes and you have not answered in the last 10 minutes. Once in 24 hours for each conversation, marked “auto-reply” for the buyer.',
+    'When a buyer writes and you have not answered in the last 10 minutes. Once in 24 hours for each conversation, marked “Automatic reply” for the buyer.',
   'نص الرد': 'Your reply',
   'أهلًا بك، أنا غير متاح الآن وسأرد عليك قريبًا.':
     'Hello, I’m not available now and will answer soon.',

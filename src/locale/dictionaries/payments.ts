@@ -126,7 +126,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'ادفع وأحجز المبلغ لدى تافريو': 'Pay, and let Tavrio hold the money',
   'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping is not available yet',
   'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
-    'Hand the item over yourself, then press “Delivered” in “My protected deals”.',
+    'Hand the item over yourself, then press “Mark as handed over / shipped” in “My protected deals”.',
   'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':
     'The buyer chose the courier. Once you agree, a shipment is created, the courier fetches the item from you, and both of you can follow it.',
   'عنوان الاستلام منك بالتفصيل': 'Full pickup address',
@@ -179,7 +179,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'البائع: {0}': 'Seller: {0}',
   'المشتري: {0}': 'Buyer: {0}',
   'ضمان إرجاع 7 أيام': '7-day returns',
-  'تم التسليم / الشحن': 'Handed over / shipped',
+  'تم التسليم / الشحن': 'Mark as handed over / shipped',
   'اعتذار عن البيع ورد المبلغ': 'Call off the sale and refund',
   'استلمت المنتج وهو مطابق': 'I have the item, as described',
   'سبب الإرجاع': 'Reason for the return',
@@ -303,7 +303,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'الترويج والباقات': 'Promotion and plans',
   'الترويج غير متاح': 'Promotion is not available',
   'الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».':
-    'Prices include VAT. To promote a listing, open it from “My listings” and press “Promote listing”.',
+    'Prices include VAT. To promote a listing, open it from “My listings” and press “Promote”.',
   'باقات ومتجر وعضوية': 'Plans, store and membership',
   'باقة الفريق — شهر تجريبي': 'Team plan — trial month',
   'باقة التوسع — شهر تجريبي': 'Scale plan — trial month',

@@ -44,7 +44,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'المدة بالدقائق': 'Length in minutes',
   'المكان أو رابط المقابلة': 'Place, or the interview’s link',
   'تأكيد الموعد': 'Confirm appointment',
-  'تمت المقابلة / المعاينة': 'The interview / viewing took place',
+  'تمت المقابلة / المعاينة': 'Mark the interview / viewing as done',
   'اكتب موعدًا صحيحًا.': 'Enter a valid time.',
   'اختر موعدًا لم يمضِ بعد.': 'Choose a time that has not passed yet.',
   'المدة من 5 دقائق إلى 8 ساعات.': 'The length is from 5 minutes to 8 hours.',

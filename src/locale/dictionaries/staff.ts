@@ -12,7 +12,7 @@ export const STAFF_PHRASES: Phrases = {
   'الرمز: —': 'Code: —',
   'إرسال على واتساب': 'Send on WhatsApp',
   'إرسال SMS': 'Send an SMS',
-  'تم الإرسال': 'Sent',
+  'تم الإرسال': 'Mark as sent',
   'إصدار رمز جديد': 'Issue a new code',
   'لا أحد ينتظر رمزًا الآن.': 'Nobody is waiting for a code.',
   'لم يُستعمل رمز بعد.': 'No code has been used yet.',

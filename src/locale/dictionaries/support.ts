@@ -91,7 +91,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'احذر التذاكر المصورة؛ فقد تُباع الصورة نفسها لأكثر من شخص.':
     'Beware of photographed tickets: the same picture may be sold to several people.',
   'استخدم «الإبلاغ عن الإعلان» أو «الإبلاغ عن المستخدم» من صفحة الإعلان أو المحادثة.':
-    'Use “Report listing” or “Report user” on the listing’s page or in the chat.',
+    'Use “Report listing” or “Report this person” on the listing’s page or in the chat.',
   'اضغط مطولًا على أي رسالة مريبة في المحادثة للإبلاغ عنها، وسيراجعها فريق تافريو.':
     'Press and hold any suspicious message in a chat to report it; Tavrio’s team will review it.',
   'يمكنك حظر أي حساب، فلا يستطيع مراسلتك ولا تظهر لك إعلاناته.':

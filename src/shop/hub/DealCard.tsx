@@ -13,6 +13,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
 import { CommandButton } from './CommandButton';
@@ -45,7 +46,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
       </Text>
       {selling && delivery === 'courier' && courier ? (
         <Button
-          title="شحن عبر شركة الشحن"
+          title={say('شحن عبر شركة الشحن', 'Ship by courier')}
           disabled={commands.busy}
           onPress={() => router.push({ pathname: '/escrow', params: { deal: id } })}
         />

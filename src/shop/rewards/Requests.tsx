@@ -11,6 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { STATUS } from '../requestStates';
 import type { Shopper } from '../useShopper';
@@ -44,7 +45,7 @@ export function Samples({ samples, shopper }: SamplesProps) {
           {status === 'sent' ? (
             <Button
               outline
-              title="وصلت"
+              title={say('وصلت', 'Mark as arrived')}
               busy={shopper.busyWith('sample.update', id)}
               onPress={() => update(id, 'delivered', 'شكرًا لتأكيدك.')}
             />

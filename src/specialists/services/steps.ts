@@ -1,5 +1,6 @@
 import type { DeviceServiceRequest } from '@/core/wire/specialists/devices';
 import type { Step } from '@/lib/steps';
+import { say } from '@/locale/say';
 
 type Side = 'customer' | 'provider';
 
@@ -15,7 +16,16 @@ export const SERVICE_STEPS: readonly ServiceStep[] = [
   { label: 'إرسال عرض السعر', by: ['provider'], from: ['requested'], to: 'quoted', sends },
   { label: 'قبول العرض التجريبي', by: ['customer'], from: ['quoted'], to: 'accepted' },
   { label: 'بدء الخدمة', by: ['provider'], from: ['accepted'], to: 'working', sends },
-  { label: 'جاهز للاستلام', by: ['provider'], from: ['working'], to: 'ready', sends },
+  {
+    // The state that it leads to has the same name in Arabic.
+    get label() {
+      return say('جاهز للاستلام', 'Mark as ready');
+    },
+    by: ['provider'],
+    from: ['working'],
+    to: 'ready',
+    sends,
+  },
   { label: 'تأكيد الاستلام', by: ['customer'], from: ['ready'], to: 'completed' },
   {
     label: 'إلغاء الطلب',

@@ -5,6 +5,7 @@ import { CardList } from '@/kit/content/CardList';
 import { Empty } from '@/kit/data/states';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 import { STATUS } from '@/shop/requestStates';
 import { govName } from '@/shop/rules/governorates';
 
@@ -32,13 +33,19 @@ export function SamplesSection() {
             ]}
             busy={busy}
             buttons={[
-              status === 'requested' && { title: 'أُرسلت', onPress: () => move('sent') },
+              status === 'requested' && {
+                title: say('أُرسلت', 'Mark as sent'),
+                onPress: () => move('sent'),
+              },
               status === 'requested' && {
                 title: 'اعتذار',
                 danger: true,
                 onPress: () => move('declined'),
               },
-              status === 'sent' && { title: 'وصلت', onPress: () => move('delivered') },
+              status === 'sent' && {
+                title: say('وصلت', 'Mark as arrived'),
+                onPress: () => move('delivered'),
+              },
             ]}
           />
         );
