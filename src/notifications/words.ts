@@ -17,7 +17,7 @@ export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): 
 }
 
 /** A price before a title, or a sentence: people's titles don't end in a full stop. */
-const OURS = /^([\d.,]+ \S+ · )(.+)$|^.*\.$/gm;
+const OURS = /^((?:[\d.,]+ \S+|مجانًا) · )(.+)$|^.*\.$/gm;
 
 const inEnglish = (line: string, price?: string, title = '') =>
   translate(price ? price + asWritten(title) : line);

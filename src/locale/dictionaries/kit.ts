@@ -128,7 +128,4 @@ export const KIT_PHRASES: Phrases = {
   'موعد المعاينة': 'Viewing time',
   'افصل بفاصلة': 'Separate with commas',
   'صورة الإعلان': 'Photo of the listing',
-  أبيض: 'White',
-  أسود: 'Black',
-  فضي: 'Silver',
 };
