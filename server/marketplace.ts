@@ -179,7 +179,7 @@ export function createMarketplace({
   });
   app.use(onceEach());
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));
-  app.notFound((call) => call.json({ error: 'الصفحة المطلوبة غير موجودة.' }, 404));
+  app.notFound((call) => call.json({ error: 'ربما تغيّر الرابط أو لم يعد متاحًا.' }, 404));
   app.onError((failure) => {
     if (!(failure instanceof Refusal)) console.error(failure);
     const refusal =

@@ -79,6 +79,6 @@ export function profile(state: State): Hono<Caller> {
       const reference = call.req.param('reference');
       return receipts.has(reference)
         ? call.html(receiptPage(reference))
-        : refuse(404, 'الصفحة المطلوبة غير موجودة.');
+        : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
     });
 }

@@ -58,7 +58,7 @@ export function staff(state: State): Hono<Caller> {
     const [pathname = '', search] = address.split('?', 2);
     const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
     const section = SECTIONS.find(({ href }) => href === path);
-    if (!section) return refuse(404, 'الصفحة المطلوبة غير موجودة.');
+    if (!section) return refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
     return [section, { state, me, id: idOf(about), query: new URLSearchParams(search), look }];
   }
 
@@ -90,7 +90,7 @@ export function staff(state: State): Hono<Caller> {
 /** Others don't learn that there is anything here. */
 function staffMember(call: Call): Account {
   const me = call.get('viewer');
-  return me?.staffRole ? me : refuse(404, 'الصفحة المطلوبة غير موجودة.');
+  return me?.staffRole ? me : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
 }
 
 function menu(state: State, me: Account): AdminMenu {

@@ -18,7 +18,8 @@ export function content(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/pages/:slug', (call) => {
-      const page = PAGES.get(call.req.param('slug')) ?? refuse(404, 'الصفحة المطلوبة غير موجودة.');
+      const page =
+        PAGES.get(call.req.param('slug')) ?? refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
       return call.json({ page });
     })
     .get('/api/m/articles', (call) => {

@@ -18,7 +18,7 @@ export function topic(
   return new Hono<Caller>()
     .get(path, (call) => {
       const view = call.req.query('view');
-      if (!hasKey(views, view)) return refuse(404, 'الصفحة المطلوبة غير موجودة.');
+      if (!hasKey(views, view)) return refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
       return call.json(views[view]!(call));
     })
     .post(path, async (call) => {

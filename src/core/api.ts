@@ -69,7 +69,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   }
   // A link whose id is no number leads nowhere.
   if (/^[^?]*\/NaN([/?]|$)|[?&](listing|seller|id)=NaN(&|$)/.test(path)) {
-    throw new ApiError('الصفحة المطلوبة غير موجودة.', 404);
+    throw new ApiError('ربما تغيّر الرابط أو لم يعد متاحًا.', 404);
   }
   // All of this is read before the first wait: the call belongs to whoever is signed in now.
   const { form, body, live, anonymous, key } = options;

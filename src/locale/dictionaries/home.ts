@@ -29,7 +29,7 @@ export const HOME_PHRASES: Phrases = {
   // Banners of the demo market
   'جهّز بيتك قبل رمضان': 'Get your home ready for Ramadan',
   'غرف نوم وجلوس وطعام بأسعار من أصحابها مباشرة':
-    'Bedrooms, sofas and dining sets straight from their owners',
+    'Bedrooms, sofas and dining sets from their owners',
   'تصفّح الأثاث': 'Browse furniture',
   'وظائف جديدة كل يوم': 'New jobs every day',
   'شركات توظّف الآن بالقرب منك': 'Companies hiring now in your area',

@@ -35,7 +35,6 @@ export const SERVER_PHRASES: Phrases = {
   'سجّل الدخول أولًا.': 'Sign in first.',
   'الإعلان غير موجود أو حُذف.': 'This listing doesn’t exist or was deleted.',
   'نشاط تجاري': 'Business',
-  'الصفحة المطلوبة غير موجودة.': 'Page not found.',
   'حدث خطأ غير متوقع في الخدمة.': 'Something went wrong on our side.',
   'لا توجد خريطة هنا.': 'There is no map here.',
   'الخدمة متوقفة مؤقتًا.': 'The service is temporarily down.',
