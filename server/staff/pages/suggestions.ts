@@ -78,8 +78,8 @@ const queue = (visit: Visit) =>
           muted(when(visit.state, Date.parse(idea.created_at))),
         ),
       ),
-    done: 'تمت دراستها',
-    nothing: { waiting: 'لا اقتراحات جديدة.', done: 'لم يُدرس اقتراح بعد.' },
+    done: 'اطّلعنا عليها',
+    nothing: { waiting: 'لا اقتراحات جديدة.', done: 'لم نطّلع على اقتراح بعد.' },
   });
 
 const stateOf = ({ status }: Idea) =>

@@ -81,7 +81,7 @@ test.each([
   ['furniture', {}, true, true],
   ['furniture', { _free: '1' }, false, false],
   ['furniture', { _auction: '1' }, true, true],
-  ['jobs', {}, true, false],
+  ['jobs', {}, false, false],
 ])(
   '%s with %j: may get cheaper %s, asked for the last price %s',
   (cat_slug, attrs, falls, asked) => {

@@ -27,9 +27,9 @@ export function specsOf(
   return specTexts(attrs ?? {}, fieldsForSub(own, sub?.slug ?? ''));
 }
 
-/** Whatever is on offer and has a price. */
-export const mayGetCheaper = ({ status, attrs }: ListingRecord): boolean =>
-  status === 'active' && !isFree(attrs);
+/** Whatever is on offer and has a price; a job has a salary. */
+export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
+  status === 'active' && cat_slug !== 'jobs' && !isFree(attrs);
 
 /** What people usually ask first; never the price of a gift. */
 export const quickMessages = ({ cat_slug, attrs }: ListingRecord): string[] =>

@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 
+import { UNKNOWN, useCapabilities } from '@/core/capabilities';
 import { useSession } from '@/core/SessionProvider';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
@@ -14,6 +15,7 @@ import { useExtras } from './extras';
 /** The member's store as others see it, and a reply to keep at hand. */
 export function StoreSection() {
   const router = useRouter();
+  const known = useCapabilities();
   const me = useSession((session) => session.user?.id);
   const { state, act, busyWith, typed, field } = useExtras();
   const { store } = state;
@@ -70,9 +72,11 @@ export function StoreSection() {
         title="معاينة صفحة متجري"
         onPress={() => router.push({ pathname: '/storefront', params: { seller: String(me) } })}
       />
-      <Text size={13} color={colors.ink2}>
-        الترويج المدفوع وتمييز الإعلانات قريبًا.
-      </Text>
+      {known === UNKNOWN || known.promotions ? null : (
+        <Text size={13} color={colors.ink2}>
+          الترويج المدفوع وتمييز الإعلانات قريبًا.
+        </Text>
+      )}
     </>
   );
 }
