@@ -1,12 +1,14 @@
-import { useFocusEffect, useRouter } from 'expo-router';
-import { useCallback } from 'react';
+import { router, useFocusEffect } from 'expo-router';
 
-/**
- * For addresses that have no page in this build: goes back to the home that is open, not to a second
- * one.
- */
+/** Back to the home that is there: another one would load a feed of its own. */
+export function leadHome(): void {
+  // Whoever stays for something unsaved stays on its page.
+  if (router.canGoBack()) router.back();
+  router.dismissTo('/');
+}
+
+/** For addresses that have no page in this build. */
 export function GoHome() {
-  const router = useRouter();
-  useFocusEffect(useCallback(() => router.dismissTo('/'), [router]));
+  useFocusEffect(leadHome);
   return null;
 }

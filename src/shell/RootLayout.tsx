@@ -12,6 +12,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
 import { completeFirstEntry } from './firstEntry';
+import { leadHome } from './GoHome';
 import { connectScreens } from './push';
 import { guarded } from './ScreenGuard';
 
@@ -67,10 +68,6 @@ function useRedirects() {
     if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
   }, [onboarded, first]);
   useEffect(() => {
-    if (!isClosedPreviewRoute(pathname)) return;
-    // Whoever stays for something unsaved stays on its page.
-    if (router.canGoBack()) router.back();
-    // Back to the home that is there: another one would load a feed of its own.
-    router.dismissTo('/');
+    if (isClosedPreviewRoute(pathname)) leadHome();
   }, [pathname]);
 }
