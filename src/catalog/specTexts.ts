@@ -33,14 +33,13 @@ export const specText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
 /** "85,000 كم": a number says little without its unit. */
-const measured = (text: string, unit: string | undefined): string =>
-  unit && /^\d+(\.\d+)?$/.test(text) ? withUnit(num(text), unit) : text;
-
-export function withUnit(figure: string, unit: string): string {
-  if (unit === '%') return `${figure}%`;
-  const count = Number(figure.replaceAll(',', ''));
-  return isCounted(unit) && count >= 0 ? counted(count, unit) : `${figure} ${translate(unit)}`;
+function measured(text: string, unit: string | undefined): string {
+  if (!unit || !/^\d+(\.\d+)?$/.test(text)) return text;
+  return isCounted(unit) ? counted(Number(text), unit) : withUnit(num(text), unit);
 }
+
+export const withUnit = (figure: string, unit: string): string =>
+  unit === '%' ? `${figure}%` : `${figure} ${translate(unit)}`;
 
 /** For keys that the catalogue doesn't know. */
 const attrLabel = (key: string): string => labelOf(LABELS, key);

@@ -80,9 +80,7 @@ const INVITE = [
   {
     key: 'role',
     // On a product the same word is its shelf life.
-    get label() {
-      return say('الصلاحية', 'Role');
-    },
+    label: () => say('الصلاحية', 'Role'),
     kind: 'choice',
     required: true,
     items: TEAM_ROLES.map((value) => ({ value, label: statusNames[value]! })),
