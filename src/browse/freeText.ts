@@ -30,8 +30,8 @@ export function naturalSearch(
   text = text.replace(
     PRICE_CAP,
     (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '', measure) => {
-      // No price, but a size, an age or a distance: the server reads it.
-      if (measure) return stretch;
+      // No price, but a size, an age or a distance: the server reads it, as it does a second price.
+      if (measure || found.max) return stretch;
       // "2,5" is said of millions, and a comma may end the price.
       const number = amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.');
       // "15.000" is fifteen thousand in Egypt and fifteen in Kuwait: the server knows where it is said.
@@ -99,7 +99,7 @@ const WORD_END = '(?![\\p{L}\\p{N}])';
 
 const CURRENCIES = 'جنيه|ج|دينار|ريال|درهم|ليرة';
 const MEASURES =
-  'متر|م[2²]?(?! نصر)|سم|قدم|فدان|قيراط|كم|كيلو|كيلومتر|سن[ةه]|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|طن|لتر';
+  'متر|م[2²]?(?! نصر)|سم|قدم|فدان|قيراط|كم|كيلو|كيلومتر|سن[ةه]|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|سي سي|امبير|كجم|طن|لتر|افراد|اشخاص';
 
 // "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
 // Thousands may stand apart, "300 000": what follows a price without a zero at its end is something else.
@@ -109,7 +109,7 @@ const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
     `(?:(${AMOUNT})(?:\\s*${UNIT})?|${UNIT})` +
     `(?:\\s+و\\s*(?:(نصف?|ربع)${WORD_END}|(\\d+)\\s*${UNIT}))?(?:\\s*(?:(?:${CURRENCIES})|(${MEASURES}))${WORD_END})?`,
-  'u',
+  'gu',
 );
 
 /** The name as words of their own: the city "بدر" isn't in "بدروم". */

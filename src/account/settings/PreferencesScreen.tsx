@@ -56,7 +56,7 @@ export function PreferencesScreen() {
           onChange={(next) => set({ market: next })}
         />
       </Setting>
-      <Setting title="لغة الواجهة" note="تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.">
+      <Setting title="لغة الواجهة" note="تبقى إعلانات المستخدمين بلغتها الأصلية.">
         <Choices items={LANGUAGES} value={language} onChange={choose} />
       </Setting>
       <Card gap={8}>

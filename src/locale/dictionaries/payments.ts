@@ -147,8 +147,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'اختر خطة التقسيط.': 'Choose an instalment plan.',
   'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.':
     'The price has changed since you opened this page. Check the total, then pay.',
-  'أصبح السعر {0} منذ فتحت الصفحة. راجعه ثم أكّد الطلب.':
-    'The price has become {0} since you opened this page. Check it, then place your order.',
+  'تغيّر السعر إلى {0}. راجعه ثم أكّد الطلب.':
+    'The price is now {0}. Check it, then place your order.',
   'الصفقة غير موجودة.': 'There is no such deal.',
   'لم يختر المشتري شركة الشحن.': 'The buyer did not choose the courier.',
   'اكتب عنوان الاستلام منك بالتفصيل.': 'Enter your full pickup address.',

@@ -33,8 +33,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
     'The market doesn’t depend on the app’s language. Prices aren’t converted.',
   'لغة الواجهة': 'App language',
-  'تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.':
-    'Listings stay in the language they were written in.',
+  'تبقى إعلانات المستخدمين بلغتها الأصلية.': 'Listings stay in the language they were written in.',
   'تذكيرات المواعيد والمهام': 'Reminders of appointments and tasks',
   'إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية.':
     'The phone itself reminds you of what you opened on it; no push service is needed.',

@@ -64,7 +64,7 @@ test('nobody orders at a price they haven’t read', async () => {
   await visitorsOf(marketplace).seller.call(`PUT my/listings/${listing}`, dearer);
 
   await press('تأكيد الطلب');
-  screen.getByText('أصبح السعر 1,200 ج.م منذ فتحت الصفحة. راجعه ثم أكّد الطلب.');
+  screen.getByText('تغيّر السعر إلى 1,200 ج.م. راجعه ثم أكّد الطلب.');
   screen.getByText('1,200 ج.م');
   expect(orders()).toEqual([]);
   await press('تأكيد الطلب');

@@ -89,7 +89,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
     show(page);
     // On a small phone the price itself is out of sight.
     const told = priceText({ ...page.listing, price: now });
-    throw new Error(`أصبح السعر ${told} منذ فتحت الصفحة. راجعه ثم أكّد الطلب.`);
+    throw new Error(`تغيّر السعر إلى ${told}. راجعه ثم أكّد الطلب.`);
   }
 
   return (
