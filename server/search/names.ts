@@ -58,6 +58,7 @@ export const SAME = [
   'اثاث|عفش|موبيليا|مفروشات|furniture',
   'سرير|سراير|اسرة|bed|beds',
   'مرتبة|مراتب|mattress|mattresses',
+  'طقم|اطقم|set|sets',
   'سفرة|غرفة سفرة|ترابيزة سفرة|dining|dining table|dining room',
   'سجادة|سجاد|سجاجيد|carpet|carpets|rug|rugs',
   'ستارة|ستائر|ستاير|curtain|curtains',

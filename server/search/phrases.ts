@@ -85,6 +85,9 @@ export const FILLERS = new Set(
   ).split(' '),
 );
 
+/** "طقم كنب" is sofas; alone it is a set of anything. */
+export const SET = 'طقم';
+
 /** Words for one thing of a category, when they come first. */
 export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(
   Object.entries({

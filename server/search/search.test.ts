@@ -175,6 +175,10 @@ test.each<[typed: string, total: number, first: string]>([
   ['اثاث مستعمل', 7, 'كنبة ركنة'],
   ['اجهزة كهربائية', 7, 'تلاجة'],
   ['شاليه للكراء', 2, 'شاليه'],
+  // A set is what it is a set of.
+  ['طقم كنب', 2, 'كنبة ركنة'],
+  ['طقم جنوط', 1, 'طقم جنوط'],
+  ['طقم', 4, ''],
   // For what nobody sells, nothing else is offered.
   ['جراب ايفون', 0, ''],
   ['سخان', 0, ''],

@@ -30,6 +30,7 @@ import {
   RENT_BUDGET,
   ROOMS,
   SALE,
+  SET,
   SINCE,
   UNTIL,
   WHOLE_ALONE,
@@ -162,7 +163,11 @@ const VEHICLES = new Set(
 
 /** The words that name something, and first what the thing is: that ends an English name, "phone charger". */
 function thingFirst(text: string): string[] {
-  const named = (part = '') => wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
+  const named = (part = '') => {
+    const words = wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
+    const things = words.filter((word) => word !== SET);
+    return things.length ? things : words;
+  };
   const words = named(text);
   if (/[^a-z\d ]/.test(text)) return words;
   const name = named(text.split(/ (?:with|without|for|in|near|of|to) /)[0]);
