@@ -1,4 +1,6 @@
 import { toEnglish } from '@/locale/english';
+import type { MarketCode } from '@/locale/markets';
+import { countries } from '@/locale/phones';
 import type { PlaceEntry } from '@/locale/places';
 
 import { fold } from './words';
@@ -34,7 +36,15 @@ export const DRIVEN = said(
 );
 
 /** A large sum without any word, or one in a currency, is what somebody has. */
-export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+export const budgetIn = (market: MarketCode) =>
+  said(`((?!${phoneIn(market)})\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+
+/** A number to call, or its end: no price begins with 0, and prices of that length are round. */
+function phoneIn(market: MarketCode): string {
+  const { pattern } = countries.find(({ id }) => id === market)!;
+  return `(?:0|(?<=\\b0\\d+ )|(?!\\d+(?:00|99)\\b)(?:${pattern}|\\d{10,})\\b)`;
+}
+
 /** "موبايل 15000" with the word that is missing. Years are no sums, and larger ones need no word. */
 export const asBudget = (typed: string): string =>
   typed.replace(

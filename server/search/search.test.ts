@@ -179,6 +179,12 @@ test.each<[typed: string, total: number, first: string]>([
   ['طقم كنب', 2, 'كنبة ركنة'],
   ['طقم جنوط', 1, 'طقم جنوط'],
   ['طقم', 4, ''],
+  // A number to call is no price.
+  ['01012345678', 0, ''],
+  ['+966501234567', 0, ''],
+  ['سيارة 299999', 2, 'فيات 128'],
+  ['شقة 12000000', 14, 'شقة 145 متر'],
+  ['😀', 0, ''],
   // For what nobody sells, nothing else is offered.
   ['جراب ايفون', 0, ''],
   ['سخان', 0, ''],
@@ -196,6 +202,7 @@ test.each<[typed: string, total: number, first: string]>([
 test.each<[country: string, typed: string, total: number, first: string]>([
   ['AE', 'cleaning ac', 1, 'تنظيف مكيفات'],
   ['KW', 'بلستيشن', 1, 'بلايستيشن 5'],
+  ['KW', '55512345', 0, ''],
   ['MA', 'طوموبيل كازا', 1, 'داسيا'],
   ['MA', 'logan diesel', 1, 'داسيا'],
   ['MA', 'car in casablanca', 1, 'داسيا'],

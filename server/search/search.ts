@@ -14,6 +14,7 @@ import { centreOf, shownTo, type Query } from './query';
 import { correct, rewordings, shortened } from './spelling';
 import { suggestions } from './suggestions';
 import { understand } from './understand';
+import { fold } from './words';
 
 const PAGE = 20;
 const PROMOTED_AT = 3;
@@ -57,7 +58,7 @@ export function search(state: State): Hono<Caller> {
     .get('/api/m/search/suggest', (call) => {
       const typed = (call.req.query('q') ?? '').trim();
       const market = call.get('market');
-      if (typed.length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
+      if (fold(typed).length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
       const listings = active(state, call.var);
       const items = suggestions(typed, market, listings);
       const { chips, q } = understand(typed, market);

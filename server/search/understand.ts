@@ -13,7 +13,7 @@ import type { Listing } from '../state';
 import { plainAmounts } from './amounts';
 import {
   AREA,
-  BUDGET,
+  budgetIn,
   CAP,
   CATEGORY_WORDS,
   CHEAP,
@@ -78,7 +78,7 @@ export function understand(typed: string, market: MarketCode): Understood {
   const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
   const [
     from = sentence.take(FLOOR)?.[0],
-    to = sentence.takeFirst(CAP, BUDGET, ...(rent ? [RENT_BUDGET] : [])),
+    to = sentence.takeFirst(CAP, budgetIn(market), ...(rent ? [RENT_BUDGET] : [])),
   ] = sentence.take(RANGE) ?? [];
   const [min, max] = [Number(from) || undefined, Number(to) || undefined];
   const inRooms = sentence.take(ROOMS);
@@ -90,11 +90,10 @@ export function understand(typed: string, market: MarketCode): Understood {
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
-  // Alone such words may be a title, "أنا", and a greeting finds nothing.
+  // Alone such words may be a title, "أنا", and a greeting or an emoji finds nothing.
   const isSmallTalk = left.length === 0 && sentence.text === toThePoint;
-  const [first = '', ...others] = isSmallTalk
-    ? wordsOf(all.replaceAll(' ', ''))
-    : thingFirst(sentence.text);
+  const alone = all ? wordsOf(all.replaceAll(' ', '')) : [typed];
+  const [first = '', ...others] = isSmallTalk ? alone : thingFirst(sentence.text);
   const whole = (others.length ? undefined : WHOLE_ALONE.get(first)) ?? WHOLE_CATEGORIES.get(first);
   const cat = whole ?? CATEGORY_WORDS.get(first);
   const words = whole ? others : [first, ...others].filter(Boolean);
