@@ -185,6 +185,14 @@ test.each<[typed: string, total: number, first: string]>([
   ['سيارة 299999', 2, 'فيات 128'],
   ['شقة 12000000', 14, 'شقة 145 متر'],
   ['😀', 0, ''],
+  // By ear.
+  ['modern', 2, 'كنبة ركنة مودرن'],
+  ['sherazi', 1, 'قطة شيرازي'],
+  ['matbakh', 2, 'مطبخ'],
+  ['kanaba gadida', 1, 'أنتريه كلاسيك'],
+  ['wheels', 0, ''],
+  ['tesla', 0, ''],
+  ['candle', 0, ''],
   // For what nobody sells, nothing else is offered.
   ['جراب ايفون', 0, ''],
   ['سخان', 0, ''],

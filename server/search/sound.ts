@@ -2,8 +2,11 @@ import { distance } from './distance';
 
 // Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
-/** How far two words sound apart; Infinity when their consonants or their beginnings differ. */
-export function soundsApart(a: string, b: string): number {
+/**
+ * How far two words sound apart; Infinity when their consonants, their beginnings or their ends differ.
+ * A word that names no thing has to sound nearly the same.
+ */
+export function soundsApart(a: string, b: string, isName: boolean): number {
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
   // Whatever is sold has an Arabic name, too: no Arabic word is meant in English.
   if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
@@ -16,10 +19,16 @@ export function soundsApart(a: string, b: string): number {
   const longest = Math.max(one.length, other.length);
   const most = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
   const apart = distance(one, other, Infinity);
-  return begin(one) === begin(other) && apart <= most ? apart : Infinity;
+  const isAlike = begin(one) === begin(other) && end(one) === end(other);
+  // Vowels may be left out, "matbakh" is "مطبخ", but only in names is more than one taken for another.
+  const isNear = isName || apart < 2 || Math.abs(one.length - other.length) === apart;
+  return isAlike && isNear && apart <= most ? apart : Infinity;
 }
 
 const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
+
+/** An "a" more or less is the same word: "gadida" is "جديد", too. */
+const end = (sound: string) => /[io]$/.exec(sound)?.[0];
 
 /** A letter is typed for one that sounds the same, or for its neighbour on the keyboard. */
 export const isMistaken = (a: string, b: string) =>
@@ -50,7 +59,7 @@ const sounds = (word: string) =>
   word
     .toLowerCase()
     .replace(/(?<=[a-z]{3})e$/, '')
-    .replace(/sh|ch|kh|gh|ph|c(?=[eiy])|x/g, (pair) => PAIRS[pair]!)
+    .replace(/sh|ch|kh|gh|ph|ee|c(?=[eiy])|x/g, (pair) => PAIRS[pair]!)
     .replace(/./gu, (letter) => LETTERS.get(letter) ?? '')
     .replace(/(.)\1+/g, '$1')
     // Arabic begins no word with two consonants: "studio" is "استوديو".
@@ -62,6 +71,7 @@ const PAIRS: Record<string, string> = {
   kh: 'k',
   gh: 'g',
   ph: 'f',
+  ee: 'i',
   c: 's',
   x: 'ks',
 };

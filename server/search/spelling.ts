@@ -38,7 +38,9 @@ export function correct(
       nearest(known, 0, (one) => (one.word === singular(word) ? 0 : Infinity)) ??
       nearest(known, piece.length > 7 ? 2 : 1, (one) => slips(bare(one.shown), bare(piece))) ??
       parted(piece, known) ??
-      nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
+      nearest(known, piece.length > 3 ? 2 : 0, (one) =>
+        soundsApart(piece, one.shown, isCommon(one.word) || isKind(one.word)),
+      ) ??
       piece
     );
   });
