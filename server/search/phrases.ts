@@ -30,6 +30,7 @@ export const YEARS = said(
 export const SINCE = said(
   `(?:${MORE}|من بعد|من|بعد|احدث من|after|since|from|newer than) ${YEAR}|${YEAR} (?:و ?فوق|و ?طالع|او احدث|and up|or newer)`,
 );
+export const YOUNGER = said(`(?:${LESS}) (\\d\\d?) (?:سنه|سنين|سنوات|years?)`);
 export const UNTIL = said(`(?:${LESS}|قبل|اقدم من|before|older than) ${YEAR}`);
 export const DRIVEN = said(
   `(?:${LESS}) (\\d+) (?:كم|كيلو|كيلومتر|km)|ماشيه? (?:${LESS}) (\\d+)(?: (?:كم|كيلو|كيلومتر))?`,
@@ -54,7 +55,7 @@ export const asBudget = (typed: string): string =>
 /** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
 export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
-  '(?:مساحه |بمساحه |حوالي |في حدود )?(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?',
+  `(?:(?:مساحه|بمساحه|حوالي|في حدود|${LESS}) )?(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?`,
 );
 /** A flat's rooms, with what people add to their number. */
 export const ROOMS = said(

@@ -36,6 +36,7 @@ import {
   WHOLE_ALONE,
   WHOLE_CATEGORIES,
   YEARS,
+  YOUNGER,
 } from './phrases';
 import { isKind, relevance } from './relevance';
 import { fold, wordsOf } from './words';
@@ -53,6 +54,8 @@ export interface Understood {
   specs: SpecFilterEntry[];
   /** In square metres. */
   area?: number;
+  /** In years, at most. */
+  age?: number;
   condition?: string;
   deal?: Deal;
   free: boolean;
@@ -75,6 +78,7 @@ export function understand(typed: string, market: MarketCode): Understood {
   const state = sentence.take(CONDITION)?.[0];
   const condition = state && normalizeCondition(PLAINLY[state] ?? inPlainWords(state));
   const km = Number(sentence.take(DRIVEN)?.[0]) || undefined;
+  const age = Number(sentence.take(YOUNGER)?.[0]) || undefined;
   const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
   const [
     from = sentence.take(FLOOR)?.[0],
@@ -113,6 +117,7 @@ export function understand(typed: string, market: MarketCode): Understood {
       ...(km ? [{ key: 'km', max: km }] : []),
     ],
     area,
+    age,
     condition,
     deal,
     free,
@@ -182,6 +187,7 @@ const digits = (value: number) => value.toLocaleString('en-US');
 /** How far a listing is what the sentence says of it: 0 not at all, 1 nearly, 2 wholly. */
 export function agreement(listing: Listing, asked: Understood): number {
   if (asked.free && !isFree(listing.attrs)) return 0;
+  if (asked.age && new Date().getFullYear() - Number(listing.attrs.year) > asked.age) return 0;
   if (asked.deal && (asked.deal === 'للإيجار') !== isRental(listing)) return 0;
   return Math.min(sizeAgrees(listing, asked.area), conditionAgrees(listing, asked.condition));
 }
