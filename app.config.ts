@@ -27,6 +27,8 @@ const config: ExpoConfig = {
     versionCode: 1,
     // What the phone keeps belongs to the account that is signed in on it.
     allowBackup: false,
+    // Without them a reminder may come an hour late: the first is for Android 12, the other for later ones.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM', 'android.permission.USE_EXACT_ALARM'],
     // Asked for by the toolkit alone: photos and files come through the system's own pickers.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -50,6 +52,7 @@ const config: ExpoConfig = {
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
     'expo-image-picker',
     ['expo-audio', { enableBackgroundPlayback: false }],
+    './androidProject',
   ],
   experiments: { reactCompiler: true, typedRoutes: false },
 };

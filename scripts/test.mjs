@@ -74,23 +74,33 @@ async function androidProject() {
   const folder = path.join(build, 'native');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+  const names = ['package.json', 'app.config.ts', 'androidProject.ts', 'tsconfig.json', 'assets'];
+  for (const name of names) {
     cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
-  const args = ['prebuild', '-p', 'android', '--no-install'];
-  const result = await tool('expo', args, { cwd: folder, env: testServer });
-  if (!result.ok) return result;
-  const manifest = readFileSync(
-    path.join(folder, 'android/app/src/main/AndroidManifest.xml'),
-    'utf8',
-  );
-  const missing = [
-    /android:allowBackup="false"/,
-    /permission\.CAMERA" tools:node="remove"/,
-    /android:host="tavrio\.example" android:pathPrefix="\/l\/"/,
-  ].filter((line) => !line.test(manifest));
-  return { ok: !missing.length, output: `The manifest lacks ${missing.join(', ')}` };
+  const prebuild = ['prebuild', '-p', 'android', '--no-install'];
+  // Over a project that is there already it adds nothing twice.
+  for (const args of [prebuild, [...prebuild, '--no-clean']]) {
+    const result = await tool('expo', args, { cwd: folder, env: testServer });
+    if (!result.ok) return result;
+  }
+  const onceEach = {
+    'AndroidManifest.xml': [
+      'android:allowBackup="false"',
+      'permission.CAMERA" tools:node="remove"',
+      'android:host="tavrio.example" android:pathPrefix="/l/"',
+      'permission.USE_EXACT_ALARM"',
+    ],
+    'res/values/styles.xml': ['<item name="android:useBoundsForWidth">false</item>'],
+    'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent('],
+    'java/com/tavrio/app/MainApplication.kt': ['.pingInterval(30, '],
+  };
+  const wrong = Object.entries(onceEach).flatMap(([file, pieces]) => {
+    const text = readFileSync(path.join(folder, 'android/app/src/main', file), 'utf8');
+    return pieces.filter((piece) => text.split(piece).length !== 2);
+  });
+  return { ok: !wrong.length, output: `Not there, or more than once: ${wrong.join(', ')}` };
 }
 
 function count(passed, failed) {

@@ -1,0 +1,78 @@
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidStyles,
+  withMainActivity,
+  withMainApplication,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
+
+const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
+
+/**
+ * Puts into the generated Android project what `app.config.ts` has no words for. A piece replaces its
+ * older self, and one that no longer finds its place stops the build.
+ */
+const androidProject: ConfigPlugin = (config) => {
+  config = withAndroidStyles(config, (file) => {
+    const parent = getAppThemeGroup();
+    if (!getStyleParent(file.modResults, parent))
+      throw new Error(`No ${parent.name} in styles.xml`);
+    const item = { ...WHOLE_WORDS, parent, add: true };
+    file.modResults = assignStylesValue(file.modResults, item);
+    return file;
+  });
+  config = withMainActivity(config, (file) => {
+    file.modResults.contents = withPiece(file.modResults.contents, LIFTED_FINGER);
+    return file;
+  });
+  return withMainApplication(config, (file) => {
+    file.modResults.contents = withPiece(file.modResults.contents, NETWORK);
+    return file;
+  });
+};
+
+export default androidProject;
+
+/**
+ * The toolkit measures a text by its letters' widths. From Android 15 on a line is broken by their ink,
+ * which in Arabic reaches further: the last word would go to a line that has no room.
+ */
+const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
+
+/** A second finger that lifts while a page scrolls makes Android's own scrolling throw. */
+const LIFTED_FINGER = {
+  tag: 'lifted-finger',
+  anchor: /^class MainActivity\b/,
+  offset: 1,
+  newSrc: `
+  override fun dispatchTouchEvent(event: android.view.MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (failure: IllegalArgumentException) {
+      if (failure.message?.contains("pointerIndex") != true) throw failure
+      true
+    }`,
+};
+
+/**
+ * A connection that has died in silence is found out, or every request would wait on it; more often
+ * than this, slow uploads would be taken for dead. And no reply is kept on the phone: what is private
+ * would outlast the sign-out.
+ */
+const NETWORK = {
+  tag: 'network',
+  anchor: /^ *loadReactNative\(this\)/,
+  offset: 0,
+  newSrc: `
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
+        .build()
+    }`,
+};
+
+const withPiece = (src: string, piece: Omit<Piece, 'src' | 'comment'>) =>
+  CodeGenerator.mergeContents({ src, comment: '//', ...piece }).contents;
+
+type Piece = Parameters<typeof CodeGenerator.mergeContents>[0];
