@@ -1,4 +1,4 @@
-import { createMarketplace } from '../../server/marketplace';
+import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { PICTURES } from './native/memory';
 import { find } from './native/views';
 import { Phone } from './phone';
@@ -50,6 +50,27 @@ test('a download that is cut halfway ends with a word', async ({ phone }) => {
   expect(phone.alert).toBeUndefined();
   await phone.wait(21_000);
   expect(phone.alert).toBe('تعذّر إتمام العملية. حاول مجددًا.');
+});
+
+test('what the phone sends again after a broken connection is done once', async () => {
+  const sms: string[] = [];
+  const marketplace = createMarketplace({ deliver: ({ text }) => void sms.push(text) });
+  let broken = false;
+  const phone = new Phone({
+    marketplace: {
+      async fetch(request) {
+        const reply = await marketplace.fetch(request);
+        if (broken || !request.url.includes('/auth/otp')) return reply;
+        broken = true;
+        throw new Error('The connection broke before the reply.');
+      },
+    },
+  });
+  await phone.open('/auth?flow=reset');
+  await phone.type('رقم الهاتف', DEMO_ACCOUNTS.buyer.phone);
+  await phone.press('إرسال رمز التحقق');
+  await phone.shows(/^أرسلنا رمزًا/);
+  expect(sms).toHaveLength(1);
 });
 
 test('an hour that no clock has is refused', async ({ phone }) => {

@@ -1,5 +1,6 @@
 import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 import { visitorsOf } from '../../src/testing/visitors';
+import { Phone } from './phone';
 import { expect, test } from './test';
 
 /** The seller's own phone, as far as it sends words. */
@@ -53,4 +54,23 @@ test('a notice opens its conversation in the closed app, and stays with whom it 
   await phone.wait(60_000);
   expect([...phone.memory.tray]).toEqual([]);
   expect(phone.texts.join()).not.toContain('شارع النصر');
+});
+
+test('whoever refuses notices is not asked again', async ({ marketplace }) => {
+  const phone = new Phone({
+    marketplace: {
+      async fetch(request) {
+        const reply = await marketplace.fetch(request);
+        if (!request.url.includes('/capabilities')) return reply;
+        return Response.json({ ...(await reply.json()), pushAndroid: true });
+      },
+    },
+  });
+  await phone.prepare({ as: 'buyer' });
+  phone.memory.notices.allowed = false;
+  for (let starts = 0; starts < 2; starts++) {
+    phone.start();
+    await phone.wait(60_000);
+  }
+  expect(phone.memory.notices.refusals).toBe(1);
 });

@@ -52,11 +52,13 @@ test('a request tells who asks, from where and with what', async () => {
     'x-tavrio-platform': 'android',
     Authorization: 'Bearer t1',
     'Content-Type': 'application/json',
+    'Idempotency-Key': expect.any(String),
   });
 
   const empty = await sent('/api/m/auth/logout', { method: 'POST' });
   expect(empty.body).toBeUndefined();
   expect(empty.headers).not.toHaveProperty('Content-Type');
+  expect(empty.headers['Idempotency-Key']).not.toBe(write.headers['Idempotency-Key']);
 
   const form = new FormData();
   const upload = await sent('/api/m/cv-files', { form, body: {} });
@@ -66,6 +68,7 @@ test('a request tells who asks, from where and with what', async () => {
   const guest = await sent('/api/m/home', { anonymous: true });
   expect(guest.method).toBe('GET');
   expect(guest.headers).not.toHaveProperty('Authorization');
+  expect(guest.headers).not.toHaveProperty('Idempotency-Key');
 });
 
 test.each([

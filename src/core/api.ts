@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { uniqueKey } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 
 import {
@@ -72,8 +73,10 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     throw new ApiError('ربما تغيّر الرابط أو لم يعد متاحًا.', 404);
   }
   // All of this is read before the first wait: the call belongs to whoever is signed in now.
-  const { form, body, live, anonymous, key } = options;
+  const { form, body, live, anonymous } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
+  // Where a connection breaks, the phone sends a request again by itself, also one that has arrived.
+  const key = options.key ?? (method === 'GET' ? undefined : uniqueKey());
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
   const kept = method === 'GET' && !live && cacheablePath(path);

@@ -7,7 +7,7 @@ import { sendOnce } from './requests';
 type Answer = () => Response | Promise<Response>;
 
 const keyOf = ({ headers, body }: SeenRequest) =>
-  headers['Idempotency-Key'] ?? JSON.parse(String(body)).requestId;
+  JSON.parse(String(body)).requestId ?? headers['Idempotency-Key'];
 
 /** The key with which a write goes out that gets this answer. */
 async function tried(write: () => Promise<unknown>, answer: Answer): Promise<string> {

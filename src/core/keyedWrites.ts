@@ -1,4 +1,4 @@
-import { randomPart } from '@/lib/randomPart';
+import { uniqueKey } from '@/lib/randomPart';
 import { Unreadable } from '@/lib/read';
 
 import { ApiError, isForeign } from './api';
@@ -16,7 +16,7 @@ interface Key {
  * unless a later one has gone through meanwhile.
  */
 export function keyedWrites({
-  newKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`,
+  newKey = uniqueKey,
   keptMs = Infinity,
   doubleTapMs = 0,
 }: {

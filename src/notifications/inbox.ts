@@ -7,14 +7,15 @@ import type { Run } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
-import { secureStore } from '@/platform/secureStore';
 
 import { getActiveRoute, setActiveRoute } from './activeRoute';
 import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
 import { setUnreadNotifications, withBadge } from './badge';
 import { ensureChannels } from './channels';
+import { mayNotify } from './permission';
 import { fcmActive } from './push';
 import { inQuietHours } from './quietHours';
+import { refreshQuietReminders } from './reminders';
 import { useNotificationTaps } from './taps';
 import { registerInboxTask, unregisterInboxTask } from './task';
 
@@ -78,7 +79,6 @@ const isPersonal = (data: Record<string, unknown>) => data.appUpdate !== '1';
 const POLL_MS = 45_000;
 const REFRESH_GAP_MS = 5000;
 const ASK_AFTER_MS = 4000;
-const ASKED_KEY = 'tavrio.notify.asked';
 
 let lookNow = () => {};
 let lastRefresh = 0;
@@ -96,8 +96,10 @@ async function lookIntoInbox(run: Run): Promise<void> {
 function followInbox(look: () => void): () => void {
   ensureChannels().catch(() => undefined);
   void registerInboxTask();
+  // After a forced stop the phone still lists them, and rings for none.
+  refreshQuietReminders().catch(() => undefined);
   lookNow = look;
-  const question = setTimeout(() => void askOnce().catch(() => undefined), ASK_AFTER_MS);
+  const question = setTimeout(() => void mayNotify().catch(() => undefined), ASK_AFTER_MS);
   return () => {
     lookNow = () => {};
     clearTimeout(question);
@@ -108,13 +110,4 @@ function forgetInbox(): void {
   void unregisterInboxTask();
   void clearSeenNotifications();
   clearAppNotifications().catch(() => undefined);
-}
-
-/** One question for each installation; the notification settings have a button for later. */
-async function askOnce(): Promise<void> {
-  await ensureChannels().catch(() => undefined);
-  const { granted, canAskAgain } = await notifications.permission();
-  if (granted || !canAskAgain || (await secureStore.get(ASKED_KEY))) return;
-  await secureStore.set(ASKED_KEY, '1');
-  await notifications.askPermission();
 }

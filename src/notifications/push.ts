@@ -10,7 +10,7 @@ import { appVersion } from '@/platform/appVersion';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
 
-import { ensureChannels } from './channels';
+import { mayNotify } from './permission';
 
 const PATH = '/api/m/push';
 const FCM_ACTIVE_KEY = 'tavrio.push.fcm';
@@ -71,7 +71,6 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   // Until it is known whether there are pushes the app tells of news by itself.
   if (capabilities === UNKNOWN) askLater(run, () => start(run, userId), RETRY_MS);
   if (!capabilities.pushAndroid) return clearFlag();
-  await ensureChannels();
   if (!(await mayNotify())) return;
 
   const token = reported ?? (await notifications.pushToken().catch(clearFlag));
@@ -91,11 +90,6 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
 
 const isRegistered = (userId: number, token?: string) =>
   registered !== null && registered.token === token && registered.userId === userId;
-
-async function mayNotify(): Promise<boolean> {
-  const { granted, canAskAgain } = await notifications.permission();
-  return granted || (canAskAgain && (await notifications.askPermission()).granted);
-}
 
 async function clearFlag(): Promise<void> {
   await secureStore.delete(FCM_ACTIVE_KEY).catch(() => undefined);

@@ -103,6 +103,13 @@ test('reminders follow the quiet hours; those that are over or unreadable stay',
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(loud);
 });
 
+test('what the phone lists is set anew, for when a forced stop has silenced it', async () => {
+  await syncDeviceReminders(STUDIO, [task('a')], true);
+  schedule.mockClear();
+  await refreshQuietReminders();
+  expect(schedule.mock.calls).toMatchObject([[`${PREFIX}a`, new Date(tomorrow(12)), {}]]);
+});
+
 test('without permission there are no reminders', async () => {
   mockAsk.mockResolvedValue({ granted: false });
   await expect(enableReminders()).rejects.toThrow('لم تسمح بإشعارات الجهاز');

@@ -83,16 +83,14 @@ export function syncDeviceReminders(
   });
 }
 
-/** After a change of the quiet hours: reminders due in them are silent, the others ring. */
+/** Sets all reminders of the phone's list again: those due in the quiet hours are silent, the others ring. */
 export function refreshQuietReminders(): Promise<void> {
   return reminderQueue(async () => {
     await ensureChannels();
     for (const { id, title, body, data } of await scheduledReminders()) {
       const at = Number(data?.at);
-      const silent = isSilent(at);
-      if (!(at > Date.now()) || silent === Boolean(data?.silent)) continue;
-      await notifications.cancel(id);
-      await schedule({ id, title, body, data: { ...data, at, silent } });
+      if (!(at > Date.now())) continue;
+      await schedule({ id, title, body, data: { ...data, at, silent: isSilent(at) } });
     }
   });
 }

@@ -10,6 +10,8 @@ export interface Memory {
   secrets: Map<string, string>;
   files: Map<string, string>;
   rightToLeft: boolean;
+  /** What its owner says to notices, and how often they have refused them. */
+  notices: { allowed: boolean; refusals: number };
   /** Notices that stand in the phone's tray. */
   tray: Map<string, Notice>;
   /** The notice that was pressed last, until the app has dealt with it. */
@@ -25,6 +27,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   rightToLeft: true,
+  notices: { allowed: true, refusals: 0 },
   tray: new Map(),
   tap: { on: null },
   handedOver: '',

@@ -50,7 +50,9 @@ export class Network {
     this.#fresh.add(request);
     this.#open.add(request);
     try {
-      const reply = await this.answer(request);
+      // What breaks off goes out once more by itself, whether or not it had arrived.
+      const again = request.clone();
+      const reply = await this.answer(request).catch(() => this.answer(again));
       return { reply, body: await reply.arrayBuffer() };
     } finally {
       this.#fresh.delete(request);

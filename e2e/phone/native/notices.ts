@@ -6,13 +6,21 @@ const noticeOf = (identifier: string, content: Notice) => ({
   request: { identifier, content, trigger: null },
 });
 
-/** The phone's tray, for an app that may use it. */
-export function noticeModules({ tray, tap }: Pick<Memory, 'tray' | 'tap'>) {
-  const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+/** The phone's tray, for an app that its owner lets use it. */
+export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap' | 'notices'>) {
+  // The second refusal is for good.
+  const getPermissionsAsync = async () => ({
+    granted: notices.allowed,
+    canAskAgain: notices.refusals < 2,
+    status: notices.allowed ? 'granted' : 'denied',
+  });
   return {
     ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: granted,
-      requestPermissionsAsync: granted,
+      getPermissionsAsync,
+      requestPermissionsAsync() {
+        if (!notices.allowed) notices.refusals++;
+        return getPermissionsAsync();
+      },
     },
     ExpoNotificationScheduler: {
       async scheduleNotificationAsync(id: string, content: Notice, trigger: object | null) {
