@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Cl } from '@/core/listingApi';
 import { AMOUNT_HELP } from '@/kit/forms/formModel';
-import { alerts, stand } from '@/testing/device';
+import { alerts, deviceLocation, stand } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { LocationPanel } from './LocationPanel';
@@ -77,4 +77,16 @@ test('a place is shared about or exactly, and only by those who allow it', async
     { kind: 'location', lat: 30.045, lng: 31.236, approx: true },
     { kind: 'location', lat: 30.04456, lng: 31.23571, approx: false, label: 'أمام المدخل' },
   ]);
+});
+
+test('a phone that tells only the area shares no exact place', async () => {
+  await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
+  stand({ lat: 30.06, lng: 31.22 });
+  const allowed = { granted: true, canAskAgain: true, onlyArea: true };
+  jest.spyOn(deviceLocation, 'askPermission').mockResolvedValue(allowed);
+  await press('مشاركة الموقع الدقيق');
+  expect(alerts[0]?.buttons.map(({ text }) => text)).toContain('فتح الإعدادات');
+  expect(extra).not.toHaveBeenCalled();
+  await press('مشاركة موقع تقريبي');
+  expect(extra).toHaveBeenCalledTimes(1);
 });

@@ -25,15 +25,14 @@ export function LocationPanel({ convId, after, onSent, onClose }: LocationPanelP
 
   const share = (approx: boolean) =>
     void run(async () => {
-      const { lat, lng } = await whereToShare(approx);
+      const point = await whereToShare(approx);
       // Whoever has closed the panel no longer wants to be found.
-      if (!isOpen()) return;
+      if (!point || !isOpen()) return;
       await Cl.sendExtra(
         convId,
         {
           kind: 'location',
-          lat,
-          lng,
+          ...point,
           approx,
           label: label.trim() || undefined,
         },

@@ -1,18 +1,35 @@
+import { openLocationSettings } from '@/kit/data/locationFailure';
+import { Alert } from '@/kit/frames/Alert';
 import type { Point } from '@/lib/distance';
 import { roundCoord } from '@/locale/locationScope';
 import { currentPosition } from '@/locale/position';
 import { deviceLocation } from '@/platform/location';
 
-/** Where the phone is: about, or to the metre. */
-export async function whereToShare(approx: boolean): Promise<Point> {
-  if (!(await deviceLocation.askPermission()).granted) {
+/** Where the phone is: about, or to the metre. Null where it may only be known about. */
+export async function whereToShare(approx: boolean): Promise<Point | null> {
+  const { granted, onlyArea } = await deviceLocation.askPermission();
+  if (!granted) {
     throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
+  }
+  if (onlyArea && !approx) {
+    tellWhatToAllow();
+    return null;
   }
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
   return approx ? approxPoint(point) : point;
 }
+
+const tellWhatToAllow = () =>
+  Alert.alert(
+    'تعذّر تحديد موقعك',
+    'يعرف تافريو منطقتك فقط، وقد تبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو شارك موقعًا تقريبيًا.',
+    [
+      { text: 'إلغاء', style: 'cancel' },
+      { text: 'فتح الإعدادات', onPress: () => void openLocationSettings('blocked') },
+    ],
+  );
 
 const approxPoint = ({ lat, lng }: Point): Point => ({
   lat: roundCoord(lat),

@@ -13,7 +13,10 @@ import type { DeviceLocation, Position } from './types';
 
 export const deviceLocation: DeviceLocation = {
   permission: () => getForegroundPermissionsAsync(),
-  askPermission: () => requestForegroundPermissionsAsync(),
+  async askPermission() {
+    const { granted, canAskAgain, android } = await requestForegroundPermissionsAsync();
+    return { granted, canAskAgain, onlyArea: android?.accuracy === 'coarse' };
+  },
   servicesOn: () => hasServicesEnabledAsync(),
   turnOn: () => enableNetworkProviderAsync().catch(renamed),
   async lastKnown(maxAge) {

@@ -1,6 +1,8 @@
 interface LocationPermission {
   granted: boolean;
   canAskAgain: boolean;
+  /** The phone tells no more than the area, some kilometres wide. */
+  onlyArea?: boolean;
 }
 
 export interface Position {
