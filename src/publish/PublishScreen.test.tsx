@@ -140,8 +140,11 @@ describe('with a photo', () => {
   test('a phone that can write nothing publishes all the same', async () => {
     const app = await comeBack({ step: 2 });
     broken.add('files.writeText').add('files.remove');
+    jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
     await pickAndGoOn();
-    screen.getByText(FAILED);
+    // The photo is there, and so is the listing: only the draft isn't.
+    expect(screen.queryByText(FAILED)).toBeNull();
+    screen.getByText(/^لم تُحفظ المسودة/);
     await press('نشر الإعلان');
     expect(await published(app)).toBe(1);
   });

@@ -28,6 +28,8 @@ export const PUBLISH_PHRASES: Phrases = {
   'هذا الإعلان ليس ضمن إعلاناتك': 'This listing isn’t one of yours',
   'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.':
     'Draft saved on this device. Publishing is up to you.',
+  'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.':
+    'The draft was not saved: your phone may be full. You can publish as usual.',
   'استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.':
     'Your draft and its photos are back, as saved on this device.',
   'القسم الفرعي': 'Subcategory',

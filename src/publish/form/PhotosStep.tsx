@@ -24,15 +24,14 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
     const open = () => pickers.media({ kind: 'image', quality: 0.8, limit: room });
     const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
     const fit = picked.filter(isPicture).slice(0, room);
+    const added = await Promise.all(
+      fit.map((image) =>
+        // Without room for a copy it is published from where it was picked.
+        draftScope ? keepDraftImage(draftScope, image).catch(() => image) : image,
+      ),
+    );
     // Some of the others may have gone meanwhile.
-    const add = (added: typeof fit) =>
-      added.length && set(({ images }) => ({ images: [...images, ...added] }));
-    const copies = fit.map((image) => (draftScope ? keepDraftImage(draftScope, image) : image));
-    await Promise.all(copies).then(add, (failure: unknown) => {
-      // Without room for copies they are published from where they were picked.
-      add(fit);
-      throw failure;
-    });
+    if (added.length) set(({ images }) => ({ images: [...images, ...added] }));
     if (fit.length < picked.length) {
       throw new Error('تُقبل صور JPG وPNG وWEBP حتى 8 ميجا للصورة.');
     }

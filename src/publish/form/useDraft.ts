@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { message } from '@/kit/data/errors';
 import { appActivity } from '@/platform/appState';
 
 import { draftKeeper } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
+
+const KEPT = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
+
+/** Mostly for want of room. The listing itself needs none. */
+const NOT_KEPT = 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.';
 
 /** Keeps a new listing on the phone while it is written; without a scope nothing is kept. */
 export function useDraft(form: ListingForm, scope: string | undefined, error = '') {
@@ -14,11 +18,7 @@ export function useDraft(form: ListingForm, scope: string | undefined, error = '
     scope === undefined
       ? null
       : draftKeeper(scope, (failure) =>
-          setNews(
-            failure === null
-              ? { note: 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.', error: '' }
-              : { note: '', error: message(failure) },
-          ),
+          setNews({ note: failure === null ? KEPT : NOT_KEPT, error: '' }),
         ),
   );
 
