@@ -1,5 +1,6 @@
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
-import { fileSystem, folders, PICTURES, secureStore, type Memory } from './memory';
+import { imagePicker } from './library';
+import { fileSystem, folders, localFile, PICTURES, secureStore, type Memory } from './memory';
 import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
@@ -20,7 +21,7 @@ export function expo({ memory, network, address, reload }: Device) {
     ExponentFileSystem: fileSystem(memory),
     FileSystem: {
       ...folders,
-      FileSystemFile: SharedObject,
+      FileSystemFile: localFile(memory),
       FileSystemDirectory: SharedObject,
       FileSystemUploadTask: SharedObject,
       FileSystemDownloadTask: SharedObject,
@@ -34,6 +35,7 @@ export function expo({ memory, network, address, reload }: Device) {
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
     ExpoAudio: { AudioPlayer: SharedObject, AudioRecorder: SharedObject },
+    ExponentImagePicker: imagePicker(memory),
     ...Object.fromEntries(ABSENT.map((name) => [name, null])),
   });
   return {

@@ -1,3 +1,12 @@
+import { SharedObject } from './expoObjects';
+
+/** A picture in the phone's library. */
+interface Photo {
+  name: string;
+  type: string;
+  size: number;
+}
+
 export interface Notice {
   title: string;
   body: string;
@@ -9,6 +18,8 @@ export interface Memory {
   /** The secure store. */
   secrets: Map<string, string>;
   files: Map<string, string>;
+  /** What is chosen in the library next, in this order. */
+  chosen: Photo[];
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
@@ -26,6 +37,7 @@ export interface Memory {
 export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
+  chosen: [],
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
   tray: new Map(),
@@ -56,6 +68,18 @@ export const folders = {
 
 /** Where the image view keeps what it has shown. */
 export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
+
+/** A file for an app that reads it whole. */
+export const localFile = ({ files }: Memory) =>
+  class extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    async bytes() {
+      return new TextEncoder().encode(files.get(this.uri));
+    }
+  };
 
 /** Texts by their address; folders are no more than the beginnings of names. */
 export function fileSystem({ files }: Memory) {

@@ -2,10 +2,12 @@ import { getDocumentAsync } from 'expo-document-picker';
 import {
   getPendingResultAsync,
   launchImageLibraryAsync,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { files } from '../files';
 import type { MediaOptions, PickedFile, Pickers } from './types';
 
 export const pickers: Pickers = {
@@ -22,7 +24,8 @@ export const pickers: Pickers = {
       type: mimeType ?? null,
     }));
   },
-  media: async (options) => picked(await launchImageLibraryAsync(systemOptions(options))),
+  media: async (options) =>
+    picked(await launchImageLibraryAsync(systemOptions(options)), options.quality === 1),
   async missed() {
     const result = await getPendingResultAsync();
     return result && 'assets' in result ? picked(result) : [];
@@ -36,20 +39,35 @@ function systemOptions(options: MediaOptions): ImagePickerOptions {
     quality,
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
+    orderedSelection: true,
     allowsEditing: crop !== undefined && limit === 1,
     aspect: crop,
     videoMaxDuration: maxVideoSeconds,
   };
 }
 
-function picked({ assets }: ImagePickerResult): PickedFile[] {
-  return (assets ?? []).map((asset) => ({
-    uri: asset.uri,
-    name: asset.fileName ?? null,
-    size: asset.fileSize ?? 0,
-    type: asset.mimeType ?? null,
-    width: asset.width,
-    height: asset.height,
-    duration: asset.duration ?? undefined,
-  }));
+/** The copies that the system hands over: what it tells is of the originals, which may be far larger. */
+function picked({ assets }: ImagePickerResult, untouched = false): Promise<PickedFile[]> {
+  return Promise.all(
+    (assets ?? []).map(async (asset) => {
+      const copy = asset.type === 'image' && !untouched ? drawnAnew(asset) : asset;
+      return {
+        uri: copy.uri,
+        name: copy.fileName ?? null,
+        size: (await files.info(copy.uri)).size,
+        type: copy.mimeType ?? null,
+        width: copy.width,
+        height: copy.height,
+        duration: copy.duration ?? undefined,
+      };
+    }),
+  );
+}
+
+/** Below full quality a PNG stays one, and every other picture becomes a JPEG, whatever its file is called. */
+function drawnAnew(asset: ImagePickerAsset): ImagePickerAsset {
+  const [ending, mimeType] = asset.uri.endsWith('.png')
+    ? ['.png', 'image/png']
+    : ['.jpg', 'image/jpeg'];
+  return { ...asset, fileName: asset.fileName?.replace(/(\.\w+)?$/, ending), mimeType };
 }

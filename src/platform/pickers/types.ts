@@ -12,8 +12,8 @@ export interface PickedFile {
 
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any';
-  /** 0..1 */
-  quality?: number;
+  /** 0..1; pictures come untouched at 1, and as a JPEG or a PNG below. */
+  quality: number;
   /** Most items to pick; 1 when absent. */
   limit?: number;
   /** Lets the user cut the picture to this shape, where the system offers it. */

@@ -1,0 +1,51 @@
+import type { Marketplace } from '../../server/marketplace';
+import { find } from './native/views';
+import { Phone } from './phone';
+import { expect, test } from './test';
+
+const HEIC = { name: 'IMG_1.heic', type: 'image/heic', size: 14_500_000 };
+const SCREENSHOT = { name: 'screen.png', type: 'image/png', size: 900_000 };
+
+test('photos are taken as the phone hands them over, in the order they were chosen', async ({
+  phone,
+}) => {
+  await phone.open('/edit-listing?id=1191', { as: 'seller' });
+  phone.memory.chosen = [HEIC, SCREENSHOT];
+  await phone.press('متابعة');
+  await phone.press('رفع صور المنتج');
+  await phone.shows('حذف الصورة المختارة');
+  const pictures = find(phone.views, ({ name }) => name.endsWith('ExpoImage'));
+  const sources = pictures.flatMap(({ props }) => props.source as { uri: string }[]);
+  const picked = sources.map(({ uri }) => uri).filter((uri) => uri.startsWith('file:'));
+  expect([...new Set(picked)].map((uri) => uri.split('.').pop())).toEqual(['jpeg', 'png']);
+});
+
+test('a photo in the phone’s own format goes out as the JPEG that it is by now', async ({
+  marketplace,
+}) => {
+  const sent: unknown[] = [];
+  const phone = new Phone({
+    marketplace: listening(marketplace, /image$/, async (request) => {
+      sent.push(...(await request.formData()).getAll('file'));
+    }),
+  });
+  await phone.open('/chat/1001', { as: 'buyer' });
+  phone.memory.chosen = [HEIC];
+  await phone.press('المرفقات والأدوات');
+  await phone.press('صورة');
+  await phone.until(() => sent.length > 0);
+  expect(sent).toMatchObject([{ name: 'photo.jpg', type: 'image/jpeg' }]);
+  expect([phone.alert, ...phone.faults]).toEqual([undefined]);
+});
+
+/** The marketplace, with `hear` told first of what is asked of a path like this. */
+const listening = (
+  { fetch }: Marketplace,
+  path: RegExp,
+  hear: (request: Request) => Promise<void>,
+) => ({
+  async fetch(request: Request) {
+    if (path.test(new URL(request.url).pathname)) await hear(request.clone());
+    return fetch(request);
+  },
+});
