@@ -38,6 +38,18 @@ test('a photo in the phone’s own format goes out as the JPEG that it is by now
   expect([phone.alert, ...phone.faults]).toEqual([undefined]);
 });
 
+const RECORD = /^تسجيل رسالة صوتية/;
+const PLAY = 'تشغيل الرسالة الصوتية';
+
+test('a voice note may be longer than an untouched screen stays lit', async ({ phone }) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.press(RECORD);
+  await phone.rest(15_000);
+  await phone.press('إيقاف التسجيل للمراجعة');
+  await phone.shows(PLAY);
+  expect(phone.memory.lit).toBe(false);
+});
+
 /** The marketplace, with `hear` told first of what is asked of a path like this. */
 const listening = (
   { fetch }: Marketplace,

@@ -1,7 +1,7 @@
 import type { Marketplace } from '../../server/marketplace';
 import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
-import { describe, startApp } from './native/engine';
+import { describe, startApp, type Tell } from './native/engine';
 import { expo } from './native/expoModules';
 import { newMemory, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
@@ -17,6 +17,8 @@ const REACTION_MS = 500;
 const READING_MS = 900;
 /** How long news may take to reach the tray: the app looks for it now and then. */
 const RING_MS = 60_000;
+/** How long an untouched screen stays lit. */
+const SCREEN_MS = 30_000;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
 
@@ -42,7 +44,7 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  #emit: (event: string) => void = () => undefined;
+  #emit: Tell = () => undefined;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -71,7 +73,7 @@ export class Phone {
     const views = (this.#views = new Views(clock));
     const { memory } = this;
     const address = path.startsWith('/') ? `tavrio://${path}` : path;
-    const device = { memory, network: this.#network, address, reload: () => this.start() };
+    const device = { clock, memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
     this.#emit = startApp({
       clock,
@@ -192,6 +194,16 @@ export class Phone {
     await this.wait(0);
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);
+  }
+
+  /** Nobody touches the phone until its screen goes dark, unless the app keeps it lit, and `ms` longer. */
+  async rest(ms: number) {
+    const turn = (state: string) => this.#emit('appStateDidChange', { app_state: state });
+    await this.wait(SCREEN_MS);
+    const { lit } = this.memory;
+    if (!lit) turn('background');
+    await this.wait(ms);
+    if (!lit) turn('active');
   }
 
   /** Lets the phone's time pass. */

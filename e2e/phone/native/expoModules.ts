@@ -1,11 +1,14 @@
+import type { Clock } from './clock';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
 import { imagePicker } from './library';
 import { fileSystem, folders, localFile, PICTURES, secureStore, type Memory } from './memory';
 import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
+import { sound } from './sound';
 
 interface Device {
+  clock: Clock;
   memory: Memory;
   network: Network;
   /** The link that started the app. */
@@ -14,7 +17,7 @@ interface Device {
 }
 
 /** What the app's device packages ask of the phone. */
-export function expo({ memory, network, address, reload }: Device) {
+export function expo({ clock, memory, network, address, reload }: Device) {
   const find = nativeModules({
     ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
@@ -34,7 +37,11 @@ export function expo({ memory, network, address, reload }: Device) {
     ExpoImage: { Image: SharedRef, clearDiskCache: () => fileSystem(memory).deleteAsync(PICTURES) },
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
-    ExpoAudio: { AudioPlayer: SharedObject, AudioRecorder: SharedObject },
+    ExpoAudio: sound(clock, memory, network),
+    ExpoKeepAwake: {
+      activate: async () => void (memory.lit = true),
+      deactivate: async () => void (memory.lit = false),
+    },
     ExponentImagePicker: imagePicker(memory),
     ...Object.fromEntries(ABSENT.map((name) => [name, null])),
   });

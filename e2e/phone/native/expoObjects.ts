@@ -1,11 +1,17 @@
 /** The classes that the app's device packages build on. */
 export class EventEmitter {
-  addListener() {
-    return { remove() {} };
+  readonly #listeners = new Set<{ event: string; hear: (detail: object) => void }>();
+
+  addListener(event: string, hear: (detail: object) => void) {
+    const listener = { event, hear };
+    this.#listeners.add(listener);
+    return { remove: () => void this.#listeners.delete(listener) };
   }
   removeListener() {}
   removeAllListeners() {}
-  emit() {}
+  emit(event: string, detail: object) {
+    for (const listener of this.#listeners) if (listener.event === event) listener.hear(detail);
+  }
   listenerCount() {
     return 0;
   }

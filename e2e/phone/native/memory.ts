@@ -20,6 +20,8 @@ export interface Memory {
   files: Map<string, string>;
   /** What is chosen in the library next, in this order. */
   chosen: Photo[];
+  /** Whether the app keeps the screen lit. */
+  lit: boolean;
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
@@ -38,6 +40,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   chosen: [],
+  lit: false,
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
   tray: new Map(),

@@ -23,7 +23,7 @@ export class Network {
 
   /** The module under the app's `fetch`. */
   module() {
-    const ask = (request: Request) => this.#ask(request);
+    const ask = (request: Request) => this.ask(request);
     return {
       NativeResponse,
       NativeRequest: class extends SharedObject {
@@ -46,7 +46,7 @@ export class Network {
     };
   }
 
-  async #ask(request: Request) {
+  async ask(request: Request) {
     this.#fresh.add(request);
     this.#open.add(request);
     try {

@@ -6,6 +6,7 @@ import {
   type AudioRecorder,
   type NativeAudioModule,
 } from 'expo-audio';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
 import type { Microphone } from './types';
 
@@ -17,6 +18,8 @@ export const microphone: Microphone = {
     const recorder = new Recorder({ ...common, ...android });
     try {
       await allowRecording(true);
+      // Nobody touches the phone while they speak, and a dark screen ends the recording.
+      await activateKeepAwakeAsync();
       await recorder.prepareToRecordAsync();
       recorder.record();
     } catch (failure) {
@@ -40,6 +43,7 @@ export const microphone: Microphone = {
 
 async function letGo(recorder: AudioRecorder): Promise<void> {
   recorder.release();
+  await deactivateKeepAwake().catch(() => undefined);
   await allowRecording(false).catch(() => undefined);
 }
 
