@@ -50,6 +50,25 @@ test('a voice note may be longer than an untouched screen stays lit', async ({ p
   expect(phone.memory.lit).toBe(false);
 });
 
+test('a voice note that could not be loaded is loaded by a press', async ({ marketplace }) => {
+  let lost = 0;
+  const phone = new Phone({
+    marketplace: listening(marketplace, /audio\/\d+$/, async () => {
+      if (!lost++) throw new Error('The connection is lost');
+    }),
+  });
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.press(RECORD);
+  await phone.wait(2000);
+  await phone.press('إرسال الرسالة الصوتية');
+  await phone.shows(PLAY);
+  await phone.wait(1000);
+  expect(lost).toBe(1);
+  await phone.press(PLAY);
+  await phone.shows('إيقاف الصوت');
+  expect(phone.faults).toEqual([]);
+});
+
 /** The marketplace, with `hear` told first of what is asked of a path like this. */
 const listening = (
   { fetch }: Marketplace,

@@ -51,7 +51,8 @@ const allowRecording = (allowsRecording: boolean) =>
   setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
-    interruptionMode: 'mixWithOthers',
+    // Music pauses for a voice note, as it does before anything was recorded.
+    interruptionMode: 'doNotMix',
     shouldPlayInBackground: false,
     shouldRouteThroughEarpiece: false,
   });

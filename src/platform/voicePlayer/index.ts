@@ -14,7 +14,9 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     finished,
     duration,
     async play() {
-      if (finished) await player.seekTo(0);
+      // Stopped by a failure: it only plays again once it has loaded anew.
+      if (player.currentStatus.playbackState === 'idle') player.replace(source);
+      else if (finished) await player.seekTo(0);
       player.play();
     },
     pause: () => player.pause(),
