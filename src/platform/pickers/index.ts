@@ -1,4 +1,4 @@
-import { getDocumentAsync } from 'expo-document-picker';
+import { getDocumentAsync, type DocumentPickerAsset } from 'expo-document-picker';
 import {
   getPendingResultAsync,
   launchImageLibraryAsync,
@@ -6,6 +6,8 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
+
+import { randomPart } from '@/lib/randomPart';
 
 import { files } from '../files';
 import type { MediaOptions, PickedFile, Pickers } from './types';
@@ -15,14 +17,10 @@ export const pickers: Pickers = {
     const { assets } = await getDocumentAsync({
       type: types,
       multiple: several,
-      copyToCacheDirectory: true,
+      // The picker's own copying stops the whole screen, for as long as a paper comes from a cloud.
+      copyToCacheDirectory: false,
     });
-    return (assets ?? []).map(({ uri, name, size, mimeType }) => ({
-      uri,
-      name,
-      size: size ?? 0,
-      type: mimeType ?? null,
-    }));
+    return Promise.all((assets ?? []).map(copied));
   },
   media: async (options) =>
     picked(await launchImageLibraryAsync(systemOptions(options)), options.quality === 1),
@@ -31,6 +29,12 @@ export const pickers: Pickers = {
     return result && 'assets' in result ? picked(result) : [];
   },
 };
+
+async function copied({ uri, name, size, mimeType }: DocumentPickerAsset): Promise<PickedFile> {
+  const copy = `${files.cache}DocumentPicker/${randomPart()}`;
+  await files.copy(uri, copy);
+  return { uri: copy, name, size: size ?? 0, type: mimeType ?? null };
+}
 
 function systemOptions(options: MediaOptions): ImagePickerOptions {
   const { kind, quality, limit = 1, crop, maxVideoSeconds } = options;

@@ -1,9 +1,11 @@
+import { getDocumentAsync } from 'expo-document-picker';
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
 import { texts } from '@/testing/device';
 
 import { pickers } from '.';
 
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
 /** What the system tells of a picture, and the copy that it hands over. */
@@ -30,4 +32,18 @@ test.each([
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
   const [photo] = await pickers.media({ kind: 'image', quality });
   expect(photo).toMatchObject({ uri: asset.uri, name: now, type, size: 7 });
+});
+
+test('papers stay readable where private copies are kept, each under an address of its own', async () => {
+  const uris = ['content://cloud/document/1', 'content://cloud/document/2'];
+  const paper = { name: 'عقد.pdf', mimeType: 'application/pdf', lastModified: 0 };
+  jest.mocked(getDocumentAsync).mockImplementation(async (options) => {
+    // Else the system copies them itself, and the screen stands still meanwhile.
+    expect(options?.copyToCacheDirectory).toBe(false);
+    return { canceled: false, assets: uris.map((uri) => ({ ...paper, uri })) };
+  });
+  for (const uri of uris) texts.set(uri, uri);
+  const papers = await pickers.document(['application/pdf'], { several: true });
+  for (const { uri } of papers) expect(uri).toMatch(/^file:...cache.DocumentPicker./);
+  expect(papers.map(({ uri }) => texts.get(uri))).toEqual(uris);
 });
