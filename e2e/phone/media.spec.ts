@@ -54,7 +54,8 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   let lost = 0;
   const phone = new Phone({
     marketplace: listening(marketplace, /audio\/\d+$/, async () => {
-      if (!lost++) throw new Error('The connection is lost');
+      // The phone itself has tried twice by then.
+      if (++lost <= 2) throw new Error('The connection is lost');
     }),
   });
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -63,7 +64,7 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   await phone.press('إرسال الرسالة الصوتية');
   await phone.shows(PLAY);
   await phone.wait(1000);
-  expect(lost).toBe(1);
+  expect(lost).toBe(2);
   await phone.press(PLAY);
   await phone.shows('إيقاف الصوت');
   expect(phone.faults).toEqual([]);

@@ -19,7 +19,7 @@ export const microphone: Microphone = {
     try {
       await allowRecording(true);
       // Nobody touches the phone while they speak, and a dark screen ends the recording.
-      await activateKeepAwakeAsync();
+      await activateKeepAwakeAsync().catch(() => undefined);
       await recorder.prepareToRecordAsync();
       recorder.record();
     } catch (failure) {
