@@ -55,7 +55,7 @@ export const asBudget = (typed: string): string =>
 /** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
 export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
-  `(?:(?:مساحه|بمساحه|حوالي|في حدود|${LESS}) )?(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?`,
+  `(?:(?:مساحه|بمساحه|حوالي|في حدود|${LESS}) )?(?!\\d{4} م (?:نصر|الجديده))(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?`,
 );
 /** A flat's rooms, with what people add to their number. */
 export const ROOMS = said(
@@ -149,6 +149,7 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
     'الشيخ زايد': 'زايد|zayed',
     الإسكندرية: 'اسكندريه|alex',
     'مدينة نصر': 'م نصر',
+    'مصر الجديدة': 'م الجديده',
     'الدار البيضاء': 'كازا|casa',
     الجيزة: 'جيزه',
     'المحلة الكبرى': 'المحله',
