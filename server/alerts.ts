@@ -123,7 +123,7 @@ export function alerts(state: State): Hono<Caller> {
     })
 
     .get('/api/m/search-intents', (call) =>
-      call.json({ items: TRENDING[call.get('market')] ?? TRENDING.EG }),
+      call.json({ items: TRENDING[call.get('market')] ?? [] }),
     )
 
     .post('/api/m/search-intents', async (call) => {

@@ -1,4 +1,5 @@
 import { asciiDigits } from '@/lib/digits';
+import { SIGN_PATTERN } from '@/locale/markets';
 
 /** "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" as plain digits. */
 export function plainAmounts(text: string): string {
@@ -26,6 +27,7 @@ const inOneSpelling = (text: string) =>
     .replace(/[أإآ]/g, 'ا')
     .replace(/[ةى]/g, (letter) => (letter === 'ة' ? 'ه' : 'ي'))
     .replace(/ـ/g, '')
+    .replace(SIGN, ' جنيه ')
     .replace(/((?:under|below|than|up to|max) \d+(?:\.\d+)?)m(?=\s|$)/gi, '$1 million');
 
 const inDigits = (text: string) =>
@@ -33,7 +35,7 @@ const inDigits = (text: string) =>
     .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
     .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
     // "15.000" is fifteen thousand, "1.250 مليون" a million and a quarter.
-    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million|دينار))/g, (sum) =>
+    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (sum) =>
       sum.replace(/\./g, ''),
     )
     // In "2,5" somebody means a decimal point.
@@ -92,6 +94,7 @@ const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
 // A screen of 4K costs more.
 const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
 const CURRENCY = 'جنيه|ج|ريال|درهم|دينار|ليره';
+const SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN})(?!\\p{L})`, 'gu');
 const IN_WORDS = new RegExp(
   `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${THOUSANDS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
   'g',

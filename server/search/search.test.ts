@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { visitorsOf } from '@/testing/visitors';
+
 import { createMarketplace } from '../marketplace';
 import { TRENDING } from '../seed/trending';
 
@@ -63,6 +65,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['عربية من نص مليون لمليون', 2, 'هيونداي إلنترا'],
   ['شقة تحت 2,5 مليون', 8, 'شقة 110 متر'],
   ['عربية تحت 500 000', 4, 'نيسان صني'],
+  ['عربية تحت 500000 ج.م', 4, 'نيسان صني'],
   ['موبايل حدود 15000', 6, 'شاومي ريدمي'],
   ['موبايل 15000', 6, 'شاومي ريدمي'],
   ['موبايل بخمس تلاف', 2, 'نوكيا'],
@@ -213,6 +216,8 @@ test.each<[country: string, typed: string, total: number, first: string]>([
   ['AE', 'cleaning ac', 1, 'تنظيف مكيفات'],
   ['KW', 'بلستيشن', 1, 'بلايستيشن 5'],
   ['KW', '55512345', 0, ''],
+  ['JO', 'سيارة تحت 13.000 دينار', 1, 'مازدا'],
+  ['KW', 'سيارة تحت 17.000.000 دينار', 1, 'نيسان باترول'],
   ['MA', 'طوموبيل كازا', 1, 'داسيا'],
   ['MA', 'logan diesel', 1, 'داسيا'],
   ['MA', 'car in casablanca', 1, 'داسيا'],
@@ -258,3 +263,8 @@ test.each(Object.entries(TRENDING).flatMap(([country, all]) => all.map((q) => [q
   'what many look for is there: %s in %s',
   async (q, country) => expect((await search(q, country)).total).toBeGreaterThan(0),
 );
+
+test('nobody is offered what only others look for', async () => {
+  const { items } = await visitorsOf(market).guest.call('search-intents?country=IQ');
+  expect(items).toEqual([]);
+});

@@ -1,5 +1,7 @@
+import type { MarketCode } from '@/locale/markets';
+
 /** What people look for most, by market. */
-export const TRENDING: Record<string, string[]> & { EG: string[] } = {
+export const TRENDING: { [market in MarketCode]?: string[] } = {
   EG: [
     'آيفون 13',
     'شقة للإيجار مدينة نصر',

@@ -60,6 +60,12 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { country: 'EG', cat: 'cars', q: 'عربية تحت 2015' },
   ],
   [
+    'nor is it one in riyals',
+    { country: 'SA' },
+    'سيارة تحت 2021',
+    { country: 'SA', cat: 'cars', q: 'سيارة تحت 2021' },
+  ],
+  [
     'and yet it may be one in dinars',
     { country: 'KW' },
     'سيارات تحت 2000 دينار',

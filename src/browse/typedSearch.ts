@@ -1,6 +1,8 @@
 import { categoryOf } from '@/catalog/categories';
+import { STATIC_FX } from '@/catalog/prices';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { LocationScope } from '@/locale/locationScope';
+import { marketOf, regions } from '@/locale/markets';
 
 import { naturalSearch } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
@@ -40,9 +42,13 @@ export function withTyped(
   const read =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
   const { cat, city, gov } = read;
-  // "عربية تحت 2015" tells when it was made: no car costs so little, other than in dinars.
+  // "عربية تحت 2015" tells when it was made: no car costs so little, but where money is worth
+  // more than dollars.
   const isYear =
-    query.country === 'EG' && cat === 'cars' && !read.q && /^(19|20)\d\d$/.test(String(read.max));
+    STATIC_FX[regions[marketOf(query.country)].currency]! > 1 &&
+    cat === 'cars' &&
+    !read.q &&
+    /^(19|20)\d\d$/.test(String(read.max));
   const { q, max } = isYear ? { q: typed.trim() } : read;
   // Another category's name among the words ends the old one: no phone is looked for among cars.
   const leaves = asked.cat && asked.cat !== own;

@@ -61,6 +61,11 @@ export function marketOf(value: unknown, fallback: MarketCode = 'EG'): MarketCod
   return isMarket(value) ? value : fallback;
 }
 
+/** Finds any market's sign in a text without hamzas on its alefs. */
+export const SIGN_PATTERN = MARKETS.map((code) =>
+  regions[code].label.replace(/[أإ]/, 'ا').replace('.', '\\.'),
+).join('|');
+
 /** The sign after an amount; Egypt's for a currency of no market. */
 export function currencyLabel(currency: unknown): string {
   const market = MARKETS.find((code) => regions[code].currency === currency) ?? 'EG';
