@@ -37,7 +37,7 @@ export const readStayCalendar = record({
   /** The owner has saved settings. */
   configured: or(flag, false),
   enabled: or(flag, false),
-  /** In whole Egyptian pounds; 0 when it isn't told. */
+  /** In the money of its listing; 0 when it isn't told. */
   nightlyPrice: or(number, 0),
   minNights: or(number, 1),
   /** 0 is any number. */

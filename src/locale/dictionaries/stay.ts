@@ -29,7 +29,7 @@ export const STAY_PHRASES: Phrases = {
   'إعدادات الحجز': 'Booking settings',
   'الحجز مفعّل': 'Takes bookings',
   متوقف: 'Paused',
-  'سعر الليلة (ج.م)': 'Price per night (EGP)',
+  'سعر الليلة ({0})': 'Price per night ({0})',
   'أقل عدد ليالٍ': 'Minimum nights',
   'أقصى عدد ضيوف (0 بلا حد)': 'Maximum guests (0 for no limit)',
   'شروط الإقامة': 'House rules',

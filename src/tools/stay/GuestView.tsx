@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { egp } from '@/core/amounts';
+import { priceText } from '@/catalog/prices';
 import { useSession } from '@/core/SessionProvider';
 import type { StayCalendar } from '@/core/wire/stay';
 import { Section } from '@/kit/content/Section';
@@ -58,7 +58,11 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
       {top}
       <AuthGate>
         <Section>
-          <Terms calendar={calendar} nights={range ? nightsOf(range) : 0} />
+          <Terms
+            calendar={calendar}
+            currency={stay.currency}
+            nights={range ? nightsOf(range) : 0}
+          />
           <FormFields form={form} />
           <Text size={12} color={colors.ink2}>
             لا دفع عبر تافريو. بعد قبول المالك اتفقا على الاستلام، ولا تحوّل عربونًا قبل المعاينة.
@@ -82,15 +86,22 @@ const REQUEST = [
   { key: 'note', label: 'ملاحظة للمالك (اختياري)', kind: 'lines', maxLength: 500 },
 ] as const;
 
-function Terms({ calendar, nights }: { calendar: StayCalendar; nights: number }) {
+interface TermsProps {
+  calendar: StayCalendar;
+  currency?: string;
+  nights: number;
+}
+
+function Terms({ calendar, currency, nights }: TermsProps) {
   const { nightlyPrice, minNights, maxGuests, rules } = calendar;
-  const price = egp(nightlyPrice);
+  const price = priceText({ price: nightlyPrice, currency });
+  const total = priceText({ price: nightlyPrice * nights, currency });
   return (
     <Box style={styles.terms}>
       {nightlyPrice ? (
         <Text weight="bold" size={16}>
           {nights
-            ? `سعر الليلة المعلن: ${price} · الإجمالي التقريبي ${egp(nightlyPrice * nights)}`
+            ? `سعر الليلة المعلن: ${price} · الإجمالي التقريبي ${total}`
             : `سعر الليلة المعلن: ${price}`}
         </Text>
       ) : null}

@@ -12,6 +12,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
+import { currencyLabel } from '@/locale/markets';
 
 import { BookingCard } from './BookingCard';
 import { rangeOf } from './days';
@@ -78,7 +79,7 @@ function Closing({ stay }: { stay: Stay }) {
 function Settings({ calendar, stay }: OwnerViewProps) {
   // As they were when the page opened: what is typed stays while the calendar changes.
   const { configured, enabled, nightlyPrice, minNights, maxGuests, rules } = calendar;
-  const form = useForm(SETTINGS, {
+  const form = useForm(settingsIn(stay.currency), {
     enabled: !configured || enabled,
     nightlyPrice: nightlyPrice || null,
     minNights: minNights || 1,
@@ -105,22 +106,23 @@ function Settings({ calendar, stay }: OwnerViewProps) {
   );
 }
 
-const SETTINGS = [
-  {
-    key: 'enabled',
-    label: '',
-    kind: 'choice',
-    required: true,
-    items: [
-      { value: true, label: 'الحجز مفعّل' },
-      { value: false, label: 'متوقف' },
-    ],
-  },
-  { key: 'nightlyPrice', label: 'سعر الليلة (ج.م)', kind: 'whole' },
-  { key: 'minNights', label: 'أقل عدد ليالٍ', kind: 'whole' },
-  { key: 'maxGuests', label: 'أقصى عدد ضيوف (0 بلا حد)', kind: 'whole' },
-  { key: 'rules', label: 'شروط الإقامة', kind: 'lines', maxLength: 1000 },
-] as const;
+const settingsIn = (currency?: string) =>
+  [
+    {
+      key: 'enabled',
+      label: '',
+      kind: 'choice',
+      required: true,
+      items: [
+        { value: true, label: 'الحجز مفعّل' },
+        { value: false, label: 'متوقف' },
+      ],
+    },
+    { key: 'nightlyPrice', label: `سعر الليلة (${currencyLabel(currency)})`, kind: 'whole' },
+    { key: 'minNights', label: 'أقل عدد ليالٍ', kind: 'whole' },
+    { key: 'maxGuests', label: 'أقصى عدد ضيوف (0 بلا حد)', kind: 'whole' },
+    { key: 'rules', label: 'شروط الإقامة', kind: 'lines', maxLength: 1000 },
+  ] as const;
 
 const styles = {
   grow: { flex: 1 },

@@ -81,6 +81,23 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   screen.getByText('ملغي');
 });
 
+test('a night costs what it does in the money of its listing', async () => {
+  const params = { listing: '' };
+  const { signIn } = await showScreen(<StayScreen />, {
+    as: 'seller',
+    params,
+    prepare(market) {
+      params.listing = String(market.publish('شاليه\nchalets | 40 | المعادي | seller | 2h | |')[0]);
+      replaceInReplies(market, /listings/, { currency: 'KWD' });
+    },
+  });
+  write('سعر الليلة (د.ك)', '40');
+  await press('حفظ الإعدادات');
+  screen.getByLabelText('سعر الليلة (د.ك)');
+  await signIn('buyer');
+  screen.getByText('سعر الليلة المعلن: 40 د.ك');
+});
+
 test('an owner ends bookings whatever numbers are stored, and isn’t told goodbye before it is saved', async () => {
   const params = { listing: '' };
   const { marketplace, sent } = await showScreen(<StayScreen />, {

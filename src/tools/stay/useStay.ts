@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
+import { isMissing } from '@/core/api';
+import { Api } from '@/core/marketApi';
 import { vtGet, vtPost } from '@/core/topics';
 import type { Id } from '@/core/wire/id';
+import { readListingPageData } from '@/core/wire/listing';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
 import { useDocument } from '@/kit/data/useDocument';
 import { isMeant } from '@/kit/frames/Alert';
@@ -14,11 +17,17 @@ export type Stay = ReturnType<typeof useStay>;
 /** A calendar, the days that are picked in it, and the one way to change it. */
 export function useStay(listing: number) {
   const [picked, setPicked] = useState<Picked | null>(null);
+  const [currency, setCurrency] = useState<string>();
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
-      load: async () => ({
-        calendar: readStayCalendar(await vtGet('property-tools', 'stay', { listing })),
-      }),
+      async load() {
+        const [calendar, money] = await Promise.all([
+          vtGet('property-tools', 'stay', { listing }),
+          currency ?? currencyOf(listing),
+        ]);
+        setCurrency(money);
+        return { calendar: readStayCalendar(calendar) };
+      },
       act: async (action, fields) =>
         readStayAnswer(await vtPost('property-tools', action, { listing, ...fields })),
     },
@@ -34,6 +43,8 @@ export function useStay(listing: number) {
 
   return {
     document,
+    /** Of the price of a night. */
+    currency,
     picked,
     setPicked,
     busy,
@@ -48,6 +59,17 @@ export function useStay(listing: number) {
       if (await isMeant(step)) await change(action, answer, done, stepKey(id, decision));
     },
   };
+}
+
+/** Only the listing tells in which money its nights are paid. */
+async function currencyOf(listing: number): Promise<string | undefined> {
+  try {
+    return readListingPageData(await Api.listing(listing)).listing.currency;
+  } catch (failure) {
+    // Who has booked a home that is off the market still sees their days.
+    if (isMissing(failure)) return undefined;
+    throw failure;
+  }
 }
 
 export const stepKey = (id: Id, decision = '') => `${id} ${decision}`;
