@@ -55,7 +55,7 @@ export const isDisputed = ({ status }: Deal) =>
 /** Nobody said that it arrived: it has by then. */
 const TRANSIT_MS = 2 * DAY;
 /** Complaints are looked into for so long. */
-const REVIEW_MS = 2 * DAY;
+export const REVIEW_MS = 2 * DAY;
 const RELEASE_DAYS = 3;
 export const RETURN_DAYS = 7;
 

@@ -45,7 +45,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
       releaseDays: daysToObject(false),
       payoutMin: LEAST_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
-      settlements: sold.map(({ at: _at, ...settlement }) => settlement),
+      settlements: sold.map(({ at: _at, sent: _sent, ...settlement }) => settlement),
       payouts: sent.map(({ sales: _sales, ...payout }) => payout),
     };
   }
@@ -124,8 +124,14 @@ function unasked(state: State, deals: ProtectedDeals, me: Account): number {
 
 /** Nobody's earnings go with their account: those that can be asked for are asked for first. */
 export function keepEarnings(state: State, deals: ProtectedDeals, me: Account): void {
-  if (unasked(state, deals, me) < LEAST_PAYOUT) return;
-  refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
+  const free = unasked(state, deals, me);
+  if (free >= LEAST_PAYOUT) {
+    refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
+  }
+  const coming = salesOf(state, deals, me).filter(({ status, sent }) => status === 'held' && sent);
+  if (free + sum(coming.map(({ net }) => net)) >= LEAST_PAYOUT) {
+    refuse(409, 'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.');
+  }
 }
 
 const amountOf = ({ amount }: Payout) => amount;

@@ -7,6 +7,7 @@ import { refuse, text } from '../http';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
+import { isInStore } from '../studio/orders';
 import { isDisputed } from './deals';
 import type { StoredPayment } from './desk';
 
@@ -87,15 +88,19 @@ export function keepBalance(state: State, { id }: Account): void {
     ({ owner, status, transfer }) => owner === id && status === 'pending' && transfer,
   );
   if (isComing) refuse(409, 'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.');
-  const comesBack = [
-    ...[...deals.values()]
-      .filter((deal) => deal.buyer === id && (deal.status === 'held' || isDisputed(deal)))
-      .map(({ payment }) => payment),
-    ...studio.orders
-      .filter(({ buyer, status }) => buyer === id && (status === 'held' || status === 'approval'))
-      .map((order) => paymentOf(state, studio, order)),
-  ];
-  if (comesBack.some((payment) => payment?.method === 'wallet' && payment.status === 'paid')) {
+  const fromWallet = (payment?: StoredPayment) =>
+    payment?.method === 'wallet' && payment.status === 'paid';
+  const bought = [...deals.values()].filter(
+    ({ buyer, payment }) => buyer === id && fromWallet(payment),
+  );
+  const ordered = studio.orders.filter(
+    (order) =>
+      order.buyer === id && isInStore(order) && fromWallet(paymentOf(state, studio, order)),
+  );
+  if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
+    refuse(409, 'قدمت شكوى على طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');
+  }
+  if (bought.some(({ status }) => status === 'held') || ordered.length) {
     refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');
   }
   if (payments.wallet.paidInOf(id) < LEAST) return;

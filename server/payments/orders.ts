@@ -90,7 +90,7 @@ export function orders(state: State): Hono<Caller> {
         refuse(403, 'لا يمكن الطلب من هذا المعلن.');
       }
       const cat_slug = sectionOf(listing.sub).cat.slug;
-      if (!isForSale({ ...listing, cat_slug, agreed_price })) {
+      if (listing.paid || !isForSale({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
       const order = before ?? open(me.id, listing, to);

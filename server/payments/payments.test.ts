@@ -44,6 +44,7 @@ function chairForSale() {
     (await call('payments', { requestId: `c${++commands}`, ...fields })).payment;
   const to = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' };
   return {
+    listing,
     buyer,
     seller,
     stranger,
@@ -119,7 +120,8 @@ test('what was ordered for cash and is then bought with protection is paid for o
 });
 
 test('what somebody has paid for is freed by giving the money back alone', async () => {
-  const { buyer, seller, stranger, command, begin, finish, order, mark } = chairForSale();
+  const { listing, buyer, seller, stranger, command, begin, finish, order, mark, pass } =
+    chairForSale();
   await finish(buyer, await begin(buyer));
   expect((await mark('unreserved')).status).toBe(409);
   expect((await mark('sold')).status).toBe(200);
@@ -127,6 +129,14 @@ test('what somebody has paid for is freed by giving the money back alone', async
   expect((await order(stranger)).status).toBe(409);
 
   const [{ id }] = (await seller.call('payments')).deals;
+  const form = new FormData();
+  const fields = { country: 'EG', sub: 'living', city: '101', phone: '01112345678', price: '1000' };
+  const written = { ...fields, title: 'كرسي للبيع', body: 'www.example.com' };
+  for (const entry of Object.entries(written)) form.append(...entry);
+  await seller.call(`PUT my/listings/${listing}`, form);
+  pass(3 * MINUTE);
+  expect((await order(stranger)).status).toBe(409);
+
   await command(seller, { action: 'escrow.action', id, step: 'cancel' });
   expect((await mark('active')).status).toBe(200);
   expect((await order(stranger)).status).toBe(200);

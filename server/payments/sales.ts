@@ -7,7 +7,11 @@ import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
 import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
 
-export type Sale = PaymentsOverview['earnings']['settlements'][number] & { at: number };
+export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
+  at: number;
+  /** What isn't sent yet is called off when its seller leaves. */
+  sent: boolean;
+};
 
 /** What was sold and paid for through Tavrio, and where its money is; the newest first. */
 export const salesOf = (state: State, deals: ProtectedDeals, me: Account): Sale[] =>
@@ -31,6 +35,7 @@ const saleOfDeal = (deal: Deal): Sale => ({
   net: deal.price,
   status: deal.status === 'released' ? 'released' : isOpen(deal) ? 'held' : 'reversed',
   at: deal.payment.settled ?? 0,
+  sent: deal.status !== 'held',
 });
 
 const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
@@ -41,6 +46,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   net: order.total - order.refunded,
   status: standingOf(order, now),
   at: Date.parse(order.at),
+  sent: SENT.includes(order.status),
 });
 
 /** In cash at the door it never passed through here. */
@@ -65,3 +71,4 @@ export function isReleased({ status, history }: CommerceOrder, now: number): boo
 }
 
 const ARRIVED = ['delivered', 'completed'];
+const SENT = ['shipped', ...ARRIVED];

@@ -2,6 +2,7 @@
 import { readNotifications } from '@/core/wire/notification';
 import { readOrders } from '@/core/wire/orders';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { DAY } from '@/lib/durations';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { shopper, visitorsOf, type Shopper } from '@/testing/visitors';
 
@@ -65,6 +66,9 @@ const news = async ({ call }: Shopper) =>
 test('whoever bought from a seller who leaves has the money back, or can still ask for it', async () => {
   const { buyer, seller } = await open();
   const before = await balance(buyer);
+  // Too little to keep the seller's account open.
+  const power = (await seller.studio()).inventory.find(({ id }) => id === POWER)!;
+  await seller.act('offer.save', { ...power, price: 4000, shipping: 0 });
   const sent = await order(buyer);
   await seller.act('order.ship', { id: sent.id });
   const waiting = await order(buyer);
@@ -103,7 +107,7 @@ test('a buyer who leaves keeps neither the goods nor the seller’s money back',
   expect(await statusOf(seller, waiting.id)).toBe('cancelled');
   expect(await stock()).toBe(full - 1);
   expect(await news(seller)).toContain('أُلغي الطلب');
-  pass(3 * 86_400_000);
+  pass(3 * DAY);
   expect(await available()).toBe(earned + sent.total);
 });
 
@@ -124,6 +128,29 @@ test('a listing that was bought or ordered from a seller who leaves is called of
   expect(await balance(buyer)).toBe(before);
   const [cash] = readOrders(await buyer.call('orders'));
   expect(cash).toMatchObject({ title: 'كرسي', status: 'cancelled' });
+});
+
+test('the price of what was sent keeps its seller’s account open until it can be asked for', async () => {
+  const { market, buyer, seller, pass } = await open();
+  await takeEarnings(seller);
+  const { id } = await order(buyer);
+  await seller.act('order.ship', { id });
+  await expect(leave(seller)).rejects.toThrow('ما زال محجوزًا');
+  await buyer.act('order.deliver', { id });
+  pass(3 * DAY);
+  await expect(leave(seller)).rejects.toThrow('لك أرباح لم تُصرف');
+  await takeEarnings(seller);
+
+  const [listing] = market.publish('كرسي\nliving | 700 | سموحة | seller | 2h | chair blue |');
+  await command(buyer, { action: 'escrow.create', listing, delivery: 'meetup', method: 'wallet' });
+  const [deal] = readPaymentsOverview(await seller.call('payments')).deals;
+  await command(seller, { action: 'escrow.action', id: deal!.id, step: 'shipped' });
+  await expect(leave(seller)).rejects.toThrow('ما زال محجوزًا');
+  pass(2 * DAY);
+  await seller.call('payments');
+  pass(3 * DAY);
+  await takeEarnings(seller);
+  expect((await leave(seller)).reference).toMatch(/^DEL-/);
 });
 
 test('nobody’s earnings are lost with their account', async () => {
@@ -161,6 +188,19 @@ test('money that would come back to the wallet keeps its account open, until it 
   await takeBalance(buyer);
   await expect(leave(buyer)).rejects.toThrow('دفعت من محفظتك ثمن طلب لم يصلك بعد');
   await buyer.act('order.cancel', { id });
+  await takeBalance(buyer);
+  expect((await leave(buyer)).reference).toMatch(/^DEL-/);
+});
+
+test('so does a complaint about what was never sent, which ends by itself', async () => {
+  const { buyer, pass } = await open();
+  const { id, total } = await order(buyer);
+  await buyer.act('order.dispute', { id, reason: 'لم يُشحن طلبي بعد أسبوع كامل.' });
+  await takeBalance(buyer);
+  await expect(leave(buyer)).rejects.toThrow('شكوى');
+  pass(2 * DAY);
+  expect(await statusOf(buyer, id)).toBe('refunded');
+  expect(await balance(buyer)).toBe(10_000 + total);
   await takeBalance(buyer);
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });

@@ -143,6 +143,12 @@ export const trackingOf = ({ id }: CommerceOrder) =>
 export const beforeComplaint = ({ history }: CommerceOrder): string =>
   history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
 
+/** Nobody has handed the goods over yet. */
+export function isInStore(order: CommerceOrder): boolean {
+  const stands = order.status === 'disputed' ? beforeComplaint(order) : order.status;
+  return stands === 'held' || stands === 'approval';
+}
+
 /** All that hasn't come back yet. */
 export const remaining = ({ lines }: CommerceOrder) =>
   lines

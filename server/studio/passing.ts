@@ -5,17 +5,16 @@ import { commerceOf, writeCommerce } from '@/shop/rules/database';
 
 import { iso } from '../http';
 import { notify } from '../notices';
+import { REVIEW_MS } from '../payments/deals';
 import type { Account, State } from '../state';
 import { place } from './checkout';
 import type { ShopDatabase } from './database';
 import type { Desk } from './family';
 import { paymentStatusOf } from './orderMoney';
-import { beforeComplaint, move, remaining, takeBack } from './orders';
+import { isInStore, move, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
-/** Goods that nobody has handed over yet. */
-const IN_STORE = ['held', 'approval'];
 /** Nobody said that it arrived: so long after it should have, it has. */
 const LATEST_MS = 7 * DAY;
 
@@ -42,13 +41,15 @@ function overdue(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   const now = iso(state.now());
   if (status === 'approval' && expires <= now) return release;
-  const stands = status === 'disputed' ? beforeComplaint(order) : status;
   const payment = paymentStatusOf(state, state.studio, order) ?? '';
-  if (IN_STORE.includes(stands) && UNPAID.includes(payment)) return release;
+  if (isInStore(order) && UNPAID.includes(payment)) return release;
   if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
+  const since = history.at(-1)!.at;
+  if (status === 'disputed' && isInStore(order) && Date.parse(since) + REVIEW_MS <= state.now()) {
+    return refundUnsent;
+  }
   if (status !== 'shipped') return undefined;
-  const sent = history.at(-1)!.at;
-  const latest = Date.parse(deliveryEstimate > sent ? deliveryEstimate : sent) + LATEST_MS;
+  const latest = Date.parse(deliveryEstimate > since ? deliveryEstimate : since) + LATEST_MS;
   return latest <= state.now() ? arrive : undefined;
 }
 
@@ -80,6 +81,12 @@ function arrive(desk: Desk, order: CommerceOrder): void {
 function refundAll(desk: Desk, order: CommerceOrder): void {
   takeBack(desk, order, remaining(order));
   tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
+}
+
+/** The seller neither sent it nor answered the complaint: the money goes back in their name. */
+function refundUnsent(desk: Desk, order: CommerceOrder): void {
+  const seller = desk.state.accounts.get(order.seller)!;
+  takeBack({ ...desk, me: seller }, order, remaining(order));
 }
 
 /** Nobody paid or agreed in time: others may have the goods, and the cart holds them again. */
