@@ -29,11 +29,12 @@ interface PropertyProps {
 
 /** Proof, project, value and bookings of a property. */
 export function Property({ listing, info, mine, change }: PropertyProps) {
-  const { id } = listing;
+  const { id, currency } = listing;
   const { sub, docs, project, stay } = info;
   const priced = SALE_SUBS.includes(sub) && inPounds(listing);
   const router = useRouter();
-  const openStay = () => router.push({ pathname: '/stay', params: { listing: String(id) } });
+  const openStay = () =>
+    router.push({ pathname: '/stay', params: { listing: String(id), currency } });
   return (
     <>
       {docs.verified ? <ProvenOwner /> : null}

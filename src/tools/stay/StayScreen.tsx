@@ -13,11 +13,12 @@ import { useStay } from './useStay';
 
 /** The free days of a home that is let by the night: guests ask for them, the owner decides. */
 export function StayScreen() {
-  const listing = Number(useRouteParams('listing').listing) || 0;
+  const params = useRouteParams('listing', 'currency');
+  const listing = Number(params.listing) || 0;
   return (
     <Screen title="تقويم الحجز" scroll={false}>
       {listing ? (
-        <Calendar key={listing} listing={listing} />
+        <Calendar key={listing} listing={listing} currency={params.currency} />
       ) : (
         <Empty glyph={CalendarDays} title="اختر إعلانًا أولًا." />
       )}
@@ -25,8 +26,8 @@ export function StayScreen() {
   );
 }
 
-function Calendar({ listing }: { listing: number }) {
-  const stay = useStay(listing);
+function Calendar({ listing, currency }: { listing: number; currency?: string }) {
+  const stay = useStay(listing, currency);
   const { document, picked, setPicked, error, notice } = stay;
   return (
     <Loaded of={document}>

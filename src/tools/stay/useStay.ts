@@ -14,18 +14,21 @@ import type { StayStep } from './steps';
 
 export type Stay = ReturnType<typeof useStay>;
 
-/** A calendar, the days that are picked in it, and the one way to change it. */
-export function useStay(listing: number) {
+/**
+ * A calendar, the days that are picked in it, and the one way to change it. `money`: what its nights are
+ * paid in, where the page before has told.
+ */
+export function useStay(listing: number, money?: string) {
   const [picked, setPicked] = useState<Picked | null>(null);
-  const [currency, setCurrency] = useState<string>();
+  const [currency, setCurrency] = useState(money);
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
       async load() {
-        const [calendar, money] = await Promise.all([
+        const [calendar, paidIn] = await Promise.all([
           vtGet('property-tools', 'stay', { listing }),
           currency ?? currencyOf(listing),
         ]);
-        setCurrency(money);
+        setCurrency(paidIn);
         return { calendar: readStayCalendar(calendar) };
       },
       act: async (action, fields) =>
