@@ -1,8 +1,9 @@
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { visitorsOf } from '../../src/testing/visitors';
 import { PICTURES } from './native/memory';
-import { find } from './native/views';
+import { find, type View } from './native/views';
 import { Phone } from './phone';
-import { isListing } from './screen';
+import { isListing, says } from './screen';
 import { expect, test } from './test';
 
 test('a row that is used again forgets the picture it had', async ({ phone }) => {
@@ -14,6 +15,34 @@ test('a row that is used again forgets the picture it had', async ({ phone }) =>
     expect(props.source).toEqual([{ uri: props.recyclingKey }]);
   }
 });
+
+/** How round the lower corners are, from the left of the screen: in Arabic a phone swaps the sides. */
+function lowerCorners({ props }: View, rightToLeft: boolean) {
+  const start = Number(props.borderBottomStartRadius ?? props.borderBottomLeftRadius);
+  const end = Number(props.borderBottomEndRadius ?? props.borderBottomRightRadius);
+  return rightToLeft ? [end, start] : [start, end];
+}
+
+for (const language of ['ar', 'en'] as const) {
+  test(`an own message has its small corner on the left (${language})`, async ({
+    phone,
+    marketplace,
+  }) => {
+    const { buyer, seller } = visitorsOf(marketplace);
+    const { items } = await seller.call('my/listings');
+    const body = 'ينفع أعاينها بكرة؟';
+    const { id } = await buyer.call('conversations', { listing: items[0].id, body });
+    await phone.open(`/chat/${id}`, { as: 'buyer', language });
+    await phone.shows(body);
+    const bubble = phone.views.findLast(
+      (view) =>
+        !Number.isNaN(lowerCorners(view, false)[0]) &&
+        find([view], (part) => says(part, body)).length > 0,
+    );
+    const [left, right] = lowerCorners(bubble!, language === 'ar');
+    expect(left).toBeLessThan(right!);
+  });
+}
 
 for (const [how, address, button, yes] of [
   ['signing out', '/profile', 'تسجيل خروج', 'تسجيل خروج'],

@@ -15,6 +15,7 @@ import { bgTone, colors, fgTone, radius } from '@/kit/look/theme';
 import { dateText } from '@/lib/dates';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
 
 import { MessageBody, type BodyProps } from './MessageBody';
 import { isAutoReply } from './structure';
@@ -50,6 +51,8 @@ export const MessageRow = memo(function MessageRow({
   const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
   const live = news ? 'polite' : 'none';
   const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
+  // Own ones have it on the screen's left, others' on its right, whichever way the language runs.
+  const smallCorner = mine === layoutDirection.isRtl() ? styles.smallEnd : styles.smallStart;
 
   return (
     <Box style={styles.row}>
@@ -62,7 +65,7 @@ export const MessageRow = memo(function MessageRow({
           accessibilityHint={report && translate('اضغط مطولًا للإبلاغ عن الرسالة')}
           delayLongPress={400}
           onLongPress={report}
-          style={[styles.bubble, mine ? styles.own : styles.other, side]}
+          style={[styles.bubble, mine ? styles.own : styles.other, smallCorner, side]}
         >
           <MessageBody {...body} onLongPress={report} />
         </Pressable>
@@ -146,17 +149,11 @@ const styles = {
   message: { maxWidth: '87%', gap: 6 },
   // A long address has no blank to break at: it must not push the bubble off the screen.
   bubble: compactStyle({ maxWidth: '100%', padding: 16, borderRadius: radius.surface } as const),
-  // On the screen's own sides, whichever way the language runs.
-  own: compactStyle({
-    backgroundColor: colors.primary,
-    borderBottomLeftRadius: 4,
-    borderBottomRightRadius: 24,
-  } as const),
-  other: compactStyle({
-    backgroundColor: colors.light,
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 4,
-  } as const),
+  own: { backgroundColor: colors.primary },
+  other: { backgroundColor: colors.light },
+  // A phone swaps left and right in Arabic, a browser doesn't: start and end are the same in both.
+  smallStart: compactStyle({ borderBottomStartRadius: 4, borderBottomEndRadius: 24 } as const),
+  smallEnd: compactStyle({ borderBottomStartRadius: 24, borderBottomEndRadius: 4 } as const),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 6 },
   more: { minWidth: 24, minHeight: 24 },
   day: { textAlign: 'center' },
