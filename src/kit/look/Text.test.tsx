@@ -23,6 +23,28 @@ test.each([
   expect(style.writingDirection).toBe('rtl');
 });
 
+test.each([
+  [undefined, 0, 0],
+  [{ marginVertical: 10 }, 9.5, 0],
+  [{ padding: 10, marginTop: -4 }, -3.8, 9.5],
+])('marks have room in the box of a text, and its words stay: %j', (style, margin, padding) => {
+  render(
+    <Text size={20} weight="bold" style={style}>
+      أُرسل مجانًا
+    </Text>,
+  );
+  const { marginTop, paddingTop } = styleOf('أُرسل مجانًا');
+  expect(paddingTop + marginTop).toBeCloseTo(padding + margin);
+  // So far do they reach above a line of this size.
+  expect(paddingTop - padding).toBeGreaterThan(6);
+});
+
+test('a painted box keeps its size', () => {
+  const style = { backgroundColor: 'red', paddingTop: 2 };
+  render(<Text style={style}>مجانًا</Text>);
+  expect(styleOf('مجانًا')).toMatchObject({ paddingTop: 1.9 });
+});
+
 test('English translates each piece of the app, never the words of users', () => {
   settleLanguage('en');
   render(

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
-import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
+import { PixelRatio, StyleSheet, Text as NativeText, type TextStyle } from 'react-native';
 
 import { asWritten } from '@/lib/ltr';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
-import { LETTER_RISE } from '@/platform/fonts/rise';
+import { LETTER_RISE, MARK_REACH } from '@/platform/fonts/rise';
 import { cutAtWords } from '@/platform/textCut';
 
 import { compactStyle } from './scale';
@@ -56,18 +56,20 @@ export function Text({
   const base = leftToRight ? { ...usual, ...fromTheLeft() } : usual;
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
+  const shown = direction
+    ? directed(translated(children), direction)
+    : numberOfLines
+      ? withNext(children)
+      : children;
+  const room = mayHaveMarks(shown) ? roomForMarks(StyleSheet.flatten([base, own])) : undefined;
   return (
     <NativeText
       maxFontSizeMultiplier={numberOfLines === 1 ? ONE_LINE / growth : undefined}
       {...rest}
       {...cut}
-      style={own || cut.style ? [base, own, cut.style] : base}
+      style={own || cut.style || room ? [base, own, cut.style, room] : base}
     >
-      {direction
-        ? directed(translated(children), direction)
-        : numberOfLines
-          ? withNext(children)
-          : children}
+      {shown}
     </NativeText>
   );
 }
@@ -77,6 +79,35 @@ const fromTheLeft = (): TextStyle => ({
   direction: 'ltr',
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
 });
+
+/** Pieces may hold any. */
+const mayHaveMarks = (shown: React.ReactNode) => typeof shown !== 'string' || MARKS.test(shown);
+
+/** The name of God is written with some of its own. */
+const MARKS = /[\u064B-\u0655\u0670]|لله/;
+
+/**
+ * A phone draws nothing beyond a text's box, and marks may reach above its first line: the box is
+ * larger then, and its margins take that back, so that nothing moves. Below it grows as well, since
+ * rows that wrap centre their boxes without regard to margins.
+ */
+function roomForMarks(style: TextStyle): TextStyle | undefined {
+  const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
+  const beyond = (fontSize * MARK_REACH - lineHeight / 2) * PixelRatio.getFontScale();
+  if (beyond <= 0 || backgroundColor) return undefined;
+  const room = Math.ceil(beyond);
+  const { margin = 0, marginVertical = margin } = style;
+  const { padding = 0, paddingVertical = padding } = style;
+  const { marginTop = marginVertical, marginBottom = marginVertical } = style;
+  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = style;
+  return {
+    marginTop: Number(marginTop) - room,
+    marginBottom: Number(marginBottom) - room,
+    paddingTop: Number(paddingTop) + room,
+    paddingBottom: Number(paddingBottom) + room,
+    minHeight: minHeight && Number(minHeight) + 2 * room,
+  };
+}
 
 /** The last dot goes with what follows it: where that is cut off, the text doesn't end in a dot. */
 const withNext = (children: React.ReactNode) =>
