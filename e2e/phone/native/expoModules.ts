@@ -34,7 +34,12 @@ export function expo({ clock, memory, network, address, reload }: Device) {
     ExpoFontLoader: { getLoadedFonts: () => FONTS },
     ExponentConstants: { executionEnvironment: 'bare', manifest: MANIFEST },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
-    ExpoImage: { Image: SharedRef, clearDiskCache: () => fileSystem(memory).deleteAsync(PICTURES) },
+    ExpoImage: {
+      Image: SharedRef,
+      clearDiskCache: () => fileSystem(memory).deleteAsync(PICTURES),
+      // Each picture comes on a thread of its own: two at once may settle one promise twice.
+      prefetch: async (uris: string[]) => uris.length < 2 || reload(),
+    },
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),

@@ -4,8 +4,9 @@ import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = Image;
 
+// One by one: several that arrive together may settle the promise of their call twice, which ends the app.
 export const loadAhead: LoadAhead = (uris) => {
-  Image.prefetch(uris).catch(() => undefined);
+  for (const uri of uris) Image.prefetch(uri).catch(() => undefined);
 };
 
 export const forgetPictures: ForgetPictures = () =>
