@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 
 import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
 
@@ -44,6 +45,21 @@ test('what a search found does not stand there for the next one, whose request f
   screen.getByText('إعادة المحاولة');
   expect(screen.queryByText(COUNT)).toBeNull();
   expect(screen.queryAllByText(/كنب/)).toEqual([]);
+});
+
+test('a listing that two searches find is another row in each, and the same while one goes on', async () => {
+  const { update } = await show();
+  const keys = () => {
+    const { data, keyExtractor } = screen.UNSAFE_getByType(FlatList).props;
+    return Array.from(data, keyExtractor);
+  };
+  const found = keys();
+  expect(found).not.toEqual([]);
+  await update(results({ value: { ...props.value } }));
+  expect(keys()).toEqual(found);
+  await update(results({ value: { ...props.value, max: 5_000_000 } }));
+  expect(keys()).toHaveLength(found.length);
+  expect(found).not.toContain(keys()[0]);
 });
 
 test.each<[string, Partial<SearchResultsProps>, Visit]>([

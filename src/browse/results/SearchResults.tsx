@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
 import type { ListRef } from '@/kit/content/List/types';
+import { cycleKey } from '@/kit/data/cycles';
 import { PagedList } from '@/kit/data/PagedList';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -117,6 +118,8 @@ export function SearchResults({
         of={list}
         columns={columns}
         extraData={trace}
+        // No row is that of another search: the list would hold on to it, and miss the way to the top.
+        keyExtractor={(item) => `${first?.key} ${cycleKey(item)}`}
         renderItem={({ item }) => (
           <Box style={styles.cell}>
             <ListingCard compact item={item} searchTrace={trace} from={value} />
