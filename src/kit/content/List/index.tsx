@@ -1,6 +1,6 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, useFlashListContext, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
-import type { ViewStyle } from 'react-native';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { compactStyle } from '../../look/scale';
 import type { ListProps } from './types';
@@ -26,9 +26,26 @@ export function List<Item>({
       keyExtractor={
         keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)
       }
+      CellRendererComponent={Cell}
       ref={ref as Ref<FlashListRef<Item>>}
       style={compactStyle(style) as ViewStyle}
       contentContainerStyle={compactStyle(contentContainerStyle)}
+    />
+  );
+}
+
+/**
+ * The frame of a row. A shorter list may be prepared while the longer one still shows: what it has
+ * forgotten keeps silent about its size, which would end the app.
+ */
+function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
+  const list = useFlashListContext();
+  return (
+    <View
+      {...rest}
+      onLayout={(event) => {
+        if (list?.getRef()?.getLayout(index)) onLayout?.(event);
+      }}
     />
   );
 }

@@ -1,0 +1,35 @@
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { List } from './index';
+
+jest.unmock('./index');
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const tall = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: tall(900),
+    measureFirstChildLayout: tall(900),
+    measureItemLayout: tall(100),
+  };
+});
+
+const listOf = (length: number) => (
+  <List
+    data={Array.from({ length }, (_, at) => at)}
+    keyExtractor={String}
+    renderItem={({ item }) => <Text>{item}</Text>}
+  />
+);
+
+jest.useFakeTimers();
+
+it('goes on when a row tells its size that a shorter list no longer has', () => {
+  const { getByText, rerender } = render(listOf(5));
+  let row = getByText('4');
+  while (!row.props.onLayout) row = row.parent!;
+  const { onLayout } = row.props;
+  rerender(listOf(2));
+  const layout = { x: 0, y: 0, width: 400, height: 300 };
+  expect(() => act(() => onLayout({ nativeEvent: { layout } }))).not.toThrow();
+});
