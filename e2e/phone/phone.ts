@@ -7,7 +7,16 @@ import { newMemory, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
 import { BUTTONS, reactModules, type Dialog } from './native/reactModules';
 import { Views, type View } from './native/views';
-import { isField, pressable, says, visible, wordsOf, type Words } from './screen';
+import {
+  isField,
+  keepsFinger,
+  pressable,
+  says,
+  topmost,
+  visible,
+  wordsOf,
+  type Words,
+} from './screen';
 
 /** In the phone's own time: it costs nothing to be patient. */
 const PATIENCE_MS = 10_000;
@@ -102,6 +111,12 @@ export class Phone {
     return this.views.map(wordsOf).filter(Boolean);
   }
 
+  /** The name of the field that the keyboard is open for. */
+  get writesIn() {
+    const { focused } = this.#views;
+    return focused && wordsOf(focused);
+  }
+
   /** What the question or alert above the app says. */
   get alert() {
     return this.#dialog?.message;
@@ -135,6 +150,29 @@ export class Phone {
     await this.sees(pressable(words), words);
     await this.wait(REACTION_MS);
     const view = await this.sees(pressable(words), words);
+    await this.#touch(view);
+  }
+
+  /** A finger on the field with this name. */
+  async tap(field: Words) {
+    await this.#touch(await this.#under(field));
+  }
+
+  /** A finger that moves the page, beginning on this field. False when the field keeps it. */
+  async drag(field: Words) {
+    const view = await this.#under(field);
+    if (keepsFinger(view)) return false;
+    await this.#touch(view, 'topTouchCancel');
+    return true;
+  }
+
+  /** What a finger touches where this field is. */
+  async #under(field: Words) {
+    const view = await this.sees((one) => isField(one) && says(one, field), field);
+    return topmost(view, this.#views.drawn);
+  }
+
+  async #touch(view: View, end = 'topTouchEnd') {
     const finger = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, force: 1 };
     const touch = (event: string, touches: object[]) => {
       const timestamp = this.#clock.now;
@@ -144,7 +182,8 @@ export class Phone {
     };
     touch('topTouchStart', [finger]);
     await this.wait(PRESS_MS);
-    touch('topTouchEnd', []);
+    touch(end, []);
+    if (isField(view) && end === 'topTouchEnd') this.#views.focus(view);
     await this.wait(0);
   }
 

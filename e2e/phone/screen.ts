@@ -44,3 +44,15 @@ export function pressable(words: Words): (view: View) => boolean {
     find([view], (part) => says(part, words)).length > 0;
   return (view) => holds(view) && !find(view.children, holds).length;
 }
+
+/** Android believes that a line can be scrolled unless it stands on the left: no page moves from there. */
+export const keepsFinger = (view: View) =>
+  isField(view) && !view.props.multiline && view.props.textAlign !== 'left';
+
+/** What a finger on a view touches: the view, or what was drawn over all of it. */
+export function topmost(view: View, drawn: readonly View[]): View {
+  const covers = ({ props }: View) =>
+    [props.top, props.right, props.bottom, props.left].every((edge) => edge === 0);
+  const around = find(drawn, ({ children }) => children.includes(view))[0]!;
+  return around.children.findLast((one) => one === view || covers(one))!;
+}

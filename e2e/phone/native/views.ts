@@ -19,6 +19,8 @@ export class Views {
   drawn: View[] = [];
   /** How many were ever made. */
   made = 0;
+  /** The field that the keyboard is open for. */
+  focused: View | undefined;
   readonly #measured = new Set<number>();
   #send: Send = () => undefined;
 
@@ -26,6 +28,15 @@ export class Views {
 
   send(view: View, event: string, detail: object) {
     this.#send(view.handle, event, detail);
+  }
+
+  /** Opens the keyboard for a field, or closes it. A field that is off gets none. */
+  focus(view: View | undefined) {
+    const before = this.focused;
+    if (view?.tag === before?.tag || view?.props.editable === false) return;
+    this.focused = view;
+    if (before) this.send(before, 'topBlur', { target: before.tag });
+    if (view) this.send(view, 'topFocus', { target: view.tag });
   }
 
   /** The interface that the app draws through. Views never change: it makes changed copies of them. */
@@ -62,7 +73,10 @@ export class Views {
       registerEventHandler: (send: Send) => void (this.#send = send),
       ...measuring,
       setNativeProps() {},
-      dispatchCommand() {},
+      dispatchCommand: (view: View, command: string) => {
+        if (command === 'focus') this.clock.after(0, () => this.focus(view));
+        if (command === 'blur') this.clock.after(0, () => this.focus(undefined));
+      },
       sendAccessibilityEvent() {},
       setIsJSResponder() {},
       configureNextLayoutAnimation() {},

@@ -3,7 +3,6 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
-  TextInput,
   View,
   type GestureResponderEvent,
   type StyleProp,
@@ -12,6 +11,7 @@ import {
 
 import { translate } from '@/locale/translate';
 import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
+import { TextInput } from '@/platform/textInput';
 
 import { compactStyle, naturalStyle } from './scale';
 
