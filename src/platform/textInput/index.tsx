@@ -30,6 +30,7 @@ function CoveredField({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) 
       <Field
         {...rest}
         ref={field}
+        // Android doesn't read it: it tells whoever inspects the screen that no finger is meant for the field.
         pointerEvents={isCovered ? 'none' : 'auto'}
         onFocus={(event) => {
           setFocused(true);
