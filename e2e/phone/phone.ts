@@ -22,6 +22,8 @@ const PRESS_MS = 90;
 
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
+const addressOf = (path: string) => (path.startsWith('/') ? `tavrio://${path}` : path);
+
 interface Options {
   /** Answers whatever host the app names. */
   marketplace: Pick<Marketplace, 'fetch'>;
@@ -42,7 +44,7 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  #emit: (event: string) => void = () => undefined;
+  #emit: ReturnType<typeof startApp> = () => undefined;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -70,7 +72,7 @@ export class Phone {
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
     const { memory } = this;
-    const address = path.startsWith('/') ? `tavrio://${path}` : path;
+    const address = addressOf(path);
     const device = { memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
     this.#emit = startApp({
@@ -143,6 +145,12 @@ export class Phone {
     touch('topTouchStart', [finger]);
     await this.wait(PRESS_MS);
     touch('topTouchEnd', []);
+    await this.wait(0);
+  }
+
+  /** A link, pressed in another app while this one runs. */
+  async follow(path: string) {
+    this.#emit('url', { url: addressOf(path) });
     await this.wait(0);
   }
 

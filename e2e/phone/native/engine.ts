@@ -12,7 +12,7 @@ interface Engine {
 }
 
 /** Runs the bundle as the phone's engine would; gives what tells the app of the phone's events. */
-export function startApp({ clock, natives, onFault }: Engine): (event: string) => void {
+export function startApp({ clock, natives, onFault }: Engine): Callable['emit'] {
   const callable: Record<string, () => Callable> = {};
   const report = (error: unknown) => onFault(describe(error));
   const app = vm.createContext({
@@ -46,13 +46,13 @@ export function startApp({ clock, natives, onFault }: Engine): (event: string) =
   androidBundle().runInContext(app);
   const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
   callable.AppRegistry!().runApplication('main', how);
-  return (event) => callable.RCTDeviceEventEmitter!().emit(event);
+  return (...event) => callable.RCTDeviceEventEmitter!().emit(...event);
 }
 
 /** What the native side calls in the app. */
 interface Callable {
   runApplication(name: string, how: object): void;
-  emit(event: string): void;
+  emit(event: string, detail?: object): void;
 }
 
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];
