@@ -3,9 +3,9 @@ import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
 import { describe, startApp } from './native/engine';
 import { expo } from './native/expoModules';
-import { newMemory, type Notice } from './native/memory';
+import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
-import { BUTTONS, reactModules, type Dialog } from './native/reactModules';
+import { BUTTONS, reactModules, shownIn, type Dialog } from './native/reactModules';
 import { Views, type View } from './native/views';
 import { isField, pressable, says, visible, wordsOf, type Words } from './screen';
 
@@ -19,6 +19,8 @@ const READING_MS = 900;
 const RING_MS = 60_000;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
+/** How long the app takes to start anew by itself. */
+const RELOAD_MS = 300;
 
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
@@ -37,6 +39,8 @@ interface Options {
 export class Phone {
   /** Every error that nobody caught, and each one the app logged. */
   readonly faults: string[] = [];
+  /** How often the app has started, also by itself. */
+  starts = 0;
   memory = newMemory();
   readonly #marketplace: Pick<Marketplace, 'fetch'>;
   #clock = new Clock();
@@ -69,12 +73,25 @@ export class Phone {
 
   /** Starts the app anew; the phone remembers what it did. */
   start(path = '/') {
+    this.memory.colours.asked = 'unspecified';
+    this.#run(path);
+  }
+
+  #run(path: string) {
+    this.starts++;
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
     const { memory } = this;
     const address = addressOf(path);
-    const device = { memory, network: this.#network, address, reload: () => this.start() };
-    const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
+    const reload = () => clock.after(RELOAD_MS, () => this.#run('/'));
+    const device = { memory, network: this.#network, address, reload };
+    const modules = reactModules(
+      clock,
+      memory,
+      address,
+      (dialog) => (this.#dialog = dialog),
+      (...event) => this.#emit(...event),
+    );
     this.#emit = startApp({
       clock,
       natives: {
@@ -146,6 +163,15 @@ export class Phone {
     await this.wait(PRESS_MS);
     touch('topTouchEnd', []);
     await this.wait(0);
+  }
+
+  /** The phone's own colours turn, as in the evening. */
+  turn(to: Colours) {
+    const { colours } = this.memory;
+    const before = shownIn(colours);
+    colours.phone = to;
+    const colorScheme = shownIn(colours);
+    if (colorScheme !== before) this.#emit('appearanceChanged', { colorScheme });
   }
 
   /** A link, pressed in another app while this one runs. */

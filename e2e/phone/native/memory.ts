@@ -4,12 +4,16 @@ export interface Notice {
   data?: object;
 }
 
+export type Colours = 'light' | 'dark';
+
 /** What stays on the phone when the app ends. */
 export interface Memory {
   /** The secure store. */
   secrets: Map<string, string>;
   files: Map<string, string>;
   rightToLeft: boolean;
+  /** The phone's own colours, and those that the app has asked for: they hold until its process ends. */
+  colours: { phone: Colours; asked: Colours | 'unspecified' };
   /** Notices that stand in the phone's tray. */
   tray: Map<string, Notice>;
   /** The notice that was pressed last, until the app has dealt with it. */
@@ -25,6 +29,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   rightToLeft: true,
+  colours: { phone: 'light', asked: 'unspecified' },
   tray: new Map(),
   tap: { on: null },
   handedOver: '',

@@ -97,6 +97,8 @@ export const statusBarStyle = isDark ? 'light' : 'dark';
 /** Stores the choice, and reloads the app when this start was drawn with another one. */
 export function chooseAppearance(pref: Appearance): void {
   secureStore.setNow(APPEARANCE_KEY, pref);
+  // Ahead of the new start: a phone takes a moment to turn, and would still tell the old colours then.
+  turnPhone(pref);
   if (pref !== appearancePref) reloadOnce();
 }
 
@@ -158,7 +160,7 @@ function storedAppearance(): Appearance {
 
 function followSystem(): void {
   try {
-    colorScheme.override(appearancePref === 'system' ? 'unspecified' : appearancePref);
+    turnPhone(appearancePref);
     if (appearancePref !== 'system') return;
     colorScheme.onChange((dark) => {
       if (dark !== isDark) reloadOnce();
@@ -166,6 +168,10 @@ function followSystem(): void {
   } catch {
     // The chosen palette holds without the system's help.
   }
+}
+
+function turnPhone(pref: Appearance): void {
+  colorScheme.override(pref === 'system' ? 'unspecified' : pref);
 }
 
 let reloading = false;
