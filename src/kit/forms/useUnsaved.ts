@@ -6,6 +6,7 @@ import { onLastBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
+import { useHeld } from '../look/held';
 
 /** What people write in now. Each tells whether it is in front, with something unsaved. */
 const open = new Set<() => boolean>();
@@ -22,6 +23,7 @@ const asked = new WeakSet<object>();
  */
 export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
+  useHeld(unsaved);
   usePreventRemove(unsaved, async ({ data: { action } }) => {
     if (asked.has(action)) return;
     asked.add(action);

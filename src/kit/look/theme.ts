@@ -2,6 +2,8 @@ import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
 
+import { onceFree } from './held';
+
 // The appearance is fixed for the life of the process: a change reloads the app, and with it every
 // constant that was computed from these values.
 
@@ -162,9 +164,7 @@ function followSystem(): void {
   try {
     turnPhone(appearancePref);
     if (appearancePref !== 'system') return;
-    colorScheme.onChange((dark) => {
-      if (dark !== isDark) reloadOnce();
-    });
+    colorScheme.onChange((dark) => onceFree(dark === isDark ? null : reloadOnce));
   } catch {
     // The chosen palette holds without the system's help.
   }
