@@ -62,3 +62,13 @@ test('filters set while a search is typed lead to what they find', async ({ phon
   await phone.hides('الأكثر بحثًا');
   await phone.shows(/(نتيجة|نتائج)$/);
 });
+
+test('drawn anew in larger letters, the app starts anew, once', async ({ phone }) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.shows('الرئيسية');
+  phone.redraw();
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(2);
+  await phone.press('حسابي');
+  await phone.shows('سارة محمود');
+});

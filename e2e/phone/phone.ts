@@ -1,7 +1,7 @@
 import type { Marketplace } from '../../server/marketplace';
 import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
-import { describe, startApp } from './native/engine';
+import { describe, startApp, type Running } from './native/engine';
 import { expo } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
@@ -48,7 +48,7 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  #emit: ReturnType<typeof startApp> = () => undefined;
+  #emit!: Running;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -163,6 +163,11 @@ export class Phone {
     await this.wait(PRESS_MS);
     touch('topTouchEnd', []);
     await this.wait(0);
+  }
+
+  /** The phone's letters change, or its language: it draws the app anew. */
+  redraw() {
+    this.#emit.redraw();
   }
 
   /** The phone's own colours turn, as in the evening. */

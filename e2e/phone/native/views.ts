@@ -20,6 +20,7 @@ export class Views {
   /** How many were ever made. */
   made = 0;
   readonly #measured = new Set<number>();
+  #root = 0;
   #send: Send = () => undefined;
 
   constructor(readonly clock: Clock) {}
@@ -55,7 +56,10 @@ export class Views {
       },
       createChildSet: (): View[] => [],
       appendChildToSet: (set: View[], child: View) => void set.push(child),
-      completeRoot: (_root: number, views: View[]) => {
+      completeRoot: (root: number, views: View[]) => {
+        // An older window is gone.
+        if (root < this.#root) return;
+        this.#root = root;
         this.drawn = views;
         this.clock.after(1, () => this.#tellSizes());
       },
