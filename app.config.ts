@@ -48,6 +48,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-notifications', { icon: './assets/icon-notice.png', color: '#122C46', sounds }],
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
+    './scripts/android.ts',
     'expo-image-picker',
     ['expo-audio', { enableBackgroundPlayback: false }],
   ],

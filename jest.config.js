@@ -4,7 +4,7 @@ process.env.EXPO_PUBLIC_TAVRIO_ORIGIN = 'https://tavrio.example';
 
 module.exports = {
   preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/server'],
+  roots: ['<rootDir>/src', '<rootDir>/server', '<rootDir>/scripts'],
   // The first test of a file also waits for its modules, and on a fresh machine none is prepared yet.
   // What hangs is found out all the same.
   testTimeout: 180_000,

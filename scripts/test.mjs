@@ -74,23 +74,23 @@ async function androidProject() {
   const folder = path.join(build, 'native');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+  for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'scripts']) {
     cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const args = ['prebuild', '-p', 'android', '--no-install'];
   const result = await tool('expo', args, { cwd: folder, env: testServer });
   if (!result.ok) return result;
-  const manifest = readFileSync(
-    path.join(folder, 'android/app/src/main/AndroidManifest.xml'),
-    'utf8',
-  );
+  const made = ['AndroidManifest.xml', 'java/com/tavrio/app/MainActivity.kt']
+    .map((name) => readFileSync(path.join(folder, 'android/app/src/main', name), 'utf8'))
+    .join('');
   const missing = [
     /android:allowBackup="false"/,
     /permission\.CAMERA" tools:node="remove"/,
     /android:host="tavrio\.example" android:pathPrefix="\/l\/"/,
-  ].filter((line) => !line.test(manifest));
-  return { ok: !missing.length, output: `The manifest lacks ${missing.join(', ')}` };
+    /savedInstanceState != null[^}]*setIntent/,
+  ].filter((line) => !line.test(made));
+  return { ok: !missing.length, output: `The project lacks ${missing.join(', ')}` };
 }
 
 function count(passed, failed) {
