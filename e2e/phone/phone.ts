@@ -2,7 +2,7 @@ import type { Marketplace } from '../../server/marketplace';
 import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
 import { describe, startApp, type Running } from './native/engine';
-import { expo } from './native/expoModules';
+import { expo, type Device } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
 import { BUTTONS, reactModules, shownIn, type Dialog } from './native/reactModules';
@@ -24,7 +24,9 @@ const RELOAD_MS = 300;
 
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
-const addressOf = (path: string) => (path.startsWith('/') ? `tavrio://${path}` : path);
+/** None leads home: that is what the app's icon opens. */
+const linkTo = (path: string) =>
+  path === '/' ? null : path.startsWith('/') ? `tavrio://${path}` : path;
 
 interface Options {
   /** Answers whatever host the app names. */
@@ -49,6 +51,9 @@ export class Phone {
   readonly #globals: object;
   #dialog: Dialog | undefined;
   #emit!: Running;
+  /** The link that opened the app's window; none for its icon. */
+  #opener: string | null = null;
+  #device!: Device;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -71,24 +76,34 @@ export class Phone {
     this.memory.rightToLeft = visit.language !== 'en';
   }
 
-  /** Starts the app anew; the phone remembers what it did. */
+  /** Starts the app anew, by its icon or through a link; the phone remembers what it did. */
   start(path = '/') {
-    this.memory.colours.asked = 'unspecified';
-    this.#run(path);
+    this.#opener = linkTo(path);
+    this.#begin(path);
   }
 
-  #run(path: string) {
+  /** The same where the phone has ended the app but kept its window: that forgets what opened it. */
+  wake(path = '/') {
+    this.#opener = null;
+    this.#begin(path);
+  }
+
+  #begin(path: string) {
+    this.memory.colours.asked = 'unspecified';
+    this.#run(linkTo(path));
+  }
+
+  #run(newest: string | null) {
     this.starts++;
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
     const { memory } = this;
-    const address = addressOf(path);
-    const reload = () => clock.after(RELOAD_MS, () => this.#run('/'));
-    const device = { memory, network: this.#network, address, reload };
+    const reload = () => clock.after(RELOAD_MS, () => this.#run(this.#device.address));
+    this.#device = { memory, network: this.#network, address: newest, reload };
     const modules = reactModules(
       clock,
       memory,
-      address,
+      this.#opener,
       (dialog) => (this.#dialog = dialog),
       (...event) => this.#emit(...event),
     );
@@ -98,7 +113,7 @@ export class Phone {
         nativeFabricUIManager: views.manager(),
         __turboModuleProxy: modules,
         nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) ?? undefined }),
-        expo: expo(device),
+        expo: expo(this.#device),
         ...this.#globals,
       },
       onFault: (fault) => this.faults.push(fault),
@@ -167,6 +182,7 @@ export class Phone {
 
   /** The phone's letters change, or its language: it draws the app anew. */
   redraw() {
+    this.#opener = null;
     this.#emit.redraw();
   }
 
@@ -181,7 +197,8 @@ export class Phone {
 
   /** A link, pressed in another app while this one runs. */
   async follow(path: string) {
-    this.#emit('url', { url: addressOf(path) });
+    this.#device.address = linkTo(path);
+    this.#emit('url', { url: linkTo(path) });
     await this.wait(0);
   }
 

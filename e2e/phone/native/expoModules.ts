@@ -4,16 +4,17 @@ import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
 
-interface Device {
+export interface Device {
   memory: Memory;
   network: Network;
-  /** The link that started the app. */
-  address: string;
+  /** The newest link that has reached the app, until it is taken. */
+  address: string | null;
   reload: () => void;
 }
 
 /** What the app's device packages ask of the phone. */
-export function expo({ memory, network, address, reload }: Device) {
+export function expo(device: Device) {
+  const { memory, network, reload } = device;
   const find = nativeModules({
     ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
@@ -26,7 +27,10 @@ export function expo({ memory, network, address, reload }: Device) {
       FileSystemDownloadTask: SharedObject,
     },
     ExpoFetchModule: network.module(),
-    ExpoLinking: { getLinkingURL: () => address },
+    ExpoLinking: {
+      getLinkingURL: () => device.address,
+      clearInitialURL: () => void (device.address = null),
+    },
     ExpoFontLoader: { getLoadedFonts: () => FONTS },
     ExponentConstants: { executionEnvironment: 'bare', manifest: MANIFEST },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },

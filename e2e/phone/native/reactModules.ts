@@ -19,7 +19,8 @@ export interface Dialog {
 export function reactModules(
   clock: Clock,
   memory: Memory,
-  address: string,
+  /** The link that opened the app's window; those that reach it later change nothing. */
+  address: string | null,
   ask: (dialog: Dialog) => void,
   tell: (event: string, detail: object) => void = () => undefined,
 ) {
