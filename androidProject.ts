@@ -23,7 +23,8 @@ const androidProject: ConfigPlugin = (config) => {
     return file;
   });
   config = withMainActivity(config, (file) => {
-    file.modResults.contents = withPiece(file.modResults.contents, LIFTED_FINGER);
+    const { contents } = file.modResults;
+    file.modResults.contents = withPiece(withPiece(contents, LIFTED_FINGER), OLD_LINK);
     return file;
   });
   return withMainApplication(config, (file) => {
@@ -52,6 +53,18 @@ const LIFTED_FINGER = {
     } catch (failure: IllegalArgumentException) {
       if (failure.message?.contains("pointerIndex") != true) throw failure
       true
+    }`,
+};
+
+/** A window that the phone builds anew would open its old link, or the page of its old notice, again. */
+const OLD_LINK = {
+  tag: 'old-link',
+  anchor: /^  override fun onCreate\(savedInstanceState: Bundle\?\)/,
+  offset: 1,
+  newSrc: `
+    val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (savedInstanceState != null || (intent?.flags ?: 0) and fromHistory != 0) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }`,
 };
 

@@ -93,7 +93,7 @@ async function androidProject() {
       'permission.USE_EXACT_ALARM"',
     ],
     'res/values/styles.xml': ['<item name="android:useBoundsForWidth">false</item>'],
-    'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent('],
+    'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent(', 'setIntent('],
     'java/com/tavrio/app/MainApplication.kt': ['.pingInterval(30, '],
   };
   const wrong = Object.entries(onceEach).flatMap(([file, pieces]) => {

@@ -116,6 +116,47 @@ test('a shared link opens its listing', async ({ phone }) => {
   await phone.shows('الوصف');
 });
 
+const LINK = 'https://tavrio.example/l/1001';
+
+for (const [when, again] of Object.entries({
+  'the phone wakes the app by its icon': (phone: Phone) => phone.wake(),
+  'the app turns dark with the phone': (phone: Phone) => phone.turn('dark'),
+  'the phone draws the app anew': (phone: Phone) => phone.redraw(),
+})) {
+  for (const [whose, open] of Object.entries({
+    'started the app': (phone: Phone) => phone.start(LINK),
+    'woke the app': (phone: Phone) => phone.wake(LINK),
+    'reached the open app': (phone: Phone) => phone.follow(LINK),
+  })) {
+    test(`a link that ${whose} opens its listing, and not again when ${when}`, async ({
+      phone,
+    }) => {
+      await phone.open('/', { appearance: 'system' });
+      await phone.shows('ابحث في السوق');
+      await open(phone);
+      await phone.shows('الوصف');
+      await phone.wait(5000);
+
+      const { starts } = phone;
+      again(phone);
+      await phone.until(() => phone.starts > starts);
+      await phone.shows('ابحث في السوق');
+      await phone.wait(5000);
+      expect(phone.texts).not.toContain('الوصف');
+    });
+  }
+}
+
+test('a link still opens its listing when the app first has to turn the other way', async ({
+  phone,
+}) => {
+  await phone.prepare();
+  phone.memory.rightToLeft = false;
+  phone.start(LINK);
+  await phone.until(() => phone.starts === 2);
+  await phone.shows('الوصف');
+});
+
 test('a closed screen does nothing before it is left', async ({ marketplace }) => {
   const asked: string[] = [];
   const phone = new Phone({

@@ -3,13 +3,18 @@ import type { Phone } from './phone';
 import { expect, test } from './test';
 
 /** Says who one is on the provider's page, and follows the link back into the app. */
-async function returnAs(person: string, phone: Phone, { fetch }: Marketplace) {
+async function returnAs(
+  person: string,
+  phone: Phone,
+  { fetch }: Marketplace,
+  come: 'start' | 'wake' = 'start',
+) {
   await phone.wait(1000);
   const page = await (await fetch(new Request(phone.handedOver))).text();
   const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
   const reply = await fetch(new Request(new URL(link, phone.handedOver)));
   const back = reply.headers.get('location')!;
-  phone.start(back.replace('tavrio://', ''));
+  phone[come](back);
 }
 
 test('a newcomer opens an account through a provider, and comes back through it', async ({
@@ -46,6 +51,16 @@ test('a newcomer opens an account through a provider, and comes back through it'
     await phone.press('العودة لتسجيل الدخول');
     await phone.shows('أهلًا بك في تافريو');
   });
+});
+
+test('who comes back from a provider is signed in, though the phone has ended the app meanwhile', async ({
+  phone,
+  marketplace,
+}) => {
+  await phone.open('/', { onboarded: false });
+  await phone.press('المتابعة عبر Google');
+  await returnAs('ليلى كامل', phone, marketplace, 'wake');
+  await phone.type('رقم الموبايل', '٠١٠ ٥٥٥٥ ٤٤٤٤');
 });
 
 test('a lost number and password: back in by e-mail', async ({ phone, codeFor }) => {

@@ -1,4 +1,6 @@
+import type { View } from './native/views';
 import { Phone } from './phone';
+import { pressable } from './screen';
 import { expect, test } from './test';
 
 test('a new phone begins with the welcome screen, whatever address opened it', async ({
@@ -37,6 +39,19 @@ test('what is closed to the public leads to the home that is there', async ({ ma
   expect(feeds).toBe(before);
 });
 
+test('what is closed to the public leads home from the other tabs, too', async ({
+  marketplace,
+}) => {
+  const phone = new Phone({ marketplace, globals: { isPublic: true } });
+  await phone.open('/');
+  await phone.press('الفئات');
+  await phone.follow('/studio');
+  const isOpen = ({ props }: View) =>
+    Boolean((props.accessibilityState as { selected?: boolean } | undefined)?.selected);
+  await phone.sees((view) => isOpen(view) && pressable('الرئيسية')(view), 'home');
+  expect(phone.faults).toEqual([]);
+});
+
 test('filters set while a search is typed lead to what they find', async ({ phone }) => {
   await phone.open('/?q=آيفون');
   await phone.type('ابحث في السوق', '');
@@ -46,4 +61,14 @@ test('filters set while a search is typed lead to what they find', async ({ phon
   await phone.press(/^عرض/);
   await phone.hides('الأكثر بحثًا');
   await phone.shows(/(نتيجة|نتائج)$/);
+});
+
+test('drawn anew in larger letters, the app starts anew, once', async ({ phone }) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.shows('الرئيسية');
+  phone.redraw();
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(2);
+  await phone.press('حسابي');
+  await phone.shows('سارة محمود');
 });

@@ -1,11 +1,11 @@
 import type { Marketplace } from '../../server/marketplace';
 import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
-import { describe, startApp, type Tell } from './native/engine';
-import { expo } from './native/expoModules';
-import { newMemory, type Notice } from './native/memory';
+import { describe, startApp, type Running } from './native/engine';
+import { expo, type Device } from './native/expoModules';
+import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
-import { BUTTONS, reactModules, type Dialog } from './native/reactModules';
+import { BUTTONS, reactModules, shownIn, type Dialog } from './native/reactModules';
 import { Views, type View } from './native/views';
 import {
   isField,
@@ -30,8 +30,14 @@ const RING_MS = 60_000;
 const SCREEN_MS = 30_000;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
+/** How long the app takes to start anew by itself. */
+const RELOAD_MS = 300;
 
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
+
+/** None leads home: that is what the app's icon opens. */
+const linkTo = (path: string) =>
+  path === '/' ? null : path.startsWith('/') ? `tavrio://${path}` : path;
 
 interface Options {
   /** Answers whatever host the app names. */
@@ -46,6 +52,8 @@ interface Options {
 export class Phone {
   /** Every error that nobody caught, and each one the app logged. */
   readonly faults: string[] = [];
+  /** How often the app has started, also by itself. */
+  starts = 0;
   memory = newMemory();
   readonly #marketplace: Pick<Marketplace, 'fetch'>;
   #clock = new Clock();
@@ -53,7 +61,10 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  #emit: Tell = () => undefined;
+  #emit!: Running;
+  /** The link that opened the app's window; none for its icon. */
+  #opener: string | null = null;
+  #device!: Device;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -76,21 +87,44 @@ export class Phone {
     this.memory.rightToLeft = visit.language !== 'en';
   }
 
-  /** Starts the app anew; the phone remembers what it did. */
+  /** Starts the app anew, by its icon or through a link; the phone remembers what it did. */
   start(path = '/') {
+    this.#opener = linkTo(path);
+    this.#begin(path);
+  }
+
+  /** The same where the phone has ended the app but kept its window: that forgets what opened it. */
+  wake(path = '/') {
+    this.#opener = null;
+    this.#begin(path);
+  }
+
+  #begin(path: string) {
+    this.memory.colours.asked = 'unspecified';
+    this.#run(linkTo(path));
+  }
+
+  #run(newest: string | null) {
+    this.starts++;
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
     const { memory } = this;
-    const address = path.startsWith('/') ? `tavrio://${path}` : path;
-    const device = { clock, memory, network: this.#network, address, reload: () => this.start() };
-    const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
+    const reload = () => clock.after(RELOAD_MS, () => this.#run(this.#device.address));
+    this.#device = { clock, memory, network: this.#network, address: newest, reload };
+    const modules = reactModules(
+      clock,
+      memory,
+      this.#opener,
+      (dialog) => (this.#dialog = dialog),
+      (...event) => this.#emit(...event),
+    );
     this.#emit = startApp({
       clock,
       natives: {
         nativeFabricUIManager: views.manager(),
         __turboModuleProxy: modules,
         nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) ?? undefined }),
-        expo: expo(device),
+        expo: expo(this.#device),
         ...this.#globals,
       },
       onFault: (fault) => this.faults.push(fault),
@@ -184,6 +218,28 @@ export class Phone {
     await this.wait(PRESS_MS);
     touch(end, []);
     if (isField(view) && end === 'topTouchEnd') this.#views.focus(view);
+    await this.wait(0);
+  }
+
+  /** The phone's letters change, or its language: it draws the app anew. */
+  redraw() {
+    this.#opener = null;
+    this.#emit.redraw();
+  }
+
+  /** The phone's own colours turn, as in the evening. */
+  turn(to: Colours) {
+    const { colours } = this.memory;
+    const before = shownIn(colours);
+    colours.phone = to;
+    const colorScheme = shownIn(colours);
+    if (colorScheme !== before) this.#emit('appearanceChanged', { colorScheme });
+  }
+
+  /** A link, pressed in another app while this one runs. */
+  async follow(path: string) {
+    this.#device.address = linkTo(path);
+    this.#emit('url', { url: linkTo(path) });
     await this.wait(0);
   }
 

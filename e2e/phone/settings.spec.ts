@@ -1,4 +1,4 @@
-import { test } from './test';
+import { expect, test } from './test';
 
 test('an address is kept, here and abroad, and leaves when its owner says so', async ({
   phone,
@@ -61,4 +61,28 @@ test('words that nobody has sent are asked about on every way back', async ({ ph
   await phone.shows('إعلاني');
   await phone.press('رجوع');
   await phone.shows('تسجيل خروج');
+});
+
+test('who wants the colours of the phone gets them with one new start', async ({ phone }) => {
+  await phone.open('/preferences', { appearance: 'dark' });
+  await phone.press('حسب إعداد الهاتف');
+  await phone.wait(5000);
+  expect(phone.starts).toBe(2);
+});
+
+test('when the phone turns dark, the app waits for what is being written', async ({ phone }) => {
+  await phone.open('/listing/1003', { as: 'buyer', appearance: 'system' });
+  await phone.type('تعليقك', 'مقاسها كام؟');
+  phone.turn('dark');
+  await phone.wait(60_000);
+  await phone.sees(({ props }) => props.text === 'مقاسها كام؟', 'the comment');
+  expect(phone.starts).toBe(1);
+
+  await phone.press('إضافة التعليق');
+  await phone.shows('مقاسها كام؟');
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(2);
+  phone.turn('light');
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(3);
 });

@@ -136,3 +136,20 @@ test('who is led home by what is closed to the public, and would rather write on
   await phone.shows('نشر تقييم الموعد');
   await isAsked(phone, review);
 });
+
+test('who signs out with something written on two pages is out, and no way leads back', async ({
+  phone,
+}) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.shows('الرئيسية');
+  for (const what of ['a comment on a listing', 'a question about a product']) {
+    const { route, fields } = WRITTEN[what]!;
+    await phone.follow(route);
+    for (const [name, text] of fields) await phone.type(name, text);
+  }
+  await phone.follow('/settings');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
+  await phone.shows('ابدأ برقم الهاتف');
+  expect(await phone.back()).toBe(true);
+});

@@ -4,6 +4,7 @@ import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { pressAsOnPhone } from '@/platform/press';
+import { reloadApp } from '@/platform/reload';
 import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
@@ -16,6 +17,7 @@ void fonts.load();
 pressAsOnPhone();
 
 export function App() {
+  useEffect(enterWindow, []);
   return (
     <LayoutRoot>
       <SessionProvider session={session}>
@@ -23,6 +25,17 @@ export function App() {
       </SessionProvider>
     </LayoutRoot>
   );
+}
+
+let windows = 0;
+
+/**
+ * When its letters or its language change, a phone draws the app in a new window before it closes the
+ * old one. The phone's pickers don't follow: only a new start opens them there.
+ */
+function enterWindow() {
+  if (windows++) reloadApp('A new window').catch(() => undefined);
+  return () => void windows--;
 }
 
 /**

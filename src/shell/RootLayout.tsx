@@ -64,10 +64,11 @@ function useRedirects() {
   const pathname = usePathname();
   /** Undefined until the router has read the link that opened the app. */
   const [first] = useSegments() as string[];
+  const screens = useNavigationContainerRef();
   useEffect(() => {
     if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
   }, [onboarded, first]);
   useEffect(() => {
-    if (isClosedPreviewRoute(pathname)) leadHome();
-  }, [pathname]);
+    if (isClosedPreviewRoute(pathname)) leadHome(screens);
+  }, [pathname, screens]);
 }

@@ -56,7 +56,7 @@ function pushNamed(href: Href): boolean {
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The outermost stack with a screen of this name. */
-function stackWith(name: string, state: State | undefined): State | undefined {
+export function stackWith(name: string, state: State | undefined): State | undefined {
   if (!state) return undefined;
   if (state.routeNames?.includes(name)) return state.type === 'stack' ? state : undefined;
   return stackWith(name, state.routes[state.index ?? 0]?.state);

@@ -11,8 +11,15 @@ interface Engine {
   onFault: (fault: string) => void;
 }
 
-/** Runs the bundle as the phone's engine would; gives what tells the app of the phone's events. */
-export function startApp({ clock, natives, onFault }: Engine): Tell {
+/** Tells the app of the phone's events. */
+export interface Running {
+  (event: string, detail?: object): void;
+  /** The phone draws the app in a new window: only after that are the screens of the old one closed. */
+  redraw(): void;
+}
+
+/** Runs the bundle as the phone's engine would. */
+export function startApp({ clock, natives, onFault }: Engine): Running {
   const callable: Record<string, () => Callable> = {};
   const report = (error: unknown) => onFault(describe(error));
   const app = vm.createContext({
@@ -44,18 +51,26 @@ export function startApp({ clock, natives, onFault }: Engine): Tell {
   vm.runInContext(LACKING, app);
   vm.runInContext(LIKE_THE_PHONE, app)(() => clock.date);
   androidBundle().runInContext(app);
-  const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
-  callable.AppRegistry!().runApplication('main', how);
-  return (event, detail) => callable.RCTDeviceEventEmitter!().emit(event, detail);
+  let rootTag = 1;
+  const draw = () => {
+    rootTag += 10;
+    const how = { rootTag, initialProps: {}, fabric: true, concurrentRoot: true };
+    callable.AppRegistry!().runApplication('main', how);
+  };
+  draw();
+  const emit: Running = (...event) => callable.RCTDeviceEventEmitter!().emit(...event);
+  emit.redraw = () => {
+    const old = rootTag;
+    draw();
+    (app.RN$stopSurface as (rootTag: number) => void)(old);
+  };
+  return emit;
 }
-
-/** Tells the app of an event. */
-export type Tell = (event: string, detail?: object) => void;
 
 /** What the native side calls in the app. */
 interface Callable {
   runApplication(name: string, how: object): void;
-  emit: Tell;
+  emit: (event: string, detail?: object) => void;
 }
 
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];

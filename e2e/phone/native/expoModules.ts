@@ -7,17 +7,18 @@ import type { Network } from './network';
 import { noticeModules } from './notices';
 import { sound } from './sound';
 
-interface Device {
+export interface Device {
   clock: Clock;
   memory: Memory;
   network: Network;
-  /** The link that started the app. */
-  address: string;
+  /** The newest link that has reached the app, until it is taken. */
+  address: string | null;
   reload: () => void;
 }
 
 /** What the app's device packages ask of the phone. */
-export function expo({ clock, memory, network, address, reload }: Device) {
+export function expo(device: Device) {
+  const { clock, memory, network, reload } = device;
   const find = nativeModules({
     ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
@@ -30,7 +31,10 @@ export function expo({ clock, memory, network, address, reload }: Device) {
       FileSystemDownloadTask: SharedObject,
     },
     ExpoFetchModule: network.module(),
-    ExpoLinking: { getLinkingURL: () => address },
+    ExpoLinking: {
+      getLinkingURL: () => device.address,
+      clearInitialURL: () => void (device.address = null),
+    },
     ExpoFontLoader: { getLoadedFonts: () => FONTS },
     ExponentConstants: { executionEnvironment: 'bare', manifest: MANIFEST },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },

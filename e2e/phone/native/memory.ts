@@ -13,6 +13,8 @@ export interface Notice {
   data?: object;
 }
 
+export type Colours = 'light' | 'dark';
+
 /** What stays on the phone when the app ends. */
 export interface Memory {
   /** The secure store. */
@@ -25,6 +27,8 @@ export interface Memory {
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
+  /** The phone's own colours, and those that the app has asked for: they hold until its process ends. */
+  colours: { phone: Colours; asked: Colours | 'unspecified' };
   /** Notices that stand in the phone's tray. */
   tray: Map<string, Notice>;
   /** The notice that was pressed last, until the app has dealt with it. */
@@ -43,6 +47,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   lit: false,
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
+  colours: { phone: 'light', asked: 'unspecified' },
   tray: new Map(),
   tap: { on: null },
   handedOver: '',

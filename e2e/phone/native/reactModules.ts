@@ -1,5 +1,5 @@
 import type { Clock } from './clock';
-import type { Memory } from './memory';
+import type { Colours, Memory } from './memory';
 import { nativeModules } from './modules';
 import { viewQuestions, SCREEN } from './views';
 
@@ -19,9 +19,12 @@ export interface Dialog {
 export function reactModules(
   clock: Clock,
   memory: Memory,
-  address: string,
+  /** The link that opened the app's window; those that reach it later change nothing. */
+  address: string | null,
   ask: (dialog: Dialog) => void,
+  tell: (event: string, detail: object) => void = () => undefined,
 ) {
+  const { colours } = memory;
   const screen = {
     width: SCREEN.width * SCALE,
     height: SCREEN.height * SCALE,
@@ -60,7 +63,17 @@ export function reactModules(
       openURL: async (other: string) => void (memory.handedOver = other),
     },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },
-    Appearance: { getColorScheme: () => 'light' },
+    Appearance: {
+      getColorScheme: () => shownIn(colours),
+      // The thread that draws turns the phone a moment later, and tells of it.
+      setColorScheme: (asked: Memory['colours']['asked']) =>
+        clock.after(FRAME_MS, () => {
+          const before = shownIn(colours);
+          colours.asked = asked;
+          const colorScheme = shownIn(colours);
+          if (colorScheme !== before) tell('appearanceChanged', { colorScheme });
+        }),
+    },
     AppState: {
       ...constants({ initialAppState: 'active' }),
       getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
@@ -82,6 +95,9 @@ export function reactModules(
     NativeMutationObserverCxx: null,
   });
 }
+
+export const shownIn = ({ phone, asked }: Memory['colours']): Colours =>
+  asked === 'unspecified' ? phone : asked;
 
 /** As the phone numbers them. */
 export const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 } as const;

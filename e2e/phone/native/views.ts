@@ -22,6 +22,7 @@ export class Views {
   /** The field that the keyboard is open for. */
   focused: View | undefined;
   readonly #measured = new Set<number>();
+  #root = 0;
   #send: Send = () => undefined;
 
   constructor(readonly clock: Clock) {}
@@ -66,7 +67,10 @@ export class Views {
       },
       createChildSet: (): View[] => [],
       appendChildToSet: (set: View[], child: View) => void set.push(child),
-      completeRoot: (_root: number, views: View[]) => {
+      completeRoot: (root: number, views: View[]) => {
+        // An older window is gone.
+        if (root < this.#root) return;
+        this.#root = root;
         this.drawn = views;
         this.clock.after(1, () => this.#tellSizes());
       },

@@ -6,6 +6,7 @@ import { onLastBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
+import { useHeld } from '../look/held';
 
 /** What people write in now. Each tells whether it is in front, with something unsaved. */
 const open = new Set<() => boolean>();
@@ -13,8 +14,8 @@ const open = new Set<() => boolean>();
 /** Whether the open part of the screen in front may make room for another one. */
 export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
-/** The last step that was asked about: of all that isn't saved on a screen, one asks. */
-let asked: object;
+/** The steps that were asked about: of all that isn't saved on a screen, one asks. */
+const asked = new WeakSet<object>();
 
 /**
  * While something on this screen isn't saved, whoever goes back or to another tab is asked first. With
@@ -22,13 +23,15 @@ let asked: object;
  */
 export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
+  useHeld(unsaved);
   usePreventRemove(unsaved, async ({ data: { action } }) => {
-    if (asked === action) return;
-    asked = action;
-    // Some browsers tell of their back button only once the address has changed.
+    if (asked.has(action)) return;
+    asked.add(action);
+    // Some browsers tell of their back button only once the address has changed, and who signs in or out
+    // leaves all screens in the same moment.
     const gone = action.type === 'RESET';
     // Repeated in this screen's name, the step would be unknown to the screens around its tabs.
-    if (await mayLeave(!gone)) navigation.dispatch({ source: undefined, ...action });
+    if (gone || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
   });
 
   const leave = useLeave();

@@ -25,6 +25,7 @@ import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
 import { FirstField } from '../forms/firstField';
 import { FocusReport, inSight } from '../forms/focusReport';
+import { useHeld } from '../look/held';
 import { useNativeDriver, useReducedMotion } from '../look/motion';
 import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
@@ -63,6 +64,7 @@ export function Sheet({
 }: SheetProps) {
   const firstField = useRef<TextInput>(null);
   const { mounted, progress, close } = useSheetMotion(visible, onClose, firstField);
+  useHeld(mounted && unsaved);
   async function leave() {
     if (!unsaved || (await mayLeave(unsaved))) close();
   }

@@ -109,3 +109,30 @@ test('following the system reloads once when its scheme turns', () => {
   mockScheme.listener(false);
   expect(mockReload).toHaveBeenCalledTimes(1);
 });
+
+test('the system turns the app once nothing is written or being sent, if it is still turned then', () => {
+  jest.useFakeTimers();
+  start('system', true);
+  const { hold } = require('./held') as typeof import('./held');
+  const written = hold();
+  mockScheme.listener(false);
+  // What was written is on its way, and comes back refused.
+  const sent = hold();
+  written();
+  const refused = hold();
+  sent();
+  jest.runAllTimers();
+  expect(mockReload).not.toHaveBeenCalled();
+
+  mockScheme.listener(true);
+  refused();
+  jest.runAllTimers();
+  expect(mockReload).not.toHaveBeenCalled();
+
+  const more = hold();
+  mockScheme.listener(false);
+  more();
+  jest.runAllTimers();
+  expect(mockReload).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -2,6 +2,8 @@ import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
 
+import { onceFree } from './held';
+
 // The appearance is fixed for the life of the process: a change reloads the app, and with it every
 // constant that was computed from these values.
 
@@ -97,6 +99,8 @@ export const statusBarStyle = isDark ? 'light' : 'dark';
 /** Stores the choice, and reloads the app when this start was drawn with another one. */
 export function chooseAppearance(pref: Appearance): void {
   secureStore.setNow(APPEARANCE_KEY, pref);
+  // Ahead of the new start: a phone takes a moment to turn, and would still tell the old colours then.
+  turnPhone(pref);
   if (pref !== appearancePref) reloadOnce();
 }
 
@@ -158,14 +162,16 @@ function storedAppearance(): Appearance {
 
 function followSystem(): void {
   try {
-    colorScheme.override(appearancePref === 'system' ? 'unspecified' : appearancePref);
+    turnPhone(appearancePref);
     if (appearancePref !== 'system') return;
-    colorScheme.onChange((dark) => {
-      if (dark !== isDark) reloadOnce();
-    });
+    colorScheme.onChange((dark) => onceFree(dark === isDark ? null : reloadOnce));
   } catch {
     // The chosen palette holds without the system's help.
   }
+}
+
+function turnPhone(pref: Appearance): void {
+  colorScheme.override(pref === 'system' ? 'unspecified' : pref);
 }
 
 let reloading = false;

@@ -1,3 +1,4 @@
+import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { Linking } from 'react-native';
 
 import type { Links } from './types';
@@ -7,9 +8,6 @@ export const links: Links = {
   leaveFor: (address) => Linking.openURL(address),
   openAppSettings: () => Linking.openSettings(),
   openLocationSettings: () => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS'),
-  initial: () => Linking.getInitialURL(),
-  onOpen(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
-  },
+  newest: () => getLinkingURL(),
+  forgetNewest: () => clearInitialURL(),
 };

@@ -17,8 +17,8 @@ export const links: Links = {
   openAppSettings: tellOfSettings,
   openLocationSettings: tellOfSettings,
   // The router reads the page's address by itself.
-  initial: async () => null,
-  onOpen: () => () => {},
+  newest: () => null,
+  forgetNewest() {},
 };
 
 /** A page can't open them. */

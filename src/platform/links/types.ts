@@ -5,7 +5,7 @@ export interface Links {
   leaveFor(address: string): Promise<void>;
   openAppSettings(): Promise<void>;
   openLocationSettings(): Promise<void>;
-  /** The address that launched the app, and those that reach it later. */
-  initial(): Promise<string | null>;
-  onOpen(listener: (address: string) => void): () => void;
+  /** The newest address that has opened the app or reached it since, until it is forgotten. */
+  newest(): string | null;
+  forgetNewest(): void;
 }
