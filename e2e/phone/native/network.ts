@@ -52,7 +52,10 @@ export class Network {
     try {
       // What breaks off goes out once more by itself, whether or not it had arrived.
       const again = request.clone();
-      const reply = await this.answer(request).catch(() => this.answer(again));
+      const reply = await this.answer(request).catch((failure) => {
+        if (request.signal.aborted) throw failure;
+        return this.answer(again);
+      });
       return { reply, body: await reply.arrayBuffer() };
     } finally {
       this.#fresh.delete(request);
