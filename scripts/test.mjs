@@ -90,7 +90,7 @@ async function androidProject() {
       'android:allowBackup="false"',
       'permission.CAMERA" tools:node="remove"',
       'android:host="tavrio.example" android:pathPrefix="/l/"',
-      'permission.USE_EXACT_ALARM"',
+      'permission.SCHEDULE_EXACT_ALARM"',
     ],
     'res/values/styles.xml': ['<item name="android:useBoundsForWidth">false</item>'],
     'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent(', 'setIntent('],

@@ -63,10 +63,16 @@ test('filters set while a search is typed lead to what they find', async ({ phon
   await phone.shows(/(نتيجة|نتائج)$/);
 });
 
-test('drawn anew in larger letters, the app starts anew, once', async ({ phone }) => {
-  await phone.open('/', { as: 'buyer' });
-  await phone.shows('الرئيسية');
+test('drawn anew in larger letters, the app starts anew, once, and not before a message is sent', async ({
+  phone,
+}) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.type('اكتب رسالتك هنا', 'ينفع بكرة؟');
   phone.redraw();
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(1);
+  await phone.follow('/chat/1001');
+  await phone.press('إرسال الرسالة');
   await phone.wait(10_000);
   expect(phone.starts).toBe(2);
   await phone.press('حسابي');

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { SessionProvider, useSession } from '@/core/SessionProvider';
+import { onceFree } from '@/kit/look/held';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { pressAsOnPhone } from '@/platform/press';
@@ -34,9 +35,11 @@ let windows = 0;
  * old one. The phone's pickers don't follow: only a new start opens them there.
  */
 function enterWindow() {
-  if (windows++) reloadApp('A new window').catch(() => undefined);
+  if (windows++) onceFree(startAnew);
   return () => void windows--;
 }
+
+const startAnew = () => void reloadApp('A new window').catch(() => undefined);
 
 /**
  * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 /** What a new start of the app would lose: words that aren't saved, and what is being sent. */
 const held = new Set<object>();
-let waiting: (() => void) | null = null;
+const waiting = new Set<() => void>();
 
 /** A form that is refused is unsaved again by then, and what has been sent has said so. */
 const CALM_MS = 3000;
@@ -13,22 +13,25 @@ export function hold(): () => void {
   held.add(one);
   return () => {
     held.delete(one);
-    if (waiting) setTimeout(goOn, CALM_MS);
+    if (waiting.size) setTimeout(goOn, CALM_MS);
   };
 }
 
 export const useHeld = (isHeld: boolean) =>
   useEffect(() => (isHeld ? hold() : undefined), [isHeld]);
 
-/** Runs `act` as soon as nothing is held, in the place of what waited before; null only ends that. */
-export function onceFree(act: (() => void) | null): void {
-  waiting = act;
+/** Runs `act` as soon as nothing is held, unless `neverMind` comes first. */
+export function onceFree(act: () => void): void {
+  waiting.add(act);
   goOn();
 }
 
+export const neverMind = (act: () => void) => waiting.delete(act);
+
 function goOn(): void {
-  if (held.size || !waiting) return;
-  const act = waiting;
-  waiting = null;
-  act();
+  if (held.size) return;
+  for (const act of waiting) {
+    waiting.delete(act);
+    act();
+  }
 }

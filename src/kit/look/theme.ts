@@ -2,7 +2,7 @@ import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
 
-import { onceFree } from './held';
+import { neverMind, onceFree } from './held';
 
 // The appearance is fixed for the life of the process: a change reloads the app, and with it every
 // constant that was computed from these values.
@@ -164,7 +164,10 @@ function followSystem(): void {
   try {
     turnPhone(appearancePref);
     if (appearancePref !== 'system') return;
-    colorScheme.onChange((dark) => onceFree(dark === isDark ? null : reloadOnce));
+    colorScheme.onChange((dark) => {
+      if (dark === isDark) neverMind(reloadOnce);
+      else onceFree(reloadOnce);
+    });
   } catch {
     // The chosen palette holds without the system's help.
   }
