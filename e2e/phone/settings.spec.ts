@@ -1,3 +1,4 @@
+import type { Phone } from './phone';
 import { expect, test } from './test';
 
 test('an address is kept, here and abroad, and leaves when its owner says so', async ({
@@ -86,3 +87,16 @@ test('when the phone turns dark, the app waits for what is being written', async
   await phone.wait(10_000);
   expect(phone.starts).toBe(3);
 });
+
+for (const [what, address, as, begin] of [
+  ['typed', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
+  ['recorded', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
+] as const) {
+  test(`it waits for what is ${what}, too`, async ({ phone }) => {
+    await phone.open(address, { as, appearance: 'system' });
+    await begin(phone);
+    phone.turn('dark');
+    await phone.wait(30_000);
+    expect(phone.starts).toBe(1);
+  });
+}

@@ -98,7 +98,7 @@ export function keepBalance(state: State, { id }: Account): void {
       order.buyer === id && isInStore(order) && fromWallet(paymentOf(state, studio, order)),
   );
   if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
-    refuse(409, 'قدمت شكوى على طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');
+    refuse(409, 'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');
   }
   if (bought.some(({ status }) => status === 'held') || ordered.length) {
     refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');

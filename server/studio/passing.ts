@@ -45,9 +45,8 @@ function overdue(state: State, order: CommerceOrder) {
   if (isInStore(order) && UNPAID.includes(payment)) return release;
   if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
   const since = history.at(-1)!.at;
-  if (status === 'disputed' && isInStore(order) && Date.parse(since) + REVIEW_MS <= state.now()) {
-    return refundUnsent;
-  }
+  const isOwed = status === 'disputed' && isInStore(order) && payment === 'paid';
+  if (isOwed && Date.parse(since) + REVIEW_MS <= state.now()) return refundUnsent;
   if (status !== 'shipped') return undefined;
   const latest = Date.parse(deliveryEstimate > since ? deliveryEstimate : since) + LATEST_MS;
   return latest <= state.now() ? arrive : undefined;

@@ -33,7 +33,7 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
     load: () => ask(get(path)),
     act: (action, fields = {}) =>
       writes.send({ ...fields, action }, (requestId) =>
-        ask(send('POST', path, { ...fields, action, requestId })),
+        ask(send('POST', path, { ...fields, action, requestId }, { key: requestId })),
       ),
   };
 }

@@ -16,7 +16,8 @@ export const Pay = {
   /** Pressed again for want of a reply, a command is charged once. */
   command(fields: { action: string; [field: string]: unknown }) {
     const post = async (requestId: string) => {
-      const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, live);
+      const options = { ...live, key: requestId };
+      const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, options);
       // A reply that can't be read is as good as none: it throws here, so that the key stays.
       readBought(reply);
       return reply;

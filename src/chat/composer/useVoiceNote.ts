@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAction } from '@/kit/data/useAction';
+import { useHeld } from '@/kit/look/held';
 import { appActivity } from '@/platform/appState';
 
 import { forget, voiceTape, type VoiceClip } from './voiceTape';
@@ -43,6 +44,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   });
 
   const recording = elapsed !== null;
+  useHeld(recording || clip !== null);
   useEffect(() => {
     if (!recording) return;
     const timer = setInterval(look, LOOK_MS);

@@ -24,7 +24,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
 const tellWhatToAllow = () =>
   Alert.alert(
     'تعذّر تحديد موقعك',
-    'يعرف تافريو منطقتك فقط، وقد تبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو شارك موقعًا تقريبيًا.',
+    'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.',
     [
       { text: 'إلغاء', style: 'cancel' },
       { text: 'فتح الإعدادات', onPress: () => void openLocationSettings('blocked') },

@@ -10,6 +10,7 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
+import { useHeld } from '../look/held';
 import { Icon } from '../look/Icon';
 import { Box, Input, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -50,6 +51,7 @@ export function Field({
   /** What somebody has typed here; true while they do. */
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
+  useHeld(isOwn && Boolean(rest.value));
 
   function type(text: string): void {
     // One too many isn't taken; what is too long already can be shortened.

@@ -105,8 +105,8 @@ export const CONVERSATION_PHRASES: Phrases = {
   'مشاركة الموقع الدقيق': 'Share exact location',
   'لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.':
     'You have not allowed access to your location. You can suggest a meeting place by name instead.',
-  'يعرف تافريو منطقتك فقط، وقد تبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو شارك موقعًا تقريبيًا.':
-    'Tavrio knows only your area, which may be kilometres away from you. Allow it your precise location in your phone’s settings, or share an approximate one.',
+  'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.':
+    'Tavrio knows only your approximate location, which may be kilometres off. Allow it your precise location in your phone’s settings, or suggest a meeting place by name.',
   'تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.':
     'Your location could not be found right now. You can suggest a meeting place by name instead.',
 };

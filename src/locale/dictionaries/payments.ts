@@ -160,10 +160,10 @@ export const PAYMENT_PHRASES: Phrases = {
     'Your wallet or your advertising budget still holds money you paid in. Spend it, or buy a gift card with it and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
     'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait for it, then delete your account.',
-  'قدمت شكوى على طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.':
-    'You complained about an order that you paid from your wallet. Wait for the decision, then delete your account.',
+  'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.':
+    'You complained about an order that you paid for from your wallet. Wait for the decision, then delete your account.',
   'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.':
-    'The money for something you sold is still held. Wait until you can ask for it, then delete your account.',
+    'The money for something you sold is still held. Wait until it is available, ask for it, then delete your account.',
   'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.':
     'You sent a transfer that hasn’t reached us yet. Wait until it has, then delete your account.',
   'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.':
