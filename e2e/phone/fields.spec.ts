@@ -29,3 +29,28 @@ test('the price of a gift takes no finger, and takes it again once it is for sal
   await phone.tap(price);
   expect(phone.writesIn).toBe(price);
 });
+
+test('a long value shows its beginning, and people write on at its end', async ({
+  phone,
+  marketplace,
+}) => {
+  const field = 'عنوان الإعلان';
+  const title = 'روايات عالمية مترجمة في حالة ممتازة، من مكتبة بيت قديم وسط البلد';
+  const [id] = marketplace.publish(`${title}\nbooks | 20 | المعادي | seller | 2h | book blue |`);
+  await phone.open(`/edit-listing?id=${id}`, { as: 'seller' });
+  await phone.wait(1000);
+  expect(await phone.caretIn(field)).toBe(0);
+  await phone.tap(field);
+  expect(await phone.caretIn(field)).toBe(title.length);
+  await phone.type(field, `${title}، بسعر رمزي`);
+  await phone.tap('وصف المنتج');
+  expect(await phone.caretIn(field)).toBe(0);
+});
+
+test('while the keyboard is open the first tap counts', async ({ phone }) => {
+  await phone.open('/', { onboarded: false });
+  await phone.press(/تغيير الدولة/);
+  await phone.type('ابحث عن دولة', 'تون');
+  await phone.press('تونس');
+  await phone.shows(/^الدولة: تونس/);
+});

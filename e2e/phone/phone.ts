@@ -6,7 +6,7 @@ import { expo, type Device } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
 import { BUTTONS, reactModules, shownIn, type Dialog } from './native/reactModules';
-import { Views, type View } from './native/views';
+import { SCREEN, Views, type View } from './native/views';
 import {
   isField,
   keepsFinger,
@@ -33,6 +33,12 @@ const PRESS_MS = 90;
 /** How long the app takes to start anew by itself. */
 const RELOAD_MS = 300;
 
+/** Where the keyboard stands when it is open. */
+const KEYBOARD = {
+  duration: 0,
+  endCoordinates: { screenX: 0, screenY: 544, width: SCREEN.width, height: 300 },
+};
+
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
 /** None leads home: that is what the app's icon opens. */
@@ -57,7 +63,7 @@ export class Phone {
   memory = newMemory();
   readonly #marketplace: Pick<Marketplace, 'fetch'>;
   #clock = new Clock();
-  #views = new Views(this.#clock);
+  #views!: Views;
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
@@ -107,7 +113,9 @@ export class Phone {
   #run(newest: string | null) {
     this.starts++;
     const clock = (this.#clock = new Clock());
-    const views = (this.#views = new Views(clock));
+    const views = (this.#views = new Views(clock, (open) =>
+      this.#emit(open ? 'keyboardDidShow' : 'keyboardDidHide', KEYBOARD),
+    ));
     const { memory } = this;
     const reload = () => clock.after(RELOAD_MS, () => this.#run(this.#device.address));
     this.#device = { clock, memory, network: this.#network, address: newest, reload };
@@ -149,6 +157,11 @@ export class Phone {
   get writesIn() {
     const { focused } = this.#views;
     return focused && wordsOf(focused);
+  }
+
+  /** How many letters stand before the caret of this field. */
+  async caretIn(field: Words) {
+    return this.#views.caretOf(await this.#field(field));
   }
 
   /** What the question or alert above the app says. */
@@ -200,10 +213,13 @@ export class Phone {
     return true;
   }
 
+  #field(name: Words) {
+    return this.sees((view) => isField(view) && says(view, name), name);
+  }
+
   /** What a finger touches where this field is. */
   async #under(field: Words) {
-    const view = await this.sees((one) => isField(one) && says(one, field), field);
-    return topmost(view, this.#views.drawn);
+    return topmost(await this.#field(field), this.#views.drawn);
   }
 
   async #touch(view: View, end = 'topTouchEnd') {
@@ -282,9 +298,9 @@ export class Phone {
 
   /** Writes into the field with this name; `submit` presses the keyboard's own button then. */
   async type(field: Words, text: string, { submit = false } = {}) {
-    const view = await this.sees((view) => isField(view) && says(view, field), field);
+    const view = await this.#field(field);
     const { tag: target } = view;
-    this.#views.send(view, 'topFocus', { target });
+    this.#views.focus(view);
     this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
     await this.wait(0);
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });

@@ -45,9 +45,8 @@ export function pressable(words: Words): (view: View) => boolean {
   return (view) => holds(view) && !find(view.children, holds).length;
 }
 
-/** Android believes that a line can be scrolled unless it stands on the left: no page moves from there. */
-export const keepsFinger = (view: View) =>
-  isField(view) && !view.props.multiline && view.props.textAlign !== 'left';
+/** Android believes that a line can be scrolled: no page moves from there. */
+export const keepsFinger = (view: View) => isField(view) && !view.props.multiline;
 
 /** What a finger on a view touches: the view, or what was drawn over all of it. */
 export function topmost(view: View, drawn: readonly View[]): View {

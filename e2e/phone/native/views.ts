@@ -22,10 +22,15 @@ export class Views {
   /** The field that the keyboard is open for. */
   focused: View | undefined;
   readonly #measured = new Set<number>();
+  readonly #carets = new Map<number, Caret>();
   #root = 0;
   #send: Send = () => undefined;
 
-  constructor(readonly clock: Clock) {}
+  /** `tellKeyboard` hears when it opens or closes. */
+  constructor(
+    readonly clock: Clock,
+    readonly tellKeyboard: (open: boolean) => void,
+  ) {}
 
   send(view: View, event: string, detail: object) {
     this.#send(view.handle, event, detail);
@@ -38,6 +43,7 @@ export class Views {
     this.focused = view;
     if (before) this.send(before, 'topBlur', { target: before.tag });
     if (view) this.send(view, 'topFocus', { target: view.tag });
+    if (!view !== !before) this.tellKeyboard(Boolean(view));
   }
 
   /** The interface that the app draws through. Views never change: it makes changed copies of them. */
@@ -72,14 +78,20 @@ export class Views {
         if (root < this.#root) return;
         this.#root = root;
         this.drawn = views;
-        this.clock.after(1, () => this.#tellSizes());
+        this.clock.after(1, () => {
+          this.#tellSizes();
+          this.#setTexts();
+        });
       },
       registerEventHandler: (send: Send) => void (this.#send = send),
       ...measuring,
       setNativeProps() {},
-      dispatchCommand: (view: View, command: string) => {
+      dispatchCommand: (view: View, command: string, args: unknown[]) => {
         if (command === 'focus') this.clock.after(0, () => this.focus(view));
         if (command === 'blur') this.clock.after(0, () => this.focus(undefined));
+        if (command === 'setTextAndSelection' && args[2] !== -1) {
+          this.clock.after(0, () => this.#moveCaret(view, Number(args[2])));
+        }
       },
       sendAccessibilityEvent() {},
       setIsJSResponder() {},
@@ -91,6 +103,31 @@ export class Views {
       unstable_IdleEventPriority: 268435456,
       unstable_getCurrentEventPriority: () => 32,
     };
+  }
+
+  /** How many letters stand before the caret of a field. */
+  caretOf = ({ tag }: View) => this.#carets.get(tag)?.at;
+
+  /**
+   * A text that comes leaves the caret as far from the end as it was: behind the first one. Commands of
+   * the same moment have run by then.
+   */
+  #setTexts() {
+    for (const view of find(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
+      const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
+      const now = String(view.props.text ?? '').length;
+      if (now === length) continue;
+      this.#carets.set(view.tag, { at, length: now });
+      this.#moveCaret(view, at + now - length);
+    }
+  }
+
+  /** A line shows the place of its caret, and tells when it moves for that. */
+  #moveCaret(view: View, to: number) {
+    const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
+    const now = Math.max(0, Math.min(to, length));
+    this.#carets.set(view.tag, { at: now, length });
+    if (now > LINE !== at > LINE) this.send(view, 'topScroll', { target: view.tag });
   }
 
   /** New views hear their size once, as after the phone's first layout; pictures are there at once. */
@@ -110,6 +147,15 @@ export class Views {
     }
   }
 }
+
+interface Caret {
+  at: number;
+  /** Of the text that it stands in. */
+  length: number;
+}
+
+/** How many letters a line shows. */
+const LINE = 36;
 
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 

@@ -56,7 +56,6 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
         key={value.q}
         horizontal
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.row}
       >
         <Chip

@@ -23,7 +23,6 @@ export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
     <Scroll
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.row}
     >
       {[{ slug: category.slug, name: 'الكل' }, ...category.subs].map(({ slug, name }) => (

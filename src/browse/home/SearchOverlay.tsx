@@ -25,7 +25,6 @@ export function SearchOverlay({
   const typed = text.trim();
   return (
     <Scroll
-      keyboardShouldPersistTaps="handled"
       // The keyboard lies over the last ones.
       keyboardDismissMode={onDrag}
       style={ui.page}

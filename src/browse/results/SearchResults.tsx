@@ -127,7 +127,6 @@ export function SearchResults({
         )}
         style={{ opacity: list.refreshing && !list.pulled ? 0.5 : 1 }}
         contentContainerStyle={styles.list}
-        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => onScrolled?.(nativeEvent.contentOffset.y)}
         ListHeaderComponent={
           list.loading ? null : (

@@ -53,7 +53,6 @@ function Words({
       <Scroll
         horizontal
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.words}
       >
         {words.map((text) => (

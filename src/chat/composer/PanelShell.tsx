@@ -40,7 +40,6 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
           {...keepInSight}
           ref={scroll}
           scrollEventThrottle={32}
-          keyboardShouldPersistTaps="handled"
           style={[styles.scroll, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}
           contentContainerStyle={styles.content}
         >

@@ -82,7 +82,6 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
         void listings.reload();
         void teams.reload();
       }}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode={onDrag}
       contentContainerStyle={styles.list}
       ListHeaderComponent={

@@ -30,7 +30,6 @@ export function CardList<Item>({
       renderItem={({ item }) => <Box style={styles.row}>{children(item)}</Box>}
       // Forms around a card change it, too.
       extraData={children}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       ListHeaderComponent={header ? <Box style={styles.header}>{header}</Box> : undefined}
       ListFooterComponent={footer ? <Box style={styles.footer}>{footer}</Box> : undefined}

@@ -7,7 +7,6 @@ export const SideLine = ({ gap = 8, children }: { gap?: number; children: ReactN
   <Scroll
     horizontal
     showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
     style={styles.line}
     contentContainerStyle={[styles.content, { gap }]}
   >

@@ -201,7 +201,6 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
       ref={view}
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={toEdges && styles.past}
       onContentSizeChange={(whole) => learn({ whole })}
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}

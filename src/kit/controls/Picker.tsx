@@ -98,7 +98,6 @@ function PickerList<T>({
           rowHeight={54}
           extraData={value}
           keyExtractor={(item) => String(item.value)}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.rows}
           ListEmptyComponent={Empty}
           renderItem={({ item }) => (

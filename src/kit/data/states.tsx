@@ -177,12 +177,7 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
       style={[styles.line, { backgroundColor: error ? colors.redSoft : colors.okSoft }]}
     >
       {scrolls ? (
-        <Scroll
-          nestedScrollEnabled
-          persistentScrollbar
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-        >
+        <Scroll nestedScrollEnabled persistentScrollbar style={styles.list}>
           {words}
         </Scroll>
       ) : (

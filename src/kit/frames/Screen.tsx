@@ -128,7 +128,6 @@ export function ScreenBody({
         ref={view}
         style={styles.fill}
         contentContainerStyle={ui.content}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode={onDrag}
         scrollEventThrottle={16}
         onScroll={(event) => {

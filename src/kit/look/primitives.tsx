@@ -22,9 +22,11 @@ export function Box(props: ComponentPropsWithRef<typeof View>) {
   return <View {...props} style={compactStyle(props.style)} />;
 }
 
+/** While the keyboard is open, the first tap already counts. */
 export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...props}
       style={compactStyle(props.style)}
       contentContainerStyle={compactStyle(props.contentContainerStyle)}

@@ -25,6 +25,7 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
         <Box style={styles.toTheEdges}>
           <ScrollView
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.cards}
           >

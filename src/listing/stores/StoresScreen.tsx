@@ -50,7 +50,6 @@ export function StoresScreen() {
     <Screen title="الأنشطة التجارية" scroll={false}>
       <PagedList
         of={stores}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListHeaderComponent={<StoreFilters value={filters} market={market} onChange={setFilters} />}
         extraData={busy}

@@ -116,7 +116,6 @@ function Tabs({ items }: Pick<Extract<AdminElement, { t: 'tabs' }>, 'items'>) {
     <Scroll
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.tabs}
     >
       {items.map(({ x, on = false, href }, at) => (

@@ -140,7 +140,6 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.chips}
         >
           {opts.map((one) => chip(one, one.v === current, one.v))}

@@ -58,7 +58,6 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           style={styles.strip}
           contentContainerStyle={styles.quick}
         >

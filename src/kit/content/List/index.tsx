@@ -22,6 +22,7 @@ export function List<Item>({
   const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...rest}
       keyExtractor={
         keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)

@@ -25,6 +25,7 @@ export function List<Item>({
   const cell = { width: `${100 / numColumns}%` } as const;
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       {...(rowHeight ? shortRows(rowHeight) : TALL_ROWS)}
       {...rest}
       key={numColumns}
