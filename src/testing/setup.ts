@@ -19,6 +19,8 @@ jest.mock(
 );
 // The phone's own list goes on measuring for ever where nothing has a size.
 jest.mock('@/kit/content/List', () => ({ List: require('react-native').FlatList }));
+// Its fields have no caret: those of the journeys do.
+jest.mock('@/platform/textInput', () => require('react-native'));
 // Its player is a native class, which no test has.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
 

@@ -1,28 +1,41 @@
 import { useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
 import { Pressable, StyleSheet, TextInput as Field, View } from 'react-native';
 
+import { hasArabic } from '@/lib/ltr';
+
 import type { TextInput as Input } from './types';
 
-/**
- * Android believes that a line can be scrolled unless it stands on the left: it would keep every finger,
- * and no page could be moved from there.
- */
-export const TextInput: Input = (props) => {
-  const isLeft = StyleSheet.flatten(props.style)?.textAlign === 'left';
-  return props.multiline || isLeft ? <Field {...props} /> : <CoveredField {...props} />;
-};
+export const TextInput: Input = (props) =>
+  props.multiline ? <Field {...props} /> : <Line {...props} />;
 
 /**
- * Until somebody writes in it, a cover hears the taps and leaves all else to the page. It lies over the
- * field, not around it: that would hide the field from a screen reader's finger.
+ * Android believes that a line can be scrolled: it would keep every finger, and no page could be moved
+ * from there. Until somebody writes in it, a cover hears the taps and leaves all else to the page. It
+ * lies over the field, not around it: that would hide the field from a screen reader's finger.
+ *
+ * A line shows the place of its caret. That rests at the beginning, and goes to the end with the focus,
+ * where people write on.
  */
-function CoveredField({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
+function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
+  const { value = '', placeholder = '', selectTextOnFocus } = rest;
   const field = useRef<Field>(null);
-  useImperativeHandle(ref, () => field.current as Field);
   const [focused, setFocused] = useState(false);
+  /** The value that has been shown from its beginning. */
+  const shown = useRef<string>(null);
   // Told to take the keyboard while it is off, it would never ask for it again.
   const isOff = rest.editable === false;
   const isCovered = isOff || !focused;
+
+  const putCaret = (at: number) => field.current?.setSelection(at, at);
+
+  function focus() {
+    // A tap where somebody writes asks for the focus again.
+    if (field.current?.isFocused()) return;
+    putCaret(value.length);
+    Field.State.focusTextInput(field.current!);
+  }
+  useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
+
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
   return (
     // In a row it takes the place of the field.
@@ -30,15 +43,28 @@ function CoveredField({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) 
       <Field
         {...rest}
         ref={field}
+        placeholder={
+          isFromLeft(rest) && hasArabic(placeholder) ? `\u2067${placeholder}\u2069` : placeholder
+        }
         // Android doesn't read it: it tells whoever inspects the screen that no finger is meant for the field.
         pointerEvents={isCovered ? 'none' : 'auto'}
         onFocus={(event) => {
           setFocused(true);
+          // Android gives the focus by itself, too: to a screen reader, and to a keyboard with keys.
+          if (!selectTextOnFocus) putCaret(value.length);
           onFocus?.(event);
         }}
         onBlur={(event) => {
           setFocused(false);
+          putCaret(0);
           onBlur?.(event);
+        }}
+        // Android puts the caret behind each value that comes, after whatever it was told before.
+        onScroll={() => {
+          // Only once: a screen reader that reads by letters moves the caret, too.
+          if (field.current?.isFocused() || shown.current === value) return;
+          shown.current = value;
+          putCaret(0);
         }}
       />
       {isCovered ? (
@@ -47,10 +73,14 @@ function CoveredField({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) 
           accessible={false}
           focusable={false}
           disabled={isOff}
-          onPress={() => field.current?.focus()}
+          onPress={focus}
           style={StyleSheet.absoluteFill}
         />
       ) : null}
     </View>
   );
 }
+
+/** Android runs passwords and telephone numbers from the left, and their hints with them. */
+const isFromLeft = ({ secureTextEntry, keyboardType }: ComponentProps<Input>) =>
+  secureTextEntry || keyboardType === 'phone-pad';
