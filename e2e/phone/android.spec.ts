@@ -147,6 +147,16 @@ for (const [when, again] of Object.entries({
   }
 }
 
+test('a second link opens its listing, too, soon after the first one was left', async ({ phone }) => {
+  await phone.open('https://tavrio.example/l/1003');
+  await phone.shows('الوصف');
+  await phone.wait(2000);
+  phone.reopen(LINK);
+  await phone.shows('الوصف');
+  await phone.wait(5000);
+  await phone.shows('الوصف');
+});
+
 test('a link still opens its listing when the app first has to turn the other way', async ({
   phone,
 }) => {

@@ -30,6 +30,8 @@ const RING_MS = 60_000;
 const SCREEN_MS = 30_000;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
+/** How long a cheap phone takes to open a window. */
+const WINDOW_MS = 1000;
 /** How long the app takes to start anew by itself. */
 const RELOAD_MS = 300;
 
@@ -122,7 +124,7 @@ export class Phone {
     const modules = reactModules(
       clock,
       memory,
-      this.#opener,
+      () => this.#opener,
       (dialog) => (this.#dialog = dialog),
       (...event) => this.#emit(...event),
     );
@@ -235,6 +237,12 @@ export class Phone {
     touch(end, []);
     if (isField(view) && end === 'topTouchEnd') this.#views.focus(view);
     await this.wait(0);
+  }
+
+  /** The app was left by the way back, and runs on without a window: a link opens a new one. */
+  reopen(path: string) {
+    this.#opener = this.#device.address = linkTo(path);
+    this.#clock.after(WINDOW_MS, this.#emit.reopen);
   }
 
   /** The phone's letters change, or its language: it draws the app anew. */

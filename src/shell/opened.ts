@@ -3,12 +3,18 @@ import { links } from '@/platform/links';
 /** What makes the app start anew at once, as a wrong direction does, has done so by then. */
 const SETTLED_MS = 3000;
 
+let started = false;
+
 /**
- * Where a link of the phone's leads. At a start the router only knows the one that opened the app's
- * window, and an app that the phone has ended meanwhile is woken by a newer one.
+ * Where a link of the phone's leads. The router only knows the one that opened the app's window, and an
+ * app that the phone has ended meanwhile is woken by a newer one.
  */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
   // Later starts lead home again, but one that follows at once still needs the link.
   setTimeout(links.forgetNewest, SETTLED_MS);
-  return initial ? (links.newest() ?? '/') : path;
+  if (!initial) return path;
+  // An app that starts anew stands in its old window. Each further window has been opened since.
+  const opener = started ? path : '/';
+  started = true;
+  return links.newest() ?? opener;
 }

@@ -16,6 +16,8 @@ export interface Running {
   (event: string, detail?: object): void;
   /** The phone draws the app in a new window: only after that are the screens of the old one closed. */
   redraw(): void;
+  /** The same where the old one has been closed before. */
+  reopen(): void;
 }
 
 /** Runs the bundle as the phone's engine would. */
@@ -59,10 +61,15 @@ export function startApp({ clock, natives, onFault }: Engine): Running {
   };
   draw();
   const emit: Running = (...event) => callable.RCTDeviceEventEmitter!().emit(...event);
+  const close = (window: number) => (app.RN$stopSurface as (rootTag: number) => void)(window);
   emit.redraw = () => {
     const old = rootTag;
     draw();
-    (app.RN$stopSurface as (rootTag: number) => void)(old);
+    close(old);
+  };
+  emit.reopen = () => {
+    close(rootTag);
+    draw();
   };
   return emit;
 }

@@ -20,7 +20,7 @@ export function reactModules(
   clock: Clock,
   memory: Memory,
   /** The link that opened the app's window; those that reach it later change nothing. */
-  address: string | null,
+  address: string | null | (() => string | null),
   ask: (dialog: Dialog) => void,
   tell: (event: string, detail: object) => void = () => undefined,
 ) {
@@ -59,7 +59,7 @@ export function reactModules(
         ask({ ...words, answer }),
     },
     IntentAndroid: {
-      getInitialURL: async () => address,
+      getInitialURL: async () => (typeof address === 'function' ? address() : address),
       openURL: async (other: string) => void (memory.handedOver = other),
     },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },

@@ -29,7 +29,7 @@ export class Views {
   /** `tellKeyboard` hears when it opens or closes. */
   constructor(
     readonly clock: Clock,
-    readonly tellKeyboard: (open: boolean) => void,
+    readonly tellKeyboard: (open: boolean) => void = () => undefined,
   ) {}
 
   send(view: View, event: string, detail: object) {

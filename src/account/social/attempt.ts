@@ -48,4 +48,8 @@ export async function pendingSocial(state?: string): Promise<SocialSignInAttempt
   }
 }
 
-export const clearSocial = (): Promise<void> => secureStore.delete(KEY).catch(() => undefined);
+/** It has come to its end: an app that starts anew right then doesn't follow its link again. */
+export function clearSocial(): Promise<void> {
+  links.forgetNewest();
+  return secureStore.delete(KEY).catch(() => undefined);
+}

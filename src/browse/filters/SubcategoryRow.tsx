@@ -20,11 +20,7 @@ export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
   );
   if (!category?.subs.length) return null;
   return (
-    <Scroll
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
+    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {[{ slug: category.slug, name: 'الكل' }, ...category.subs].map(({ slug, name }) => (
         <Tap
           key={slug}

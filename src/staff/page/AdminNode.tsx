@@ -113,11 +113,7 @@ function Heading({ text, level = 3, inCard }: { text: string; level?: number; in
 function Tabs({ items }: Pick<Extract<AdminElement, { t: 'tabs' }>, 'items'>) {
   const { nav } = use(AdminContext);
   return (
-    <Scroll
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.tabs}
-    >
+    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
       {items.map(({ x, on = false, href }, at) => (
         <Choice key={at} label={x} selected={on} onPress={() => nav(href, true)} />
       ))}
