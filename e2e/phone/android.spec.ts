@@ -147,7 +147,9 @@ for (const [when, again] of Object.entries({
   }
 }
 
-test('a second link opens its listing, too, soon after the first one was left', async ({ phone }) => {
+test('a second link opens its listing, too, soon after the first one was left', async ({
+  phone,
+}) => {
   await phone.open('https://tavrio.example/l/1003');
   await phone.shows('الوصف');
   await phone.wait(2000);

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 
 import { settleLanguage } from '@/locale/language';
 import { setPreferences } from '@/locale/preferences';
@@ -37,6 +37,25 @@ test.each([
   expect(paddingTop + marginTop).toBeCloseTo(padding + margin);
   // So far do they reach above a line of this size.
   expect(paddingTop - padding).toBeGreaterThan(6);
+});
+
+test('letters that the phone enlarges have room, and a line grows no further than they may', () => {
+  const scale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  render(
+    <>
+      <Text natural size={20}>
+        سوق
+      </Text>
+      <Text natural size={20} maxFontSizeMultiplier={1.3}>
+        سيارات
+      </Text>
+    </>,
+  );
+  scale.mockRestore();
+  const { paddingTop, marginTop, lineHeight } = styleOf('سوق');
+  expect(paddingTop).toBeGreaterThan(6);
+  expect(marginTop).toBe(-paddingTop);
+  expect(styleOf('سيارات').lineHeight * 2).toBeCloseTo(lineHeight * 1.3);
 });
 
 test('a painted box keeps its size', () => {

@@ -44,6 +44,7 @@ export function Text({
   userContent = false,
   leftToRight = false,
   numberOfLines,
+  maxFontSizeMultiplier,
   style,
   children,
   ...rest
@@ -61,12 +62,16 @@ export function Text({
     : numberOfLines
       ? withNext(children)
       : children;
-  const room = mayHaveMarks(shown) ? roomForMarks(StyleSheet.flatten([base, own])) : undefined;
+  const most = maxFontSizeMultiplier ?? (numberOfLines === 1 ? ONE_LINE / growth : undefined);
+  const room =
+    mayHaveMarks(shown) || PixelRatio.getFontScale() > 1
+      ? roomForLetters(StyleSheet.flatten([base, own]), most)
+      : undefined;
   return (
     <NativeText
-      maxFontSizeMultiplier={numberOfLines === 1 ? ONE_LINE / growth : undefined}
       {...rest}
       {...cut}
+      maxFontSizeMultiplier={most}
       style={own || cut.style || room ? [base, own, cut.style, room] : base}
     >
       {shown}
@@ -87,20 +92,27 @@ const mayHaveMarks = (shown: React.ReactNode) => typeof shown !== 'string' || MA
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
 
 /**
- * A phone draws nothing beyond a text's box, and marks may reach above its first line: the box is
- * larger then, and its margins take that back, so that nothing moves. Below it grows as well, since
- * rows that wrap centre their boxes without regard to margins.
+ * A phone draws nothing beyond a text's box, and marks may reach above its first line; so do all letters
+ * once the phone's setting enlarges them, since their lines grow less. The box is larger then, and its
+ * margins take that back, so that nothing moves. Below it grows as well, since rows that wrap centre
+ * their boxes without regard to margins.
+ *
+ * `most`: how far the letters may grow. Their lines would go on growing.
  */
-function roomForMarks(style: TextStyle): TextStyle | undefined {
+function roomForLetters(style: TextStyle, most = Infinity): TextStyle | undefined {
   const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
-  const beyond = (fontSize * MARK_REACH - lineHeight / 2) * PixelRatio.getFontScale();
-  if (beyond <= 0 || backgroundColor) return undefined;
+  const scale = PixelRatio.getFontScale();
+  const growth = Math.min(scale, most);
+  const line = growth < scale ? { lineHeight: (lineHeight * growth) / scale } : undefined;
+  const beyond = (fontSize * MARK_REACH - lineHeight / 2) * growth;
+  if (beyond <= 0 || backgroundColor) return line;
   const room = Math.ceil(beyond);
   const { margin = 0, marginVertical = margin } = style;
   const { padding = 0, paddingVertical = padding } = style;
   const { marginTop = marginVertical, marginBottom = marginVertical } = style;
   const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = style;
   return {
+    ...line,
     marginTop: Number(marginTop) - room,
     marginBottom: Number(marginBottom) - room,
     paddingTop: Number(paddingTop) + room,

@@ -59,6 +59,7 @@ export function Ring({
         weight={bold ? 'bold' : 'regular'}
         color={bold ? colors.ink : colors.ink2}
         numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
         style={styles.name}
       >
         {name}
