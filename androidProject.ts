@@ -41,7 +41,10 @@ export default androidProject;
  */
 const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
 
-/** A second finger that lifts while a page scrolls makes Android's own scrolling throw. */
+/**
+ * Android's own scrolling may throw when one of two fingers lifts from a list that has changed under
+ * them.
+ */
 const LIFTED_FINGER = {
   tag: 'lifted-finger',
   anchor: /^class MainActivity\b/,
@@ -80,7 +83,7 @@ const NETWORK = {
   newSrc: `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
-        .pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(60, java.util.concurrent.TimeUnit.SECONDS)
         .build()
     }`,
 };

@@ -94,7 +94,7 @@ async function androidProject() {
     ],
     'res/values/styles.xml': ['<item name="android:useBoundsForWidth">false</item>'],
     'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent(', 'setIntent('],
-    'java/com/tavrio/app/MainApplication.kt': ['.pingInterval(30, '],
+    'java/com/tavrio/app/MainApplication.kt': ['.pingInterval(60, '],
   };
   const wrong = Object.entries(onceEach).flatMap(([file, pieces]) => {
     const text = readFileSync(path.join(folder, 'android/app/src/main', file), 'utf8');

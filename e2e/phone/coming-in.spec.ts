@@ -1,5 +1,5 @@
-import type { Marketplace } from '../../server/marketplace';
-import type { Phone } from './phone';
+import { createMarketplace, type Marketplace } from '../../server/marketplace';
+import { Phone } from './phone';
 import { expect, test } from './test';
 
 /** Says who one is on the provider's page, and follows the link back into the app. */
@@ -53,14 +53,29 @@ test('a newcomer opens an account through a provider, and comes back through it'
   });
 });
 
-test('who comes back from a provider is signed in, though the phone has ended the app meanwhile', async ({
-  phone,
-  marketplace,
-}) => {
+test('who comes back from a provider is signed in, though the phone has ended the app meanwhile', async () => {
+  // Nobody has signed her up there.
+  const marketplace = createMarketplace();
+  const phone = new Phone({ marketplace });
   await phone.open('/', { onboarded: false });
   await phone.press('المتابعة عبر Google');
   await returnAs('ليلى كامل', phone, marketplace, 'wake');
   await phone.type('رقم الموبايل', '٠١٠ ٥٥٥٥ ٤٤٤٤');
+  expect(phone.faults).toEqual([]);
+});
+
+test('a sign-in that worked is not tried again when the app turns dark right then', async ({
+  phone,
+  marketplace,
+}) => {
+  await phone.open('/', { onboarded: false, appearance: 'system' });
+  await phone.press('المتابعة عبر Google');
+  await returnAs('منى شريف', phone, marketplace);
+  await phone.shows('الرئيسية');
+  phone.turn('dark');
+  await phone.until(() => phone.starts === 3);
+  await phone.press('حسابي');
+  await phone.shows('منى شريف');
 });
 
 test('a lost number and password: back in by e-mail', async ({ phone, codeFor }) => {

@@ -32,8 +32,8 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
   return {
     load: () => ask(get(path)),
     act: (action, fields = {}) =>
-      writes.send({ ...fields, action }, (requestId) =>
-        ask(send('POST', path, { ...fields, action, requestId }, { key: requestId })),
+      writes.send({ ...fields, action }, (requestId, key) =>
+        ask(send('POST', path, { ...fields, action, requestId }, { key })),
       ),
   };
 }

@@ -59,6 +59,20 @@ describe.each([
   });
 });
 
+test.each([
+  ['a payment', pay],
+  ['an action on a document', (fields: object) => saveStudio('order.place', fields)],
+])(
+  '%s is tried anew after a failure that the server would repeat, and done once',
+  async (_what, send) => {
+    const write = another(send);
+    const { seen } = fakeServer(() => json({ error: 'لا.' }, 500));
+    for (let tries = 0; tries < 3; tries++) await write().catch(() => undefined);
+    expect(new Set(seen.map(keyOf)).size).toBe(1);
+    expect(new Set(seen.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(3);
+  },
+);
+
 test('a success at another address, or of an earlier write, ends no key', async () => {
   const [earlier, write] = [another(post), another(post)];
   await tried(earlier, offline);

@@ -5,6 +5,8 @@ import { ApiError, isForeign } from './api';
 
 interface Key {
   key: string;
+  /** What the header says in its place: see `send`. */
+  attempt: string;
   until: number;
   /** Its last try has ended, and nobody knows how. */
   open?: boolean;
@@ -37,22 +39,29 @@ export function keyedWrites({
   }
 
   return {
-    async send<T>(write: object, post: (key: string) => Promise<T>): Promise<T> {
+    /**
+     * A server may keep even a failure for the key in a header, and repeat it for ever: after one,
+     * `attempt` is another. It is for writes that hold the `key` besides; others would be done twice.
+     */
+    async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = Date.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
-      const { key, until } = keys.get(said) ?? { key: newKey(), until: now + keptMs };
-      keys.set(said, { key, until });
+      const fresh = newKey();
+      const known = keys.get(said) ?? { key: fresh, attempt: fresh, until: now + keptMs };
+      const { key, attempt, until } = known;
+      keys.set(said, { key, attempt, until });
       const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
       try {
-        const reply = await ending(earlier, () => post(key));
-        if (doubleTapMs) keys.set(said, { key, until: Date.now() + doubleTapMs });
+        const reply = await ending(earlier, () => post(key, attempt));
+        if (doubleTapMs) keys.set(said, { key, attempt, until: Date.now() + doubleTapMs });
         else keys.delete(said);
         return reply;
       } catch (failure) {
         // Another try with this key may have gone through before this one gave up.
         if (keys.get(said)?.key !== key) throw failure;
-        if (leavesOpen(failure)) keys.set(said, { key, until, open: true });
+        const next = hasFailed(failure) ? `${attempt}+` : attempt;
+        if (leavesOpen(failure)) keys.set(said, { key, attempt: next, until, open: true });
         else keys.delete(said);
         throw failure;
       }
@@ -88,6 +97,10 @@ export const KEPT_MS = 30 * 60_000;
  */
 export const isLost = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
+
+/** Whether the server itself says that it failed. */
+const hasFailed = (failure: unknown) =>
+  failure instanceof ApiError && failure.status >= 500 && !isForeign(failure);
 
 /**
  * Whether it is still unknown what became of a write. Who is turned away at the door (not signed in, too

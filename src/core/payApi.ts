@@ -15,8 +15,8 @@ export const Pay = {
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Pressed again for want of a reply, a command is charged once. */
   command(fields: { action: string; [field: string]: unknown }) {
-    const post = async (requestId: string) => {
-      const options = { ...live, key: requestId };
+    const post = async (requestId: string, key = requestId) => {
+      const options = { ...live, key };
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, options);
       // A reply that can't be read is as good as none: it throws here, so that the key stays.
       readBought(reply);
