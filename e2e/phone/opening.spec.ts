@@ -78,3 +78,16 @@ test('drawn anew in larger letters, the app starts anew, once, and not before a 
   await phone.press('حسابي');
   await phone.shows('سارة محمود');
 });
+
+test('a message that waits in a chat puts no new start off, and is there after it', async ({
+  phone,
+}) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.type('اكتب رسالتك هنا', 'ينفع بكرة؟');
+  await phone.wait(5000);
+  phone.redraw();
+  await phone.wait(5000);
+  expect(phone.starts).toBe(2);
+  await phone.follow('/chat/1001');
+  await phone.sees(({ props }) => props.text === 'ينفع بكرة؟', 'the message');
+});

@@ -1,4 +1,4 @@
-import type { Phone } from './phone';
+import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('an address is kept, here and abroad, and leaves when its owner says so', async ({
@@ -88,9 +88,22 @@ test('when the phone turns dark, the app waits for what is being written', async
   expect(phone.starts).toBe(3);
 });
 
+async function answerStory(phone: Phone) {
+  await phone.press(/^إعلانات مميزة من دينا/);
+  await phone.type(/^رسالة إلى/, 'نعم');
+}
+
+async function chooseSection(phone: Phone) {
+  await phone.press('كتب وهوايات وموسيقى');
+  await phone.press('متابعة');
+}
+
 for (const [what, address, as, begin] of [
   ['typed', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
   ['recorded', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
+  ['said in a chat', '/chat/1001', 'buyer', (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم')],
+  ['answered to a story', '/', 'buyer', answerStory],
+  ['chosen for a listing', '/publish', 'seller', chooseSection],
 ] as const) {
   test(`it waits for what is ${what}, too`, async ({ phone }) => {
     await phone.open(address, { as, appearance: 'system' });
@@ -100,3 +113,22 @@ for (const [what, address, as, begin] of [
     expect(phone.starts).toBe(1);
   });
 }
+
+test('it waits for the answer to a message, also when its writer has gone on', async ({
+  marketplace,
+}) => {
+  const phone = new Phone({ marketplace, replyMs: 8000 });
+  await phone.open('/chat/1001', { as: 'buyer', appearance: 'system' });
+  await phone.wait(40_000);
+  await phone.type('اكتب رسالتك هنا', 'هكون هناك الساعة 6');
+  await phone.press('إرسال الرسالة');
+  await phone.back();
+  phone.turn('dark');
+  await phone.wait(7000);
+  expect(phone.starts).toBe(1);
+  await phone.wait(30_000);
+  expect(phone.starts).toBe(2);
+  await phone.follow('/chat/1001');
+  await phone.wait(40_000);
+  await phone.shows(/هكون هناك الساعة 6/);
+});

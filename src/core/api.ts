@@ -9,6 +9,7 @@ import {
   getBrowseCache,
   putBrowseCache,
 } from './browseCache';
+import { hold } from './held';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
@@ -82,6 +83,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   const kept = method === 'GET' && !live && cacheablePath(path);
   const cacheKey = `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
+  const letGo = method === 'GET' ? undefined : hold();
 
   try {
     const data = await exchange(
@@ -113,6 +115,8 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       }
     }
     throw failure;
+  } finally {
+    letGo?.();
   }
 }
 

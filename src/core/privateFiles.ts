@@ -107,6 +107,12 @@ export async function shareFile(name: string, text: string, mimeType: string): P
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 
+/** A text that stays on this phone until its account leaves it. */
+export const privateText = (name: string) => ({
+  read: () => files.readText(privateCopy(name)),
+  write: (text: string) => files.writeText(privateCopy(name), text),
+});
+
 interface Opening {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
   uri: string;

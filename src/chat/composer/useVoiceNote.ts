@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAction } from '@/kit/data/useAction';
-import { useHeld } from '@/kit/look/held';
+import { useHeld } from '@/core/held';
 import { appActivity } from '@/platform/appState';
 
 import { forget, voiceTape, type VoiceClip } from './voiceTape';

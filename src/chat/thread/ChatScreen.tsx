@@ -3,6 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useHeld } from '@/core/held';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/data/DataBanner';
@@ -169,7 +170,9 @@ function Composer({
   id,
   ...rest
 }: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
-  return <ChatComposer {...rest} body={useDraft(id)} />;
+  const body = useDraft(id);
+  useHeld(Boolean(body.trim()));
+  return <ChatComposer {...rest} body={body} />;
 }
 
 const styles = {

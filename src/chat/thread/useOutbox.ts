@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useHeld } from '@/core/held';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
@@ -27,6 +28,7 @@ export function useOutbox(
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
   const all = useRef<readonly Outgoing[]>([]);
   const texts = useRef<Outgoing[]>([]);
+  useHeld(outgoing.some(({ taken }) => !taken));
 
   const clearUp = useEffectEvent((now: ChatThread) => {
     const givenBack = doubtful.get(draft.key) ?? [];

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useHeld } from '@/core/held';
 import { serial } from '@/lib/serial';
 
 import { message, notifyError } from './errors';
@@ -38,6 +39,8 @@ export function useAction({ alerts = false } = {}): Action {
   const [shown, setShown] = useState(NOTHING);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
+  const busy = shown.length > 0;
+  useHeld(busy);
 
   function mark(keys: readonly Key[]) {
     running.current = keys;
@@ -87,7 +90,7 @@ export function useAction({ alerts = false } = {}): Action {
           }),
         done,
       ),
-    busy: shown.length > 0,
+    busy,
     busyWith: (key) => shown.includes(key),
     error,
     notice,

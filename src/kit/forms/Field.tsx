@@ -3,6 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
 import type { TextInput } from 'react-native';
 
+import { useHeld } from '@/core/held';
 import { asciiDigits, digitsIn } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
@@ -10,7 +11,6 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
-import { useHeld } from '../look/held';
 import { Icon } from '../look/Icon';
 import { Box, Input, Tap } from '../look/primitives';
 import { Text } from '../look/Text';

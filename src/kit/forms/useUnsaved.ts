@@ -2,11 +2,11 @@ import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useHeld } from '@/core/held';
 import { onLastBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
-import { useHeld } from '../look/held';
 
 /** What people write in now. Each tells whether it is in front, with something unsaved. */
 const open = new Set<() => boolean>();

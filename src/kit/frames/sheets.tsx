@@ -21,11 +21,12 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useHeld } from '@/core/held';
+
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
 import { FirstField } from '../forms/firstField';
 import { FocusReport, inSight } from '../forms/focusReport';
-import { useHeld } from '../look/held';
 import { useNativeDriver, useReducedMotion } from '../look/motion';
 import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';

@@ -13,7 +13,6 @@ import { translate } from '@/locale/translate';
 import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 import { TextInput } from '@/platform/textInput';
 
-import { useHeld } from './held';
 import { compactStyle, naturalStyle } from './scale';
 
 // The toolkit's views with their styles already scaled. Screens build on these.
@@ -52,7 +51,6 @@ const Resting = createContext(false);
  * that what people see is what was sent.
  */
 export function Rest({ while: sending, children }: { while: boolean; children: ReactNode }) {
-  useHeld(sending);
   return <Resting value={use(Resting) || sending}>{children}</Resting>;
 }
 

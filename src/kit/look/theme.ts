@@ -1,8 +1,7 @@
+import { neverMind, onceFree } from '@/core/held';
 import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
-
-import { neverMind, onceFree } from './held';
 
 // The appearance is fixed for the life of the process: a change reloads the app, and with it every
 // constant that was computed from these values.

@@ -1,6 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
+import { hold } from '@/core/held';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -87,8 +89,10 @@ export function PublishForm({
   }
   // The first step leaves the press to the tabs, or it would lead home again and again.
   useBack(goBack, sending || step > first);
-  // A new listing has its draft.
-  useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
+  const changed = keepSame(start, { ...form, step: first }) !== start;
+  // A new listing has its draft: only whoever writes it now would miss something.
+  useUnsaved(setting.edited !== undefined && changed);
+  useFocusEffect(useCallback(() => (changed ? hold() : undefined), [changed]));
 
   const goOn = () => set({ ...checkedSoFar(), step: step + 1 });
 

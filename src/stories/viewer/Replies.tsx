@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { startChat } from '@/core/contact';
+import { useHeld } from '@/core/held';
 import type { Story } from '@/core/wire/story';
 import { useAction } from '@/kit/data/useAction';
 import { useSignedIn } from '@/kit/data/useSignedIn';
@@ -33,6 +34,8 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   const need = useSignedIn();
   const { run, busy } = useAction({ alerts: true });
   const [typed, setTyped] = useState('');
+  const empty = !typed.trim();
+  useHeld(!empty);
   const [sent, setSent] = useState<{ story: number; chat: number }>();
   const leave = useEffectEvent(() => onEngaged('reply', false));
   useEffect(() => () => leave(), []);
@@ -49,7 +52,6 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
     });
   }
 
-  const empty = !typed.trim();
   return (
     <>
       {sent?.story === story.id ? (

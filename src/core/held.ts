@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** What a new start of the app would lose: words that aren't saved, and what is being sent. */
+/** What a new start of the app would lose: what isn't saved, what is being done, and answers to come. */
 const held = new Set<object>();
 const waiting = new Set<() => void>();
 
