@@ -70,6 +70,27 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   expect(phone.faults).toEqual([]);
 });
 
+test('one voice note plays at a time, and none once its conversation is left', async ({
+  phone,
+}) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  for (let notes = 0; notes < 2; notes++) {
+    await phone.press(RECORD);
+    await phone.wait(2000);
+    await phone.press('إرسال الرسالة الصوتية');
+    await phone.wait(2000);
+  }
+  await phone.press(PLAY);
+  await phone.shows('إيقاف الصوت');
+  await phone.press(PLAY);
+  await phone.wait(100);
+  expect(phone.texts.filter((words) => words === 'إيقاف الصوت')).toHaveLength(1);
+  expect(phone.memory.heard.size).toBe(1);
+  await phone.press('رجوع');
+  await phone.wait(1000);
+  expect(phone.memory.heard.size).toBe(0);
+});
+
 /** The marketplace, with `hear` told first of what is asked of a path like this. */
 const listening = (
   { fetch }: Marketplace,

@@ -24,6 +24,8 @@ export interface Memory {
   chosen: Photo[];
   /** Whether the app keeps the screen lit. */
   lit: boolean;
+  /** The players that can be heard: while there is one, other apps' music waits. */
+  heard: Set<object>;
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
@@ -45,6 +47,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   files: new Map(),
   chosen: [],
   lit: false,
+  heard: new Set(),
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
   colours: { phone: 'light', asked: 'unspecified' },

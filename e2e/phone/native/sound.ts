@@ -11,7 +11,7 @@ interface Source {
 const NOTE_SECONDS = 4;
 
 /** The phone's recorder and its player, without a sound. */
-export function sound(clock: Clock, { files }: Memory, network: Network) {
+export function sound(clock: Clock, { files, heard }: Memory, network: Network) {
   async function isThere({ uri, headers }: Source) {
     if (uri.startsWith('file:')) return files.has(uri);
     return (await network.ask(new Request(uri, { headers }))).reply.ok;
@@ -73,6 +73,9 @@ export function sound(clock: Clock, { files }: Memory, network: Network) {
       this.#tell();
     }
     #tell() {
+      const { playing } = this.currentStatus;
+      if (playing) heard.add(this);
+      else heard.delete(this);
       this.emit('playbackStatusUpdate', this.currentStatus);
     }
   }

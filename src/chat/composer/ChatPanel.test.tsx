@@ -79,14 +79,24 @@ test('a place is shared about or exactly, and only by those who allow it', async
   ]);
 });
 
-test('a phone that tells only the area shares no exact place', async () => {
+test('a phone that tells only the area shares no exact place, and says so before another', async () => {
   await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   stand({ lat: 30.06, lng: 31.22 });
   const allowed = { granted: true, canAskAgain: true, onlyArea: true };
   jest.spyOn(deviceLocation, 'askPermission').mockResolvedValue(allowed);
-  await press('مشاركة الموقع الدقيق');
-  expect(alerts[0]?.buttons.map(({ text }) => text)).toContain('فتح الإعدادات');
+  const about = 'مشاركة موقع تقريبي';
+  for (const [button, choices] of [
+    ['مشاركة الموقع الدقيق', ['إلغاء', 'فتح الإعدادات']],
+    [about, ['إلغاء', 'فتح الإعدادات', about]],
+  ] as const) {
+    await press(button);
+    expect(alerts.at(-1)!.buttons.map(({ text }) => text)).toEqual(choices);
+    alerts.at(-1)!.buttons[0]!.onPress!();
+    await wait();
+  }
   expect(extra).not.toHaveBeenCalled();
-  await press('مشاركة موقع تقريبي');
+  await press(about);
+  alerts.at(-1)!.buttons.at(-1)!.onPress!();
+  await wait();
   expect(extra).toHaveBeenCalledTimes(1);
 });

@@ -5,31 +5,40 @@ import { roundCoord } from '@/locale/locationScope';
 import { currentPosition } from '@/locale/position';
 import { deviceLocation } from '@/platform/location';
 
-/** Where the phone is: about, or to the metre. Null where it may only be known about. */
+/** Where the phone is: about, or to the metre. Null where it may tell too little for that. */
 export async function whereToShare(approx: boolean): Promise<Point | null> {
   const { granted, onlyArea } = await deviceLocation.askPermission();
   if (!granted) {
     throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   }
-  if (onlyArea && !approx) {
-    tellWhatToAllow();
-    return null;
-  }
+  if (onlyArea && !(await isNearEnough(approx))) return null;
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
   return approx ? approxPoint(point) : point;
 }
 
-const tellWhatToAllow = () =>
-  Alert.alert(
-    'تعذّر تحديد موقعك',
-    'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.',
-    [
-      { text: 'إلغاء', style: 'cancel' },
-      { text: 'فتح الإعدادات', onPress: () => void openLocationSettings('blocked') },
-    ],
-  );
+/** Says how far off the phone may be. That is never exact, and its owner knows whether it will do. */
+const isNearEnough = (approx: boolean) =>
+  new Promise<boolean>((answer) => {
+    const no = () => answer(false);
+    Alert.alert(
+      'تعذّر تحديد موقعك',
+      'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.',
+      [
+        { text: 'إلغاء', style: 'cancel', onPress: no },
+        {
+          text: 'فتح الإعدادات',
+          onPress() {
+            no();
+            void openLocationSettings('blocked');
+          },
+        },
+        ...(approx ? [{ text: 'مشاركة موقع تقريبي', onPress: () => answer(true) }] : []),
+      ],
+      { cancelable: true, onDismiss: no },
+    );
+  });
 
 const approxPoint = ({ lat, lng }: Point): Point => ({
   lat: roundCoord(lat),

@@ -13,6 +13,11 @@ export interface MediaKind {
   /** The owner's button. */
   add: string;
   picks: 'video' | 'image';
+  /**
+   * Below 1 the phone makes a JPEG of a photo in its own format, which the market doesn't take. A panorama
+   * may be too large for the phone's memory.
+   */
+  quality: number;
   /** Bytes. */
   limit: number;
 }
@@ -25,6 +30,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: CirclePlay,
     add: 'إضافة أو استبدال فيديو',
     picks: 'video',
+    quality: 1,
     limit: LARGEST.video,
   },
   {
@@ -33,6 +39,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: Map,
     add: 'إضافة أو استبدال مخطط',
     picks: 'image',
+    quality: 0.95,
     limit: LARGEST.photo,
   },
   {
@@ -41,6 +48,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: Mountain,
     add: 'إضافة أو استبدال صورة بانورامية',
     picks: 'image',
+    quality: 1,
     limit: LARGEST.photo,
   },
 ];

@@ -19,8 +19,8 @@ export async function pickListingMedia(
   onProgress: (share: number) => void,
   assertCurrent: () => void = () => {},
 ): Promise<string | null> {
-  const { picks, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
-  const [picked] = await pickers.media({ kind: picks, quality: 1, maxVideoSeconds: MOST_SECONDS });
+  const { picks, quality, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
+  const [picked] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MOST_SECONDS });
   if (!picked) return null;
   assertCurrent();
   const file = await checked(picked, limit);

@@ -2,6 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { UseVoicePlayer } from './types';
 
+/** One at a time can be understood. */
+let last: HTMLAudioElement | null = null;
+
 /** The page's own player sends no headers: what needs them is fetched first. */
 export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
   const player = useRef<HTMLAudioElement>(null);
@@ -40,7 +43,11 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
 
   return {
     ...state,
-    play: async () => player.current?.play(),
+    async play() {
+      if (last !== player.current) last?.pause();
+      last = player.current;
+      await last?.play();
+    },
     pause: () => player.current?.pause(),
   };
 };
