@@ -100,7 +100,13 @@ export function keepBalance(state: State, { id }: Account): void {
   if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
     refuse(409, 'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');
   }
-  if (bought.some(({ status }) => status === 'held') || ordered.length) {
+  if (bought.some(({ status }) => status === 'held')) {
+    refuse(
+      409,
+      'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.',
+    );
+  }
+  if (ordered.length) {
     refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');
   }
   if (payments.wallet.paidInOf(id) < LEAST) return;

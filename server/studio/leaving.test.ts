@@ -204,3 +204,32 @@ test('so does a complaint about what was never sent, which ends by itself', asyn
   await takeBalance(buyer);
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
+
+test('only the seller can call off a protected purchase, and its buyer reads that', async () => {
+  const { market, buyer, seller } = await open();
+  const [listing] = market.publish('كرسي\nliving | 700 | سموحة | seller | 2h | chair blue |');
+  await command(buyer, { action: 'escrow.create', listing, delivery: 'meetup', method: 'wallet' });
+  await takeBalance(buyer);
+  await expect(leave(buyer)).rejects.toThrow('اطلب من البائع إلغاءها');
+  const [deal] = readPaymentsOverview(await seller.call('payments')).deals;
+  await command(seller, { action: 'escrow.action', id: deal!.id, step: 'cancel' });
+  await takeBalance(buyer);
+  expect((await leave(buyer)).reference).toMatch(/^DEL-/);
+});
+
+test.each([
+  ['sent', [], 'refunded'],
+  ['confirmed', ['order.deliver', 'order.complete'], 'completed'],
+])('a complaint about what was %s ends by itself, too', async (_, steps, end) => {
+  const { buyer, seller, pass } = await open();
+  const before = await balance(buyer);
+  const { id, total } = await order(buyer);
+  await seller.act('order.ship', { id });
+  for (const step of steps) await buyer.act(step, { id });
+  await buyer.act('order.dispute', { id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
+  pass(2 * DAY - 1000);
+  expect(await statusOf(buyer, id)).toBe('disputed');
+  pass(1000);
+  expect(await statusOf(buyer, id)).toBe(end);
+  expect(await balance(buyer)).toBe(end === 'refunded' ? before : before - total);
+});

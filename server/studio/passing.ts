@@ -11,7 +11,7 @@ import { place } from './checkout';
 import type { ShopDatabase } from './database';
 import type { Desk } from './family';
 import { paymentStatusOf } from './orderMoney';
-import { isInStore, move, remaining, takeBack } from './orders';
+import { beforeComplaint, isInStore, move, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
@@ -45,8 +45,8 @@ function overdue(state: State, order: CommerceOrder) {
   if (isInStore(order) && UNPAID.includes(payment)) return release;
   if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
   const since = history.at(-1)!.at;
-  const isOwed = status === 'disputed' && isInStore(order) && payment === 'paid';
-  if (isOwed && Date.parse(since) + REVIEW_MS <= state.now()) return refundUnsent;
+  const isOwed = status === 'disputed' && payment === 'paid';
+  if (isOwed && Date.parse(since) + REVIEW_MS <= state.now()) return endComplaint;
   if (status !== 'shipped') return undefined;
   const latest = Date.parse(deliveryEstimate > since ? deliveryEstimate : since) + LATEST_MS;
   return latest <= state.now() ? arrive : undefined;
@@ -82,8 +82,16 @@ function refundAll(desk: Desk, order: CommerceOrder): void {
   tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/** The seller neither sent it nor answered the complaint: the money goes back in their name. */
-function refundUnsent(desk: Desk, order: CommerceOrder): void {
+/**
+ * Nobody has answered the complaint: the money goes back in the seller's name, unless the buyer had
+ * confirmed that all was well.
+ */
+function endComplaint(desk: Desk, order: CommerceOrder): void {
+  const stood = beforeComplaint(order);
+  if (stood === 'completed') {
+    move(desk, order, stood);
+    return tell(desk, order, 'راجعنا شكواك، وذهب مبلغ الصفقة إلى البائع', 'orders');
+  }
   const seller = desk.state.accounts.get(order.seller)!;
   takeBack({ ...desk, me: seller }, order, remaining(order));
 }

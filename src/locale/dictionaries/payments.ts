@@ -160,6 +160,8 @@ export const PAYMENT_PHRASES: Phrases = {
     'Your wallet or your advertising budget still holds money you paid in. Spend it, or buy a gift card with it and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
     'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait for it, then delete your account.',
+  'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.':
+    'You paid from your wallet for a protected purchase that hasn’t arrived. Wait for it or ask the seller to cancel it, then delete your account.',
   'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.':
     'You complained about an order that you paid for from your wallet. Wait for the decision, then delete your account.',
   'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.':
