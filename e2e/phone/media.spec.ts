@@ -1,4 +1,4 @@
-import type { Marketplace } from '../../server/marketplace';
+import { createMarketplace, type Marketplace } from '../../server/marketplace';
 import { find } from './native/views';
 import { Phone } from './phone';
 import { expect, test } from './test';
@@ -70,9 +70,8 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   expect(phone.faults).toEqual([]);
 });
 
-test('one voice note plays at a time, and none once its conversation is left', async ({
-  phone,
-}) => {
+test('one voice note plays at a time, and none once its conversation is left', async () => {
+  const phone = new Phone({ marketplace: createMarketplace() });
   await phone.open('/chat/1001', { as: 'buyer' });
   for (let notes = 0; notes < 2; notes++) {
     await phone.press(RECORD);
@@ -89,6 +88,7 @@ test('one voice note plays at a time, and none once its conversation is left', a
   await phone.press('رجوع');
   await phone.wait(1000);
   expect(phone.memory.heard.size).toBe(0);
+  expect(phone.faults).toEqual([]);
 });
 
 /** The marketplace, with `hear` told first of what is asked of a path like this. */

@@ -106,7 +106,9 @@ export class Views {
   }
 
   /** How many letters stand before the caret of a field. */
-  caretOf = ({ tag }: View) => this.#carets.get(tag)?.at;
+  caretOf({ tag }: View) {
+    return this.#carets.get(tag)?.at;
+  }
 
   /**
    * A text that comes leaves the caret as far from the end as it was: behind the first one. Commands of

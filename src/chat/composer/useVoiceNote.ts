@@ -1,8 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { useAction } from '@/kit/data/useAction';
 import { useHeld } from '@/core/held';
+import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 
 import { forget, voiceTape, type VoiceClip } from './voiceTape';
