@@ -1,6 +1,7 @@
+import { createMarketplace } from '../../server/marketplace';
 import type { View } from './native/views';
 import { Phone } from './phone';
-import { pressable } from './screen';
+import { isField, pressable } from './screen';
 import { expect, test } from './test';
 
 test('a new phone begins with the welcome screen, whatever address opened it', async ({
@@ -90,4 +91,26 @@ test('a message that waits in a chat puts no new start off, and is there after i
   expect(phone.starts).toBe(2);
   await phone.follow('/chat/1001');
   await phone.sees(({ props }) => props.text === 'ينفع بكرة؟', 'the message');
+});
+
+test('a message that arrived without a word is not sent again after a new start', async () => {
+  const marketplace = createMarketplace();
+  const phone = new Phone({ marketplace });
+  const words = 'جاي في الطريق حالًا';
+  await phone.open('/', { as: 'buyer' });
+  await phone.wait(5000);
+  await phone.follow('/chat/1001');
+  await phone.wait(5000);
+  const path = /^\/api\/m\/conversations\/1001$/;
+  const heal = marketplace.misbehave({ path, method: 'POST', how: 'lost' });
+  await phone.type('اكتب رسالتك هنا', words);
+  await phone.press('إرسال الرسالة');
+  await phone.back();
+  await phone.wait(25_000);
+  heal();
+  phone.start('/chat/1001');
+  await phone.shows(words);
+  await phone.wait(1000);
+  const box = await phone.sees(isField, 'the composer');
+  expect(box.props.text).toBe('');
 });

@@ -4,50 +4,61 @@ import { createStore } from 'zustand/vanilla';
 
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
-import { table, text as words } from '@/lib/read';
+import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
 import { serial } from '@/lib/serial';
 
+/** What is written in a conversation and not yet sent. */
+type Draft = Read<typeof readDraft>;
+const readDraft = record({
+  text,
+  /** What went back to it for want of an answer: the next look at the conversation may show it. */
+  doubtful: list(record({ key: text, kind: oneOf('text', 'image'), body: text, after: number })),
+});
+
+const EMPTY: Draft = { text: '', doubtful: [] };
+
 /** By account and conversation. */
-const drafts = createStore<Readonly<Record<string, string>>>(() => ({}));
+const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 
 const place = privateText('chat-drafts.json');
-const readDrafts = table(words);
 const writing = serial();
 let stored: Promise<void> | undefined;
 
-/** What is written and not yet sent. It waits while its writer answers somebody else. */
+/** It waits while its writer answers somebody else, and while the app starts anew. */
 export function draftOf(account: number | undefined, conversation: number) {
-  const key = `${account} ${conversation}`;
-  const text = () => drafts.getState()[key] ?? '';
+  const own = `${account} `;
+  const now = () => drafts.getState()[own + conversation] ?? EMPTY;
+  function set(change: Partial<Draft>): void {
+    drafts.setState({ [own + conversation]: { ...now(), ...change } });
+    void keep(own);
+  }
   return {
-    key,
-    text,
-    change(next: (now: string) => string) {
-      drafts.setState({ [key]: next(text()) });
-      void keep(`${account} `);
-    },
+    text: () => now().text,
+    doubtful: () => now().doubtful,
+    change: (next: (text: string) => string) => set({ text: next(now().text) }),
+    doubt: (doubtful: Draft['doubtful']) => set({ doubtful }),
   };
 }
 
 export function useDraft(conversation: number): string {
   const account = useSession((session) => session.user?.id);
-  useEffect(() => void readStored(), []);
+  useEffect(() => void storedDrafts(), []);
   return useStore(drafts, draftOf(account, conversation).text);
 }
 
-/** For the next start of the app, but none of those that another account has left here. */
+/** Read once in the life of the app. What has been typed since it started holds. */
+export const storedDrafts = () =>
+  (stored ??= place
+    .read()
+    .then((json) => drafts.setState((now) => ({ ...table(readDraft)(JSON.parse(json)), ...now })))
+    .catch(() => undefined));
+
+/** Not those that another account has left here. */
 const keep = (own: string) =>
   writing(async () => {
-    await readStored();
+    await storedDrafts();
     const left = Object.entries(drafts.getState()).filter(
-      ([key, text]) => text && key.startsWith(own),
+      ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
     );
     await place.write(JSON.stringify(Object.fromEntries(left)));
   }).catch(() => undefined);
-
-/** Once in the life of the app. What has been typed since it started holds. */
-const readStored = () =>
-  (stored ??= place.read().then(
-    (json) => drafts.setState((now) => ({ ...readDrafts(JSON.parse(json)), ...now })),
-    () => undefined,
-  ));

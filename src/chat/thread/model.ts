@@ -29,7 +29,7 @@ export interface Outgoing {
 /** The message that an outgoing one has become, by its key. Of two equal ones each has its own. */
 export function arrivals(
   { me, messages }: ChatThread,
-  outgoing: readonly Outgoing[],
+  outgoing: readonly Pick<Outgoing, 'key' | 'kind' | 'body' | 'after'>[],
 ): Map<string, ChatMessage> {
   const arrived = new Map<string, ChatMessage>();
   const claimed = new Set<ChatMessage>();

@@ -6,7 +6,7 @@ import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError, wantsRetry } from '@/kit/data/errors';
 
-import type { draftOf } from '../useDraft';
+import { storedDrafts, type draftOf } from '../useDraft';
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';
 
@@ -31,18 +31,16 @@ export function useOutbox(
   useHeld(outgoing.some(({ taken }) => !taken));
 
   const clearUp = useEffectEvent((now: ChatThread) => {
-    const givenBack = doubtful.get(draft.key) ?? [];
+    const givenBack = draft.doubtful();
     const arrived = arrivals(now, givenBack);
+    if (!arrived.size) return;
     for (const { key, body } of givenBack) {
       if (arrived.has(key)) draft.change((typed) => withoutFirst(typed, body));
     }
-    doubtful.set(
-      draft.key,
-      givenBack.filter(({ key }) => !arrived.has(key)),
-    );
+    draft.doubt(givenBack.filter(({ key }) => !arrived.has(key)));
   });
   useEffect(() => {
-    if (thread) clearUp(thread);
+    if (thread) void storedDrafts().then(() => clearUp(thread));
   }, [thread]);
 
   function change(next: readonly Outgoing[]) {
@@ -57,7 +55,7 @@ export function useOutbox(
       key: `out ${all.current.length} ${Date.now()}`,
       at: new Date().toISOString(),
       // A conversation that nobody has seen yet may hold the same words from long ago.
-      after: known ? (known.messages.at(-1)?.id ?? 0) : Infinity,
+      after: known ? (known.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER,
       taken: false,
     };
     change([...all.current, one]);
@@ -90,9 +88,7 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    if (isLost(failure)) {
-      doubtful.set(draft.key, [...(doubtful.get(draft.key) ?? []), ...lost.slice(0, 1)]);
-    }
+    if (isLost(failure)) draft.doubt([...draft.doubtful(), ...lost.slice(0, 1)]);
     const words = lost.map(({ body }) => body).join('\n');
     draft.change((typed) => [words, typed].filter(Boolean).join('\n'));
   }
@@ -128,12 +124,6 @@ export function useOutbox(
     },
   };
 }
-
-/**
- * By the draft that they went back to for want of an answer: the next look at the conversation may show
- * them, also after it was left.
- */
-const doubtful = new Map<string, readonly Outgoing[]>();
 
 /** What is left to send once these words have arrived. */
 function withoutFirst(typed: string, words: string): string {

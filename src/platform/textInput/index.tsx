@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
 import { Pressable, StyleSheet, TextInput as Field, View } from 'react-native';
 
 import { hasArabic } from '@/lib/ltr';
@@ -36,6 +36,9 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   }
   useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
 
+  // By then it knows its last letter, without which Android wouldn't listen.
+  useEffect(() => (focused ? () => putCaret(0) : undefined), [focused]);
+
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
   return (
     // In a row it takes the place of the field.
@@ -56,7 +59,6 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
         }}
         onBlur={(event) => {
           setFocused(false);
-          putCaret(0);
           onBlur?.(event);
         }}
         // Android puts the caret behind each value that comes, after whatever it was told before.

@@ -11,8 +11,8 @@ let last: AudioPlayer | undefined;
 /** One at a time can be understood. */
 function speak(next?: AudioPlayer): void {
   if (last !== next) last?.pause();
-  last = next;
   next?.play();
+  last = next;
 }
 
 export const useVoicePlayer: UseVoicePlayer = (source) => {
