@@ -95,7 +95,9 @@ export function keepBalance(state: State, { id }: Account): void {
   );
   const ordered = studio.orders.filter(
     (order) =>
-      order.buyer === id && isInStore(order) && fromWallet(paymentOf(state, studio, order)),
+      order.buyer === id &&
+      (isInStore(order) || order.status === 'disputed') &&
+      fromWallet(paymentOf(state, studio, order)),
   );
   if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
     refuse(409, 'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');

@@ -217,19 +217,32 @@ test('only the seller can call off a protected purchase, and its buyer reads tha
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
 
-test.each([
-  ['sent', [], 'refunded'],
-  ['confirmed', ['order.deliver', 'order.complete'], 'completed'],
-])('a complaint about what was %s ends by itself, too', async (_, steps, end) => {
+test('money that waits for its goods goes back after a complaint that nobody answers', async () => {
   const { buyer, seller, pass } = await open();
   const before = await balance(buyer);
-  const { id, total } = await order(buyer);
+  const { id } = await order(buyer);
   await seller.act('order.ship', { id });
-  for (const step of steps) await buyer.act(step, { id });
+  await takeBalance(buyer);
   await buyer.act('order.dispute', { id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
+  await expect(leave(buyer)).rejects.toThrow('شكوى');
   pass(2 * DAY - 1000);
   expect(await statusOf(buyer, id)).toBe('disputed');
   pass(1000);
-  expect(await statusOf(buyer, id)).toBe(end);
-  expect(await balance(buyer)).toBe(end === 'refunded' ? before : before - total);
+  expect(await statusOf(buyer, id)).toBe('refunded');
+  expect(await news(seller)).toContain('رُد مبلغ الصفقة إلى المشتري');
+  expect(await balance(buyer)).toBeLessThan(before);
+});
+
+test('money that a seller was paid stays with them, whoever complains later', async () => {
+  const { buyer, seller, pass } = await open();
+  const { id } = await order(buyer);
+  await seller.act('order.ship', { id });
+  await buyer.act('order.deliver', { id });
+  pass(3 * DAY);
+  await takeEarnings(seller);
+  const before = await balance(buyer);
+  await buyer.act('order.dispute', { id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
+  pass(2 * DAY);
+  expect(await statusOf(buyer, id)).toBe('delivered');
+  expect(await balance(buyer)).toBe(before);
 });

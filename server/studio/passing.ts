@@ -6,6 +6,7 @@ import { commerceOf, writeCommerce } from '@/shop/rules/database';
 import { iso } from '../http';
 import { notify } from '../notices';
 import { REVIEW_MS } from '../payments/deals';
+import { isReleased } from '../payments/sales';
 import type { Account, State } from '../state';
 import { place } from './checkout';
 import type { ShopDatabase } from './database';
@@ -82,18 +83,17 @@ function refundAll(desk: Desk, order: CommerceOrder): void {
   tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/**
- * Nobody has answered the complaint: the money goes back in the seller's name, unless the buyer had
- * confirmed that all was well.
- */
+/** Nobody has answered the complaint: money that still waited goes back in the seller's name. */
 function endComplaint(desk: Desk, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
-  if (stood === 'completed') {
+  const complained = Date.parse(order.history.at(-1)!.at);
+  if (isReleased({ ...order, status: stood }, complained)) {
     move(desk, order, stood);
     return tell(desk, order, 'راجعنا شكواك، وذهب مبلغ الصفقة إلى البائع', 'orders');
   }
-  const seller = desk.state.accounts.get(order.seller)!;
-  takeBack({ ...desk, me: seller }, order, remaining(order));
+  const seller = { ...desk, me: desk.state.accounts.get(order.seller)! };
+  takeBack(seller, order, remaining(order));
+  tell(seller, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
 }
 
 /** Nobody paid or agreed in time: others may have the goods, and the cart holds them again. */

@@ -4,6 +4,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
+import { sameSignIn } from '@/core/token';
 import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
 import { serial } from '@/lib/serial';
 
@@ -27,10 +28,11 @@ let stored: Promise<void> | undefined;
 /** It waits while its writer answers somebody else, and while the app starts anew. */
 export function draftOf(account: number | undefined, conversation: number) {
   const own = `${account} `;
+  const assertCurrent = sameSignIn();
   const now = () => drafts.getState()[own + conversation] ?? EMPTY;
   function set(change: Partial<Draft>): void {
     drafts.setState({ [own + conversation]: { ...now(), ...change } });
-    void keep(own);
+    void keep(own, assertCurrent);
   }
   return {
     text: () => now().text,
@@ -53,10 +55,11 @@ export const storedDrafts = () =>
     .then((json) => drafts.setState((now) => ({ ...table(readDraft)(JSON.parse(json)), ...now })))
     .catch(() => undefined));
 
-/** Not those that another account has left here. */
-const keep = (own: string) =>
+/** Nothing of another account, and nothing more once this one has signed out. */
+const keep = (own: string, assertCurrent: () => void) =>
   writing(async () => {
     await storedDrafts();
+    assertCurrent();
     const left = Object.entries(drafts.getState()).filter(
       ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
     );

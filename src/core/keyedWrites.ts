@@ -98,9 +98,8 @@ export const KEPT_MS = 30 * 60_000;
 export const isLost = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
 
-/** Whether the server itself says that it failed. */
-const hasFailed = (failure: unknown) =>
-  failure instanceof ApiError && failure.status >= 500 && !isForeign(failure);
+/** Whether the server itself has failed. What is said in its place (502 to 504) leaves it at work. */
+const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.status === 500;
 
 /**
  * Whether it is still unknown what became of a write. Who is turned away at the door (not signed in, too

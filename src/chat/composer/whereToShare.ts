@@ -23,7 +23,7 @@ const isNearEnough = (approx: boolean) =>
   new Promise<boolean>((answer) => {
     const no = () => answer(false);
     Alert.alert(
-      'تعذّر تحديد موقعك',
+      approx ? 'موقع تقريبي' : 'تعذّر تحديد موقعك',
       'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.',
       [
         { text: 'إلغاء', style: 'cancel', onPress: no },

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { onceFree } from '@/core/held';
 import { showAlert } from '@/platform/alerts';
 
 import { useAction } from './useAction';
@@ -103,4 +104,22 @@ test('with alerts, a failure is an alert', async () => {
     [{ text: 'حسنًا' }],
   ]);
   expect(result.current.error).toBe('');
+});
+
+test('the app starts anew only once nothing is being done, or its page has gone', async () => {
+  jest.useFakeTimers();
+  for (const isLeft of [false, true]) {
+    const startAnew = jest.fn();
+    const { task, finish } = pending();
+    const page = renderHook(() => useAction());
+    await act(async () => void page.result.current.run(task));
+    onceFree(startAnew);
+    jest.runAllTimers();
+    expect(startAnew).not.toHaveBeenCalled();
+    if (isLeft) page.unmount();
+    else await act(async () => finish());
+    jest.runAllTimers();
+    expect(startAnew).toHaveBeenCalledTimes(1);
+  }
+  jest.useRealTimers();
 });

@@ -39,7 +39,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: Map,
     add: 'إضافة أو استبدال مخطط',
     picks: 'image',
-    quality: 0.95,
+    quality: 0.9,
     limit: LARGEST.photo,
   },
   {
