@@ -39,12 +39,16 @@ test.each([
   expect(paddingTop - padding).toBeGreaterThan(6);
 });
 
-test('letters that the phone enlarges have room, and a line grows no further than they may', () => {
+test('high letters that the phone enlarges have room, and a line grows no further than they may', () => {
   const scale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
   render(
     <>
       <Text natural size={20}>
-        سوق
+        أدوات
+      </Text>
+      {/* Rows of prices stand on one line, which room would take them from. */}
+      <Text natural size={20}>
+        59,200 ج.م
       </Text>
       <Text natural size={20} maxFontSizeMultiplier={1.3}>
         سيارات
@@ -52,9 +56,10 @@ test('letters that the phone enlarges have room, and a line grows no further tha
     </>,
   );
   scale.mockRestore();
-  const { paddingTop, marginTop, lineHeight } = styleOf('سوق');
+  const { paddingTop, marginTop, lineHeight } = styleOf('أدوات');
   expect(paddingTop).toBeGreaterThan(6);
   expect(marginTop).toBe(-paddingTop);
+  expect(styleOf('59,200 ج.م').paddingTop).toBeUndefined();
   expect(styleOf('سيارات').lineHeight * 2).toBeCloseTo(lineHeight * 1.3);
 });
 

@@ -63,9 +63,10 @@ export function Text({
       ? withNext(children)
       : children;
   const most = maxFontSizeMultiplier ?? (numberOfLines === 1 ? ONE_LINE / growth : undefined);
+  const isHigh = reachesUp(shown);
   const room =
-    mayHaveMarks(shown) || PixelRatio.getFontScale() > 1
-      ? roomForLetters(StyleSheet.flatten([base, own]), most)
+    isHigh || PixelRatio.getFontScale() > 1
+      ? roomForLetters(StyleSheet.flatten([base, own]), isHigh, most)
       : undefined;
   return (
     <NativeText
@@ -85,27 +86,29 @@ const fromTheLeft = (): TextStyle => ({
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
 });
 
-/** Pieces may hold any. */
-const mayHaveMarks = (shown: React.ReactNode) => typeof shown !== 'string' || MARKS.test(shown);
+/** Whether some of its letters reach above a line. Pieces may hold any. */
+const reachesUp = (shown: React.ReactNode) =>
+  typeof shown !== 'string' || (PixelRatio.getFontScale() > 1 ? HIGH : MARKS).test(shown);
 
 /** The name of God is written with some of its own. */
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
+/** The same where the phone's setting enlarges letters: their lines grow less. */
+const HIGH = /[\u064B-\u0655\u0670آأكل]/;
 
 /**
- * A phone draws nothing beyond a text's box, and marks may reach above its first line; so do all letters
- * once the phone's setting enlarges them, since their lines grow less. The box is larger then, and its
- * margins take that back, so that nothing moves. Below it grows as well, since rows that wrap centre
- * their boxes without regard to margins.
+ * A phone draws nothing beyond a text's box, and high letters may reach above its first line: the box is
+ * larger then, and its margins take that back, so that nothing moves. Below it grows as well, since
+ * rows that wrap centre their boxes without regard to margins.
  *
  * `most`: how far the letters may grow. Their lines would go on growing.
  */
-function roomForLetters(style: TextStyle, most = Infinity): TextStyle | undefined {
+function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): TextStyle | undefined {
   const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
   const scale = PixelRatio.getFontScale();
   const growth = Math.min(scale, most);
   const line = growth < scale ? { lineHeight: (lineHeight * growth) / scale } : undefined;
   const beyond = (fontSize * MARK_REACH - lineHeight / 2) * growth;
-  if (beyond <= 0 || backgroundColor) return line;
+  if (!isHigh || beyond <= 0 || backgroundColor) return line;
   const room = Math.ceil(beyond);
   const { margin = 0, marginVertical = margin } = style;
   const { padding = 0, paddingVertical = padding } = style;
