@@ -36,7 +36,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   }
   useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
 
-  // By then it knows its last letter, without which Android wouldn't listen.
+  // Not in `onBlur`: what is told before the last letter is known here, Android ignores.
   useEffect(() => (focused ? () => putCaret(0) : undefined), [focused]);
 
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
