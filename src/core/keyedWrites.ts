@@ -60,7 +60,7 @@ export function keyedWrites({
       } catch (failure) {
         // Another try with this key may have gone through before this one gave up.
         if (keys.get(said)?.key !== key) throw failure;
-        const next = hasFailed(failure) ? `${attempt}+` : attempt;
+        const next = hasFailed(failure) ? `${attempt}-` : attempt;
         if (leavesOpen(failure)) keys.set(said, { key, attempt: next, until, open: true });
         else keys.delete(said);
         throw failure;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { onceFree } from '@/core/held';
+import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { pressAsOnPhone } from '@/platform/press';
