@@ -72,6 +72,26 @@ test('the way back through the tabs has an end', async ({ phone }) => {
   expect([await phone.back(), await phone.back()]).toEqual([false, true]);
 });
 
+test('who goes round and round finds the last pages behind them, and the end soon', async ({
+  phone,
+}) => {
+  await phone.open('/', { as: 'buyer' });
+  for (let lap = 0; lap < 4; lap++) {
+    await phone.press('حسابي');
+    await phone.press('كل خدمات تافريو');
+    await phone.press(/^الرسائل/);
+    await phone.press('الرئيسية');
+  }
+  // Through the messages to the page that led there.
+  await phone.back();
+  await phone.back();
+  await phone.press(/^الرسائل/);
+  await phone.shows('ابحث في المحادثات');
+  let presses = 1;
+  while (!(await phone.back()) && presses < 16) presses++;
+  expect(presses).toBeLessThan(10);
+});
+
 test('a download that is cut halfway ends with a word', async ({ phone }) => {
   await phone.open('/aftercare', { as: 'buyer' });
   await phone.press('فتح أو مشاركة نسخة PDF');

@@ -17,6 +17,8 @@ export function hold(): () => void {
   };
 }
 
+export const isHeld = () => held.size > 0;
+
 export const useHeld = (isHeld: boolean) =>
   useEffect(() => (isHeld ? hold() : undefined), [isHeld]);
 

@@ -6,6 +6,10 @@ import {
   type PartialState,
 } from 'expo-router/react-navigation';
 
+import { isHeld } from '@/core/held';
+
+import { shorten } from './longWay';
+
 /** Two pushes of one screen within this time are a double tap. */
 const ONE_PRESS_MS = 500;
 
@@ -17,6 +21,7 @@ router.push = (href, options) => {
   const now = { to: JSON.stringify(href), at: performance.now() };
   if (now.to === last.to && now.at - last.at < ONE_PRESS_MS) return;
   last = now;
+  forgetFarScreens();
   if (options || !pushNamed(href)) push(href, options);
 };
 
@@ -32,6 +37,13 @@ export function openAlone(name: '(tabs)' | 'welcome'): void {
   const stack = stackWith(name, container?.current?.getRootState());
   const action = CommonActions.reset({ routes: [{ name }] });
   container?.current?.dispatch({ ...action, target: stack?.key });
+}
+
+/** Not while anything is unsaved or being sent: it would go without a question. */
+function forgetFarScreens(): void {
+  const stack = stackWith('(tabs)', container?.current?.getRootState());
+  const action = stack?.stale === false && !isHeld() && shorten(stack);
+  if (action) container?.current?.dispatch({ ...action, target: stack.key });
 }
 
 /**

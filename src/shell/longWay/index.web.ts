@@ -1,0 +1,2 @@
+/** A browser keeps the way in a history of its own, which would lose its order. */
+export const shorten = (_stack: unknown) => undefined;
