@@ -152,10 +152,33 @@ test('a token that the phone cannot read is none, and keeps nobody out', async (
     return device.keys.get(key) ?? null;
   };
   session = createSession(links);
-  await session.start();
-  expect(now()).toMatchObject({ ready: true, onboarded: true, user: null });
-  await settled();
-  expect(now()).toMatchObject({ error: null, meta: META });
+  void session.start();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(now()).toMatchObject({
+    ready: true,
+    onboarded: true,
+    user: null,
+    error: null,
+    meta: META,
+  });
+});
+
+test('a key store that fails for a moment, or never gives some of its keys, shows no member the welcome', async () => {
+  await startSignedIn();
+  session.dispose();
+  jest.resetModules();
+  const device = require('@/testing/device') as typeof import('@/testing/device');
+  const { createSession } = require('./session') as typeof import('./session');
+  let failures = 3;
+  device.secureStore.get = async (key) => {
+    if (key === TOKEN ? failures-- > 0 : keys.has(key)) throw new Error('Keystore');
+    return keys.get(key) ?? null;
+  };
+  keys.set('zelqa.market.server', 'https://old.example');
+  session = createSession(links);
+  void session.start();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(now()).toMatchObject({ ready: true, onboarded: true, user: person(1), error: null });
 });
 
 describe('an unreachable server', () => {

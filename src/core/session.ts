@@ -140,10 +140,11 @@ export function createSession(links: SessionLinks): Session {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
         readableToken(),
-        secureStore.get(INTRO_KEY),
+        // The phone refuses only what is there.
+        secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
         links.loadPreferences(),
-        loadApiUrl(),
+        loadApiUrl().catch(() => false),
       ]);
       if (!life.current) return;
       firstToken = token;

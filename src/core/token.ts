@@ -9,6 +9,11 @@ import { forgetHearts } from './hearts';
 
 const TOKEN_KEY = 'zelqa.market.token';
 const tokenStore = serial();
+
+/** After an update the phone's key store may refuse for a moment. */
+const TRIES = 4;
+const PAUSE_MS = 1000;
+
 let token: string | null = null;
 
 /** False until `token` has been read from the store, or set by a sign-in or sign-out. */
@@ -29,7 +34,7 @@ export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bea
 export function loadToken(): Promise<string | null> {
   return tokenStore(async () => {
     if (tokenKnown) return token;
-    const stored = await secureStore.get(TOKEN_KEY);
+    const stored = await readToken();
     // Whoever signed in or out during the read knows better.
     if (!tokenKnown) {
       token = stored || null;
@@ -52,6 +57,16 @@ export function saveToken(next: string | null): Promise<void> {
     await cleared;
     await keepToken(value);
   });
+}
+
+async function readToken(tries = TRIES): Promise<string | null> {
+  try {
+    return await secureStore.get(TOKEN_KEY);
+  } catch (failure) {
+    if (tries === 1) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    return readToken(tries - 1);
+  }
 }
 
 /** Whatever fails, the token of the account before must not stay on the device. */
