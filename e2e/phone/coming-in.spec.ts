@@ -7,14 +7,14 @@ async function returnAs(
   person: string,
   phone: Phone,
   { fetch }: Marketplace,
-  come: 'start' | 'wake' = 'start',
+  come: 'start' | 'wake' | 'follow' = 'start',
 ) {
   await phone.wait(1000);
   const page = await (await fetch(new Request(phone.handedOver))).text();
   const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
   const reply = await fetch(new Request(new URL(link, phone.handedOver)));
   const back = reply.headers.get('location')!;
-  phone[come](back);
+  await phone[come](back);
 }
 
 test('a newcomer opens an account through a provider, and comes back through it', async ({
@@ -112,4 +112,34 @@ test('who reads the SMS while the phone ends the app still finds the field for i
     await phone.shows('أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.');
     phone.start('/auth?flow=reset');
   }
+});
+
+test('where the phone can keep no secret, people still choose their language, market and colours, and come in', async ({
+  phone,
+  marketplace,
+}) => {
+  await phone.prepare({ onboarded: false });
+  const { secrets } = phone.memory;
+  secrets.set('zelqa.preferences.v3', '{}');
+  const refuse = () => {
+    throw new Error('Keystore');
+  };
+  secrets.set = refuse;
+  secrets.get = (key) => (secrets.has(key) ? refuse() : undefined);
+  phone.start();
+  await phone.press('English');
+  await phone.press(/^Country: Egypt/);
+  await phone.press(/Saudi Arabia/);
+  await phone.press('Browse as a guest');
+  await phone.press('Account');
+  await phone.press('Language and display');
+  await phone.press('Dark');
+
+  phone.start();
+  await phone.shows(/^Country: Saudi Arabia/);
+  await phone.press('Continue with Google');
+  await returnAs('منى شريف', phone, marketplace, 'follow');
+  await phone.press('Account');
+  await phone.shows('منى شريف');
+  expect(phone.memory.colours.asked).toBe('dark');
 });

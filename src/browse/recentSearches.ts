@@ -37,5 +37,5 @@ export function rememberSearch(typed: string): void {
 }
 
 export async function clearRecentSearches(): Promise<void> {
-  await recent.replace([]);
+  await recent.replace(() => []);
 }

@@ -106,7 +106,7 @@ describe('storedJson', () => {
       clean: (raw) => raw as number[],
       fallback: [],
     });
-    await stored.replace([]);
+    await stored.replace(() => []);
     expect(write).toHaveBeenCalledWith('[]');
   });
 

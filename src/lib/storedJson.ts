@@ -18,8 +18,8 @@ interface StoredJson<T> {
    * the place can't be read: what it holds would be lost.
    */
   update(change: (now: T) => T): Promise<T>;
-  /** Takes the place of whatever is there, also where that can't be read. */
-  replace(next: T): Promise<T>;
+  /** The same, but what can't be read gives way. */
+  replace(change: (now: T) => T): Promise<T>;
 }
 
 /**
@@ -73,6 +73,6 @@ export function storedJson<T>({
       await read();
       return write(change);
     },
-    replace: (next) => write(() => next),
+    replace: write,
   };
 }

@@ -6,7 +6,7 @@ import { isRecord } from '@/lib/collections';
 import { storedJson } from '@/lib/storedJson';
 import { layoutDirection } from '@/platform/direction';
 import { reloadApp } from '@/platform/reload';
-import { secureStore } from '@/platform/secureStore';
+import { settingsStore } from '@/platform/settingsStore';
 
 import { isEnglish, settleLanguage, type Language } from './language';
 import { locationParams, type LocationScope } from './locationScope';
@@ -35,8 +35,8 @@ const DIRECTION_TRIED = 'tavrio.direction.tried';
 
 const preferences = storedJson<UserPreferences>({
   where: {
-    read: () => secureStore.get(KEY),
-    write: (text) => secureStore.set(KEY, text, KEYCHAIN),
+    read: () => settingsStore.get(KEY),
+    write: (text) => settingsStore.set(KEY, text, KEYCHAIN),
   },
   clean,
   fallback: clean({}),
@@ -54,7 +54,9 @@ export async function loadPreferences(): Promise<void> {
 
 /** Stores a change, then publishes it; a change of language reloads the app. */
 export async function setPreferences(patch: Partial<UserPreferences>): Promise<void> {
-  const { language } = await preferences.update((now) => {
+  await preferences.load();
+  // Settings that can't be read any more keep nobody from choosing anew.
+  const { language } = await preferences.replace((now) => {
     const next = { ...now, ...patch };
     if (next.market !== now.market && !patch.browseLocation) next.browseLocation = {};
     check(next);
@@ -122,15 +124,15 @@ async function applyDirection(): Promise<void> {
   const inForce = layoutDirection.isRtl() === rtl;
   layoutDirection.want(rtl, language);
   if (inForce) {
-    void secureStore.delete(DIRECTION_TRIED).catch(() => undefined);
+    void settingsStore.delete(DIRECTION_TRIED).catch(() => undefined);
     return;
   }
-  if ((await secureStore.get(DIRECTION_TRIED)) === language) return;
+  if ((await settingsStore.get(DIRECTION_TRIED)) === language) return;
   await startAgainIn(language);
 }
 
 async function startAgainIn(language: Language): Promise<void> {
   layoutDirection.want(language === 'ar', language);
-  await secureStore.set(DIRECTION_TRIED, language);
+  await settingsStore.set(DIRECTION_TRIED, language);
   await reloadApp('Language');
 }

@@ -59,7 +59,7 @@ export async function removePlace(id: string): Promise<void> {
 }
 
 export async function clearPlaces(): Promise<void> {
-  await places.replace([]);
+  await places.replace(() => []);
 }
 
 function clean(raw: unknown): readonly SavedPlace[] {

@@ -40,6 +40,8 @@ export const secureStore = {
   afterFirstUnlock: 1,
 } as SecureStore;
 
+export const settingsStore = secureStore;
+
 export const files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',

@@ -80,7 +80,7 @@ export const folders = {
 /** Where the image view keeps what it has shown. */
 export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
 
-/** A file for an app that reads it whole. */
+/** A file for an app that reads or writes it whole. */
 export const localFile = ({ files }: Memory) =>
   class extends SharedObject {
     constructor(readonly uri: string) {
@@ -89,6 +89,18 @@ export const localFile = ({ files }: Memory) =>
     validatePath() {}
     async bytes() {
       return new TextEncoder().encode(files.get(this.uri));
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    textSync() {
+      return files.get(this.uri);
+    }
+    write(text: string) {
+      files.set(this.uri, text);
+    }
+    delete() {
+      files.delete(this.uri);
     }
   };
 

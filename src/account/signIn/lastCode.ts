@@ -31,17 +31,17 @@ const last = storedJson({
   fallback: null,
 });
 
-export const forgetLastCode = () => last.replace(null);
+export const forgetLastCode = () => last.replace(() => null);
 
 /** Remembers what a code was asked for; without a reply it may have gone out all the same. */
 export async function noted<T>(what: string, request: Promise<T>): Promise<T> {
   const at = Date.now();
   try {
     const reply = await request;
-    void last.replace({ what, at, sent: true });
+    void last.replace(() => ({ what, at, sent: true }));
     return reply;
   } catch (failure) {
-    if (isLost(failure)) void last.replace({ what, at, sent: false });
+    if (isLost(failure)) void last.replace(() => ({ what, at, sent: false }));
     throw failure;
   }
 }

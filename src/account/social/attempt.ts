@@ -22,6 +22,9 @@ const readAttempt = record({
 const KEY = 'tavrio.social.pending';
 const LIFE_MS = 900_000;
 
+/** Where the phone's key store fails, people come back all the same, unless the app was closed. */
+let underWay: SocialSignInAttempt | undefined;
+
 /** Opens the provider's page. "link" adds the provider to the account that is signed in. */
 export async function startSocial(
   provider: string,
@@ -29,7 +32,8 @@ export async function startSocial(
 ): Promise<void> {
   const { state, key, url } = readSocialBegin(await Comms.socialBegin(provider, mode));
   const attempt: SocialSignInAttempt = { state, key, mode, at: Date.now() };
-  await secureStore.set(KEY, JSON.stringify(attempt));
+  underWay = attempt;
+  await secureStore.set(KEY, JSON.stringify(attempt)).catch(() => undefined);
   // A marketplace on the developer's own machine serves the page itself.
   if (!url.startsWith('https://') && !url.startsWith(`${API_URL}/`)) {
     throw new Error('رابط الدخول غير صالح.');
@@ -40,7 +44,7 @@ export async function startSocial(
 /** The attempt that a returning link belongs to; null when it is too old or another phone's. */
 export async function pendingSocial(state?: string): Promise<SocialSignInAttempt | null> {
   try {
-    const attempt = readAttempt(JSON.parse((await secureStore.get(KEY)) ?? 'null'));
+    const attempt = underWay ?? readAttempt(JSON.parse((await secureStore.get(KEY)) ?? 'null'));
     const age = Date.now() - attempt.at;
     return state && attempt.state === state && age <= LIFE_MS ? attempt : null;
   } catch {
@@ -51,5 +55,6 @@ export async function pendingSocial(state?: string): Promise<SocialSignInAttempt
 /** It has come to its end: an app that starts anew right then doesn't follow its link again. */
 export function clearSocial(): Promise<void> {
   links.forgetNewest();
+  underWay = undefined;
   return secureStore.delete(KEY).catch(() => undefined);
 }

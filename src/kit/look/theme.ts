@@ -1,7 +1,7 @@
 import { neverMind, onceFree } from '@/core/held';
 import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
-import { secureStore } from '@/platform/secureStore';
+import { settingsStore } from '@/platform/settingsStore';
 
 // The appearance is fixed for the life of the process: a change reloads the app, and with it every
 // constant that was computed from these values.
@@ -97,7 +97,7 @@ export const statusBarStyle = isDark ? 'light' : 'dark';
 
 /** Stores the choice, and reloads the app when this start was drawn with another one. */
 export function chooseAppearance(pref: Appearance): void {
-  secureStore.setNow(APPEARANCE_KEY, pref);
+  settingsStore.setNow(APPEARANCE_KEY, pref);
   // Ahead of the new start: a phone takes a moment to turn, and would still tell the old colours then.
   turnPhone(pref);
   if (pref !== appearancePref) reloadOnce();
@@ -152,7 +152,7 @@ function mix(color: Channels, share: number, base: Channels): string {
 
 function storedAppearance(): Appearance {
   try {
-    const stored = secureStore.getNow(APPEARANCE_KEY);
+    const stored = settingsStore.getNow(APPEARANCE_KEY);
     return stored === 'dark' || stored === 'system' ? stored : 'light';
   } catch {
     return 'light';

@@ -1,0 +1,43 @@
+import { File } from 'expo-file-system';
+
+import { files } from '../files';
+import { secureStore } from '../secureStore';
+import type { SettingsStore } from './types';
+
+/** Some phones' key store fails, for a while or for ever: a plain file then has the newest text. */
+export const settingsStore: SettingsStore = {
+  get: async (key) => inFile(key) ?? secureStore.get(key),
+  getNow: (key) => inFile(key) ?? secureStore.getNow(key),
+  async set(key, value, options) {
+    try {
+      await secureStore.set(key, value, options);
+    } catch {
+      return fileOf(key).write(value);
+    }
+    forget(key);
+  },
+  setNow(key, value) {
+    try {
+      secureStore.setNow(key, value);
+    } catch {
+      return fileOf(key).write(value);
+    }
+    forget(key);
+  },
+  async delete(key) {
+    forget(key);
+    await secureStore.delete(key);
+  },
+};
+
+const fileOf = (key: string) => new File(`${files.documents}${key}.txt`);
+
+function inFile(key: string): string | null {
+  const file = fileOf(key);
+  return file.exists ? file.textSync() : null;
+}
+
+function forget(key: string): void {
+  const file = fileOf(key);
+  if (file.exists) file.delete();
+}
