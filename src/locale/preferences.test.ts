@@ -8,8 +8,8 @@ const mockStored = new Map<string, string>();
 const mockDevice = { rtl: true, obeys: true, wanted: true, failing: false };
 const mockReload = jest.fn();
 
-jest.mock('@/platform/settingsStore', () => ({
-  settingsStore: {
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: {
     get: async (key: string) => mockStored.get(key) ?? null,
     set: async (key: string, value: string) => {
       if (mockDevice.failing) throw new Error('full');

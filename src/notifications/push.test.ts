@@ -38,6 +38,7 @@ jest.mock('@/platform/notifications', () => {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
+    dropPushToken: jest.fn(async () => void (notifications.token += ' anew')),
     renew(token: string) {
       notifications.token = token;
       listeners.forEach((listener) => listener(token));
@@ -114,6 +115,28 @@ test('signing out in the middle of a registration takes it back', async () => {
     ['DELETE', 'device-1'],
   ]);
   expect(await fcmActive()).toBe(false);
+  unmount();
+});
+
+test('who signs out without a connection gets no more messages on that phone', async () => {
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  server.mockRejectedValue(new Error('offline'));
+  const drop = jest.mocked(notifications.dropPushToken).mockRejectedValueOnce(new Error('offline'));
+  await unregisterPush();
+  rerender({ userId: undefined });
+  await settled();
+  expect(drop).toHaveBeenCalledTimes(1);
+  connected();
+  await settled();
+  connected();
+  await settled();
+  expect(drop).toHaveBeenCalledTimes(2);
+
+  server.mockReset().mockResolvedValue({});
+  rerender({ userId: 2 });
+  await settled();
+  expect(sent()).toEqual([['POST', 'device-1 anew']]);
   unmount();
 });
 

@@ -13,7 +13,11 @@ import { secureStore } from '@/platform/secureStore';
 import { mayNotify } from './permission';
 
 const PATH = '/api/m/push';
-const FCM_ACTIVE_KEY = 'tavrio.push.fcm';
+/** ACTIVE while the server pushes to whoever is signed in. */
+const FCM_KEY = 'tavrio.push.fcm';
+const ACTIVE = '1';
+/** They have signed out, but the server may not know it. */
+const LEFT = 'left';
 const RETRY_MS = 30_000;
 
 /** What the server knows of this device since the app has started. */
@@ -29,8 +33,8 @@ let posting: Promise<unknown> = Promise.resolve();
 /** Has the server push to this device, for as long as somebody is signed in. */
 export function usePushRegistration(userId: number | undefined): void {
   useEffect(() => {
-    if (!userId) return;
     const run = runs.next();
+    if (!userId) return leave(run);
     start(run, userId);
     const stopListening = notifications.onPushToken((token) => start(run, userId, token));
     return () => {
@@ -47,21 +51,40 @@ export async function unregisterPush(): Promise<void> {
   await posting;
   const token = registered?.token;
   registered = null;
-  await clearFlag();
-  if (token) await send('DELETE', PATH, { token }, { live: true }).catch(() => undefined);
+  if (!token && !(await fcmActive())) return;
+  await secureStore.set(FCM_KEY, LEFT, KEYCHAIN).catch(clearFlag);
+  if (!token) return;
+  const told = send('DELETE', PATH, { token }, { live: true });
+  await told.then(async () => (await isLeft()) && clearFlag()).catch(() => undefined);
 }
 
 /** True while the server's pushes reach this device: the app then posts nothing of its own. */
-export const fcmActive = (): Promise<boolean> =>
-  secureStore.get(FCM_ACTIVE_KEY).then(
-    (flag) => flag === '1',
+export const fcmActive = () => isFlag(ACTIVE);
+
+const isLeft = () => isFlag(LEFT);
+
+const isFlag = (flag: string): Promise<boolean> =>
+  secureStore.get(FCM_KEY).then(
+    (kept) => kept === flag,
     () => false,
   );
+
+/** Whoever has the phone next, in a repair shop or for good, reads no messages of an account that left. */
+function leave(run: Run): void {
+  void queue(() => dropLeft(run)).catch(() => askLater(run, () => leave(run), RETRY_MS));
+}
+
+async function dropLeft(run: Run): Promise<void> {
+  if (!run.current || !(await isLeft())) return;
+  await notifications.dropPushToken();
+  await clearFlag();
+}
 
 const start = (run: Run, userId: number, reported?: string) =>
   void queue(() => register(run, userId, reported)).catch(() => undefined);
 
 async function register(run: Run, userId: number, reported?: string): Promise<void> {
+  await dropLeft(run);
   if (flagOf !== undefined && flagOf !== userId) await clearFlag();
   flagOf = userId;
   // The system also reports the token that was just asked for.
@@ -85,12 +108,12 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   });
   posting = request.catch(() => undefined);
   await request;
-  if (run.current) await secureStore.set(FCM_ACTIVE_KEY, '1', KEYCHAIN);
+  if (run.current) await secureStore.set(FCM_KEY, ACTIVE, KEYCHAIN);
 }
 
 const isRegistered = (userId: number, token?: string) =>
   registered !== null && registered.token === token && registered.userId === userId;
 
 async function clearFlag(): Promise<void> {
-  await secureStore.delete(FCM_ACTIVE_KEY).catch(() => undefined);
+  await secureStore.delete(FCM_KEY).catch(() => undefined);
 }

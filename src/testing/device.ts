@@ -40,8 +40,6 @@ export const secureStore = {
   afterFirstUnlock: 1,
 } as SecureStore;
 
-export const settingsStore = secureStore;
-
 export const files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',
@@ -127,6 +125,7 @@ export const notifications: Notifications = {
   onTap: () => () => {},
   takeTap() {},
   pushToken: async () => null,
+  async dropPushToken() {},
   onPushToken: () => () => {},
 };
 

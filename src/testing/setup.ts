@@ -1,7 +1,10 @@
 // Every test runs on a phone in memory. One that looks at a device capability itself mocks it anew.
 
 jest.mock('@/platform/secureStore', () => require('./device'));
-jest.mock('@/platform/settingsStore', () => require('./device'));
+// Nothing here refuses: one store has it all.
+jest.mock('@/platform/settingsStore', () => ({
+  settingsStore: require('@/platform/secureStore').secureStore,
+}));
 jest.mock('@/platform/files', () => require('./device'));
 jest.mock('@/platform/appState', () => require('./device'));
 jest.mock('@/platform/alerts', () => require('./device'));

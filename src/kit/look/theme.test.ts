@@ -3,11 +3,8 @@ const mockReload = jest.fn();
 const mockSetNow = jest.fn();
 const mockScheme = { dark: false, listener: (_dark: boolean) => {}, override: jest.fn() };
 
-jest.mock('@/platform/settingsStore', () => ({
-  settingsStore: {
-    getNow: () => mockGetNow(),
-    setNow: (...args: unknown[]) => mockSetNow(...args),
-  },
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: { getNow: () => mockGetNow(), setNow: (...args: unknown[]) => mockSetNow(...args) },
 }));
 jest.mock('@/platform/reload', () => ({ reloadApp: (why: string) => mockReload(why) }));
 jest.mock('@/platform/colorScheme', () => ({

@@ -15,6 +15,7 @@ import {
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
+  unregisterForNotificationsAsync,
   type NotificationContentInput,
   type NotificationRequest,
 } from 'expo-notifications';
@@ -100,6 +101,7 @@ export const notifications: Notifications = {
     const { data } = await getDevicePushTokenAsync();
     return typeof data === 'string' ? data : null;
   },
+  dropPushToken: () => unregisterForNotificationsAsync(),
   onPushToken(listener) {
     const subscription = addPushTokenListener(({ data }) => {
       if (typeof data === 'string') listener(data);

@@ -64,6 +64,7 @@ export const notifications: Notifications = {
   },
 
   pushToken: async () => null,
+  dropPushToken: async () => {},
   onPushToken: () => () => {},
 };
 

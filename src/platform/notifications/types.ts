@@ -59,6 +59,8 @@ export interface Notifications {
    */
   takeTap(handle: (data: Record<string, unknown>) => boolean): void;
   pushToken(): Promise<string | null>;
+  /** Nothing that is sent to this token arrives any more; the next one is another. Needs a connection. */
+  dropPushToken(): Promise<void>;
   /** May tell the same token again, also as an echo of `pushToken`. */
   onPushToken(listener: (token: string) => void): () => void;
 }
