@@ -245,4 +245,5 @@ test('money that a seller was paid stays with them, whoever complains later', as
   pass(2 * DAY);
   expect(await statusOf(buyer, id)).toBe('delivered');
   expect(await balance(buyer)).toBe(before);
+  expect(await news(buyer)).toContain('لم يرد البائع على شكواك، ويبقى المبلغ لديه');
 });

@@ -89,7 +89,7 @@ function endComplaint(desk: Desk, order: CommerceOrder): void {
   const complained = Date.parse(order.history.at(-1)!.at);
   if (isReleased({ ...order, status: stood }, complained)) {
     move(desk, order, stood);
-    return tell(desk, order, 'راجعنا شكواك، وذهب مبلغ الصفقة إلى البائع', 'orders');
+    return tell(desk, order, 'لم يرد البائع على شكواك، ويبقى المبلغ لديه', 'orders');
   }
   const seller = { ...desk, me: desk.state.accounts.get(order.seller)! };
   takeBack(seller, order, remaining(order));

@@ -114,6 +114,8 @@ export const TRADE_PHRASES: Phrases = {
     'Your order was due days ago, so we count it as delivered. If it never came, report a problem',
   'رُد إليك ثمن قطع من طلبك': 'You were refunded for part of your order',
   'رُد مبلغ طلبك لأن البائع غادر تافريو': 'Your order was refunded: the seller has left Tavrio',
+  'لم يرد البائع على شكواك، ويبقى المبلغ لديه':
+    'The seller didn’t answer your complaint, and keeps the money',
   'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving it.',
   'سعر خاص لك من المتجر': 'The store’s price for you',
   'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':
