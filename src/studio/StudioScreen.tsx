@@ -7,7 +7,7 @@ import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
 import { useDocument } from '@/kit/data/useDocument';
-import { useFormOver } from '@/kit/forms/FormOver';
+import { editing, useFormOver } from '@/kit/forms/FormOver';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Sections } from '@/kit/frames/Sections';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -30,7 +30,8 @@ export function StudioScreen() {
 }
 
 function OwnStudio({ me }: { me: SessionUser }) {
-  const { document, act, send, newest, busy, busyWith, error, forget } = useDocument(studio);
+  const { document, act, send, newest, latest, busy, busyWith, error, forget } =
+    useDocument(studio);
   const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTOS);
@@ -43,7 +44,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
     [document.data],
   );
 
-  const shared: Omit<Studio, 'state'> = {
+  const shared: Omit<Studio, 'state' | 'edit'> = {
     me,
     act,
     send,
@@ -68,7 +69,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
       error={error || reminderFault}
     >
       {(state, open) => (
-        <StudioContext value={{ ...shared, state }}>
+        <StudioContext value={{ ...shared, state, edit: editing(form.open, state, latest) }}>
           {open}
           {form.over}
         </StudioContext>

@@ -4,7 +4,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
 import { shared } from '@/kit/data/shared';
 import type { LiveDocument } from '@/kit/data/useDocument';
-import type { OpenForm } from '@/kit/forms/FormOver';
+import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
 export type SectionKey =
   | 'catalog'
@@ -31,6 +31,8 @@ export interface Studio extends Pick<
   show: (section: SectionKey) => void;
   /** Opens a form over the studio; it closes once `save` has gone through. */
   open: OpenForm;
+  /** The same over a part of the document that colleagues change, too. */
+  edit: EditForm<StudioState>;
   /** Loads the document again. */
   reload: () => Promise<void>;
 }

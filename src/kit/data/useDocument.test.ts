@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { ApiError } from '@/core/api';
+import { HOUR, MINUTE } from '@/lib/durations';
 import { showHook } from '@/testing/showScreen';
 
 import { useDocument } from './useDocument';
@@ -45,4 +46,18 @@ test('who comes too late sees how things stand now, and why it was refused', asy
   stock = 0;
   await act(async () => void result.current.act('buy'));
   expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: 'نفدت الكمية.' });
+});
+
+test.each([
+  ['a reply of the last minute is new enough', MINUTE - 1, undefined, 1],
+  ['an older one is not', MINUTE, undefined, 2],
+  ['nor is any, where each moment counts', 0, 0, 2],
+  ['nor one from before the phone’s clock was set back', -HOUR, undefined, 2],
+])('%s', async (_name, passed, youngerThan, loads) => {
+  let loaded = 0;
+  const client = { load: async () => ++loaded, act: async () => 0 };
+  const { result } = await showHook(() => useDocument(client));
+  jest.setSystemTime(Date.now() + passed);
+  await act(async () => expect(await result.current.latest(youngerThan)).toBe(loads));
+  expect(result.current.document.data).toBe(loads);
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ActionClient } from '@/core/documents';
+import { MINUTE } from '@/lib/durations';
 import { serial } from '@/lib/serial';
 
 import { orCatchUp } from './orCatchUp';
@@ -24,6 +25,8 @@ export interface LiveDocument<T> extends Action {
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
   /** The document of the last reply, also before it has been drawn. */
   newest(): T | null;
+  /** The same as others have left it by now: it loads again, unless the last reply is younger than this. */
+  latest(youngerThan?: number): Promise<T>;
 }
 
 /** Loads and actions run one at a time, so that a slow load never undoes a later action. */
@@ -31,20 +34,17 @@ export function useDocument<T>(
   client: ActionClient<T>,
   deps: readonly unknown[] = [],
 ): LiveDocument<T> {
-  const [desk] = useState(() => ({ queue: serial(), newest: null as T | null }));
-  const document = useResource(
-    () => desk.queue(async () => (desk.newest = await client.load())),
-    deps,
-  );
+  const [queue] = useState(serial);
+  const [{ keep, newest, age }] = useState(lastReply<T>);
+  const document = useResource(() => queue(async () => keep(await client.load())), deps);
   const { setData, reload } = document;
   const action = useAction();
   const send: LiveDocument<T>['send'] = (name, fields = {}) =>
     orCatchUp(
       () =>
-        desk.queue(async () => {
-          const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
-          desk.newest = await client.act(name, sent);
-          setData(desk.newest);
+        queue(async () => {
+          const sent = typeof fields === 'function' ? fields(newest()) : fields;
+          setData(keep(await client.act(name, sent)));
         }),
       reload,
     );
@@ -53,10 +53,33 @@ export function useDocument<T>(
     document,
     ...action,
     send,
-    newest: () => desk.newest,
+    newest,
+    latest: (youngerThan = MINUTE) =>
+      queue(async () => {
+        const known = newest();
+        // Below zero the phone's clock was set back: nobody knows how old it is.
+        if (known !== null && age() >= 0 && age() < youngerThan) return known;
+        const reply = keep(await client.load());
+        setData(reply);
+        return reply;
+      }),
     act(name, fields, { key = name, done, inTurn = false } = {}) {
       const task = () => send(name, fields);
       return inTurn ? action.inTurn(task, done) : action.run(key, task, done);
     },
+  };
+}
+
+function lastReply<T>() {
+  let newest: T | null = null;
+  let came = 0;
+  return {
+    keep(reply: T): T {
+      came = Date.now();
+      newest = reply;
+      return reply;
+    },
+    newest: () => newest,
+    age: () => Date.now() - came,
   };
 }

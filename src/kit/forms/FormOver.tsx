@@ -15,7 +15,7 @@ import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
 import { ui } from '../look/ui';
 import { FormFields } from './FormFields';
-import type { Entries, FormField, FormRecord } from './formModel';
+import { entriesOf, readForm, type Entries, type FormField, type FormRecord } from './formModel';
 import { FormPage } from './FormPage';
 import { useForm, type Form } from './useForm';
 import { useStillOpen } from './useStillOpen';
@@ -36,11 +36,34 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
    * somebody who has left the form meanwhile.
    */
   save: (record: FormRecord<Fields>) => unknown;
+  /**
+   * The same form over what stands on the server by now. What was typed is then saved as it was typed, and
+   * what nobody touched as it is there.
+   */
+  anew?: () => Promise<PageForm<Fields>>;
   /** A title and a sentence to say then, where the page itself shows nothing new. */
   done?: readonly [title: string, message: string];
 }
 
 export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+
+/**
+ * Opens a form over a part of what others change, too. Before it is saved, `formOf` makes it anew from what
+ * stands there by then; `youngerThan` is for `latest` of `useDocument`.
+ */
+export type EditForm<Whole> = <const Fields extends readonly FormField[]>(
+  formOf: (whole: Whole) => PageForm<Fields>,
+  youngerThan?: number,
+) => void;
+
+export const editing =
+  <Whole,>(
+    open: OpenForm,
+    whole: Whole,
+    latest: (youngerThan?: number) => Promise<Whole>,
+  ): EditForm<Whole> =>
+  (formOf, youngerThan) =>
+    open({ ...formOf(whole), anew: async () => formOf(await latest(youngerThan)) });
 
 /** The forms of a page: `open` puts one over it, and `over` is what the page draws for that. */
 export function useFormOver(photos?: FormOverProps['photos']) {
@@ -72,7 +95,7 @@ interface FormOverProps {
 
 /** A form over the page that it belongs to. */
 function FormOver({
-  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, done },
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, anew, done },
   photos = [],
   onClose,
   onDone,
@@ -94,7 +117,10 @@ function FormOver({
         form={form}
         action={action}
         save={async (filled) => {
-          const saving = Promise.resolve(save(filled));
+          const newest = anew && (await anew());
+          // Whoever has left meanwhile was asked, and wants nothing saved.
+          if (!isOpen()) return;
+          const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
             if (leavesOpen(failure)) lost.current = true;
           });
@@ -119,6 +145,13 @@ function FormOver({
       </FormPage>
     </OverPage>
   );
+}
+
+function saveOver({ fields, record = {}, save }: PageForm, typed: Entries): unknown {
+  const { record: filled, faults } = readForm(fields, { ...entriesOf(fields, record), ...typed });
+  const [fault] = Object.values(faults);
+  if (fault) throw new Error(fault);
+  return save(filled as FormRecord<readonly FormField[]>);
 }
 
 interface PublicPhotoProps {

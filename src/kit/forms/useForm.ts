@@ -20,6 +20,8 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   faults: Faults;
   /** Something was written that isn't saved yet, also while a save is on its way. */
   changed: boolean;
+  /** The entries that somebody has changed since. */
+  typed: () => Entries;
   /** Grows each time the form is refused: its first fault then comes into sight. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
@@ -59,6 +61,8 @@ export function useForm<const Fields extends readonly FormField[]>(
     entries,
     faults,
     changed: entries !== kept,
+    typed: () =>
+      Object.fromEntries(Object.entries(entries).filter(([key, entry]) => entry !== kept[key])),
     refusals,
     run,
     busy,

@@ -9,6 +9,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
+import { deny } from '@/lib/deny';
 import { counted } from '@/locale/counted';
 
 import { useStudio } from '../studio';
@@ -16,7 +17,7 @@ import { branchForm, inviteForm, settingsForm } from './forms';
 
 /** What only the owner and the managers of a company see of it. */
 export function Administration({ company }: { company: StudioCompany }) {
-  const { state, act, send, open, busy, busyWith } = useStudio();
+  const { state, act, send, open, edit, busy, busyWith } = useStudio();
   const brand = useAction();
   const { id, plan, members } = company;
   const limits = planOf(company);
@@ -57,7 +58,11 @@ export function Administration({ company }: { company: StudioCompany }) {
       <Button
         outline
         title="تعديل النشاط والسياسة والإجازة"
-        onPress={() => open(settingsForm(company, send))}
+        onPress={() =>
+          edit(({ companies }) =>
+            settingsForm(companies.find((one) => one.id === id) ?? deny('المتجر غير موجود.'), send),
+          )
+        }
       />
       <SmallButtons>
         <SmallButton title="إضافة فرع" onPress={() => open(branchForm(id, send))} />

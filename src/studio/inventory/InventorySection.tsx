@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { money } from '@/core/amounts';
 import { shareFile } from '@/core/privateFiles';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StudioState } from '@/core/wire/studio/document';
 import { Card } from '@/kit/content/Card';
 import { CardList } from '@/kit/content/CardList';
 import { Pill } from '@/kit/content/Pill';
@@ -18,6 +19,7 @@ import type { PageForm } from '@/kit/forms/FormOver';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { deny } from '@/lib/deny';
 import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 
@@ -112,7 +114,9 @@ const IMPORT = [
 
 function StockCard({ offer }: { offer: CatalogOffer }) {
   const studio = useStudio();
-  const { sku, stock, lowStock, price, cost = 0, currency, active } = offer;
+  const { id, sku, stock, lowStock, price, cost = 0, currency, active } = offer;
+  const offerIn = ({ inventory }: StudioState) =>
+    inventory.find((one) => one.id === id) ?? deny('العرض غير موجود.');
   return (
     <Card about={fullTitle(offer)}>
       <Text userContent weight="bold">
@@ -134,7 +138,10 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
       <Button
         outline
         title="تعديل السعر والمخزون"
-        onPress={() => studio.open(offerForm(studio, offer))}
+        onPress={() =>
+          // Some may be sold at any moment.
+          studio.edit((state) => offerForm({ ...studio, state }, offerIn(state)), 0)
+        }
       />
     </Card>
   );

@@ -2,7 +2,6 @@ import { readOffer } from '@/core/wire/studio/catalogue';
 import { readStudio } from '@/core/wire/studio/document';
 import { readUser } from '@/core/wire/user';
 import { entriesOf, readForm, type Entries } from '@/kit/forms/formModel';
-import { fakeServer, json, offline } from '@/testing/server';
 
 import { offerForm } from './offerForm';
 
@@ -27,8 +26,6 @@ const STORED = readOffer({
 
 const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة', category: 'other' }] });
 const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
-
-beforeEach(() => fakeServer(() => json({ inventory: [STORED] })));
 
 /** What is sent when the form is saved with these fields typed anew. */
 async function saved(typed: Entries = {}) {
@@ -73,18 +70,4 @@ test('a change of the first discount leaves the others, and another day is that 
 test('an emptied discount is gone, with all its steps', async () => {
   const [, sent] = await saved({ tierQuantity: '' });
   expect(sent).toMatchObject({ tiers: [], tierQuantity: '' });
-});
-
-test.each([
-  ['what was sold while the form was open stays sold', { price: '13' }, '7'],
-  ['a number that the seller typed goes as typed', { stock: '20' }, '20'],
-])('%s', async (_name, typed, stock) => {
-  fakeServer(() => json({ inventory: [{ ...STORED, stock: 7 }] }));
-  const [, sent] = await saved(typed);
-  expect(sent).toMatchObject({ stock });
-});
-
-test('nothing is saved while nobody knows what is left', async () => {
-  fakeServer(offline);
-  await expect(saved()).rejects.toThrow(/^تعذّر الاتصال/);
 });

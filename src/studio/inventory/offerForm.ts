@@ -1,5 +1,4 @@
 import { companyItems, holdsRole, STOCK } from '@/core/companies';
-import { loadStudio } from '@/core/documents';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { dayAsStored } from '@/lib/dates';
@@ -38,11 +37,9 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
           fulfillment: 'seller',
           active: true,
         },
-    async save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
+    save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
       // Null where its field is hidden.
       const company = typed.company ?? offer?.company;
-      // Some may have been sold since the form was opened: only a number that was typed is a new one.
-      const stock = typed.stock === offer?.stock ? await stockNow(offer) : typed.stock;
       return send('offer.save', {
         image: typed.image,
         availableFrom: dayAsStored(availableFrom, offer?.availableFrom),
@@ -57,7 +54,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         price: typed.price,
         cost: typed.cost ?? 0,
         shipping: typed.shipping ?? 0,
-        stock: String(stock),
+        stock: String(typed.stock),
         lowStock: String(typed.lowStock),
         deliveryDays: String(typed.deliveryDays),
         defects: typed.defects,
@@ -73,11 +70,6 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
       });
     },
   } satisfies PageForm<typeof fields>;
-}
-
-async function stockNow({ id, stock }: CatalogOffer): Promise<number> {
-  const { inventory } = await loadStudio();
-  return inventory.find((offer) => offer.id === id)?.stock ?? stock;
 }
 
 function fieldsFor({ products, companies }: Studio['state'], user: number) {

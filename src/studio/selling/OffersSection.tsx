@@ -4,6 +4,7 @@ import { money } from '@/core/amounts';
 import { standsFor, STOCK } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { FlashDealView, OfferExtras } from '@/core/wire/studio/commerce';
+import type { StudioState } from '@/core/wire/studio/document';
 import { CardList } from '@/kit/content/CardList';
 import { SmallButton } from '@/kit/controls/SmallButton';
 import { Empty } from '@/kit/data/states';
@@ -34,9 +35,9 @@ export function OffersSection() {
 }
 
 function OfferTools({ offer }: { offer: CatalogOffer }) {
-  const { me, state, company, runsStore, busy, open, send } = useSelling();
+  const { me, state, company, runsStore, busy, open, edit, send } = useSelling();
   const { id, price, currency, stock } = offer;
-  const extras = state.commerce?.meta[id] ?? {};
+  const extrasIn = ({ commerce }: StudioState) => commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
     standsFor(state.companies, chart, me, STOCK),
   );
@@ -52,19 +53,35 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
     <SettingBox
       userContent
       title={fullTitle(offer)}
-      lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extras)]}
+      lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extrasIn(state))]}
       busy={busy}
       buttons={[
         runsStore && { title: 'عرض برق', onPress: () => open(dealForm(offer, saveDeal)) },
-        { title: 'الإضافات والاشتراك', onPress: () => open(extrasForm(extras, save)) },
+        {
+          title: 'الإضافات والاشتراك',
+          onPress: () => edit((store) => extrasForm(extrasIn(store.state), save)),
+        },
         {
           title: 'الأبعاد والتوافق والمقاس',
-          onPress: () => open(fitForm(extras, charts, save)),
+          onPress: () => edit((store) => fitForm(extrasIn(store.state), charts, save)),
         },
-        { title: 'العينات وسعر المجموعة', onPress: () => open(samplesForm(extras, save)) },
+        {
+          title: 'العينات وسعر المجموعة',
+          onPress: () => edit((store) => samplesForm(extrasIn(store.state), save)),
+        },
         branches.length > 0 && {
           title: 'مخزون الفروع',
-          onPress: () => open(branchStockForm(branches, extras.branchStock, saveStock)),
+          onPress: () =>
+            // Some may be sold at any moment.
+            edit(
+              (store) =>
+                branchStockForm(
+                  store.company?.branches,
+                  extrasIn(store.state).branchStock,
+                  saveStock,
+                ),
+              0,
+            ),
         },
       ]}
     >

@@ -1,6 +1,7 @@
 import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
 import { ScreenBody } from '@/kit/frames/Screen';
+import { deny } from '@/lib/deny';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
@@ -14,7 +15,7 @@ import { SettingBox, type SettingBoxProps } from './SettingBox';
 
 /** What a store takes for bringing its goods, and when it brings them. */
 export function RulesSection() {
-  const { rules, company, open, set, send } = useSelling();
+  const { rules, company, open, edit, set, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
   const branches = company?.branches ?? [];
   const save = (fields: object) => send('shop.rules.save', { company: company?.id, ...fields });
@@ -26,7 +27,14 @@ export function RulesSection() {
         title={say('الشحن', 'Shipping')}
         lines={[shipping ? shippingText(shipping) : 'يُستخدم رسم الشحن المكتوب في كل عرض.']}
         buttons={[
-          { title: 'قواعد الشحن', onPress: () => open(shippingForm(shipping, save)) },
+          {
+            title: 'قواعد الشحن',
+            onPress: () =>
+              edit((now) =>
+                // Without them all that nobody touched would be free.
+                shippingForm(now.rules?.shipping ?? (shipping && deny(GONE)), save),
+              ),
+          },
           shipping && {
             title: 'إلغاء قواعد الشحن',
             danger: true,
@@ -40,7 +48,7 @@ export function RulesSection() {
         buttons={[
           {
             title: 'قواعد التسليم',
-            onPress: () => open(deliveryForm(delivery, save)),
+            onPress: () => edit((now) => deliveryForm(now.rules?.delivery, save)),
           },
         ]}
       />
@@ -48,7 +56,7 @@ export function RulesSection() {
         title="مواعيد توصيل القطع الكبيرة"
         lines={slots.map(slotText)}
         buttons={[
-          { title: 'إضافة فترة', onPress: () => open(slotForm(slots, save)) },
+          { title: 'إضافة فترة', onPress: () => edit((now) => slotForm(now.rules?.slots, save)) },
           slots.length > 0 && {
             title: 'حذف آخر فترة',
             danger: true,
@@ -70,7 +78,8 @@ export function RulesSection() {
           buttons={[
             {
               title: 'تحديد محافظات الفروع',
-              onPress: () => open(branchForm(branches, branchGov, save)),
+              onPress: () =>
+                edit((now) => branchForm(now.company?.branches, now.rules?.branchGov, save)),
             },
           ]}
         />
@@ -78,6 +87,8 @@ export function RulesSection() {
     </ScreenBody>
   );
 }
+
+const GONE = 'لم يعد هذا موجودًا.';
 
 /** All of the store's people see them; those who run it change them. */
 function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {

@@ -12,14 +12,14 @@ import { Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useDocument } from '@/kit/data/useDocument';
 import { useQuietResource } from '@/kit/data/useResource';
-import { useFormOver } from '@/kit/forms/FormOver';
+import { editing, useFormOver } from '@/kit/forms/FormOver';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Footer } from '@/kit/frames/Screen';
 import { useSection } from '@/kit/frames/useSection';
 import { Box } from '@/kit/look/primitives';
 import { sellerKey } from '@/shop/rules/stores';
 
-import { SellingContext, type Selling } from './selling';
+import { SellingContext, type Selling, type Store } from './selling';
 import { SECTIONS, type SectionKey } from './sections';
 
 /** How a store delivers, what it offers beyond its prices, and what its shoppers wait for. */
@@ -32,7 +32,7 @@ export function SellerToolsScreen() {
 }
 
 function SellerTools({ me }: { me: number }) {
-  const { document, send } = useDocument(studio);
+  const { document, send, latest } = useDocument(studio);
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
   const [section, setSection] = useSection(SECTIONS, 'rules');
   const [store, setStore] = useState(OWN);
@@ -43,24 +43,17 @@ function SellerTools({ me }: { me: number }) {
     await commerce.act(action, fields);
     await desk.reload();
   };
+  const saved = () => void run(() => undefined, 'تم الحفظ.');
   const shared = {
     me,
     desk: desk.data,
     busy,
     busyWith,
-    send,
-    sendAnswer,
+    send: (action, fields) => send(action, fields).then(saved),
+    sendAnswer: (action, fields) => sendAnswer(action, fields).then(saved),
     set: (action, fields, key = action) => void run(key, () => send(action, fields), 'تم الحفظ.'),
     answer: (action, fields) => void run(fields.id, () => sendAnswer(action, fields), 'تم.'),
-    open: (next) =>
-      form.open({
-        ...next,
-        action: 'حفظ',
-        async save(filled) {
-          await next.save(filled);
-          void run(() => undefined, 'تم الحفظ.');
-        },
-      }),
+    open: (next) => form.open({ ...next, action: 'حفظ' }),
   } satisfies Partial<Selling>;
 
   const { Section } = SECTIONS[section];
@@ -69,8 +62,11 @@ function SellerTools({ me }: { me: number }) {
       {(state) => {
         const stores = storesOf(state, me);
         const chosen = storeIn(state, me, store);
+        const edit = editing(shared.open, chosen, async (youngerThan) =>
+          storeIn(await latest(youngerThan), me, store),
+        );
         return (
-          <SellingContext value={{ ...shared, ...chosen, state }}>
+          <SellingContext value={{ ...shared, ...chosen, edit }}>
             <Box style={styles.top}>
               {stores.length > 1 ? (
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
@@ -104,14 +100,11 @@ const storesOf = (state: StudioState, me: number) => [
   ...companyItems(companiesOf(state, me)),
 ];
 
-function storeIn(
-  state: StudioState,
-  me: number,
-  store: string,
-): Pick<Selling, 'company' | 'runsStore' | 'offers' | 'rules'> {
+function storeIn(state: StudioState, me: number, store: string): Store {
   const company = companiesOf(state, me).find(({ id }) => id === store);
   const key = sellerKey(company?.owner ?? me, company?.id);
   return {
+    state,
     company,
     runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN),
     offers: state.inventory.filter((offer) => (offer.company ?? OWN) === store),

@@ -173,7 +173,7 @@ const SAMPLES = [
 ] as const;
 
 export const branchStockForm = (
-  branches: readonly CompanyBranch[],
+  branches: readonly CompanyBranch[] = [],
   held: OfferExtras['branchStock'] = {},
   save: Save,
 ): PageForm<FormField[]> => ({

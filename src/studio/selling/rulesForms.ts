@@ -8,6 +8,7 @@ import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { FormField } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { asciiDigits } from '@/lib/digits';
+import { keepSame } from '@/lib/keepSame';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import {
@@ -118,23 +119,25 @@ const DELIVERY = [
   { key: 'closed', label: 'أيام الإجازة (مثل: الجمعة)', check: checkWeekdays },
 ] as const;
 
-export const slotForm = (slots: readonly DeliverySlot[], save: Save): PageForm<typeof SLOT> => ({
+export const slotForm = (
+  slots: readonly DeliverySlot[] = [],
+  save: Save,
+): PageForm<typeof SLOT> => ({
   title: 'فترة توصيل',
   fields: SLOT,
   record: { from: '10:00', to: '14:00', days: weekdaysText(ALL_BUT_FRIDAY), capacity: 5 },
-  save: ({ label, from, to, days: named, capacity }) =>
-    save({
-      slots: [
-        ...slots,
-        {
-          label,
-          from: asciiDigits(from),
-          to: asciiDigits(to),
-          days: weekdaysIn(named),
-          capacity,
-        },
-      ],
-    }),
+  save({ label, from, to, days: named, capacity }) {
+    const slot = {
+      label,
+      from: asciiDigits(from),
+      to: asciiDigits(to),
+      days: weekdaysIn(named),
+      capacity,
+    };
+    // It may have arrived before, and only the answer was lost.
+    const isThere = slots.some(({ id: _id, ...known }) => keepSame(known, slot) === known);
+    return save({ slots: isThere ? slots : [...slots, slot] });
+  },
 });
 
 const SLOT = [
@@ -165,7 +168,7 @@ const GIFT_WRAP = [
 ] as const;
 
 export const branchForm = (
-  branches: readonly CompanyBranch[],
+  branches: readonly CompanyBranch[] = [],
   known: StoreRules['branchGov'] = {},
   save: Save,
 ): PageForm<FormField[]> => ({

@@ -5,15 +5,11 @@ import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { shared } from '@/kit/data/shared';
-import type { OpenForm } from '@/kit/forms/FormOver';
+import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
-/** What the sections of the seller tools share; each reads it with `useSelling`. */
-export interface Selling {
-  /** The member's account. */
-  me: number;
+/** The shops' settings, and what concerns the chosen store. */
+export interface Store {
   state: StudioState;
-  /** Null until it has been loaded. */
-  desk: SellerDesk | null;
   /** The chosen store's company; none for the member's own account. */
   company: StudioCompany | undefined;
   /** Whether the member runs the store; others of its people only look after the goods. */
@@ -21,6 +17,14 @@ export interface Selling {
   /** The chosen store's. */
   offers: readonly CatalogOffer[];
   rules: StoreCommerceView['rules'][number] | undefined;
+}
+
+/** What the sections of the seller tools share; each reads it with `useSelling`. */
+export interface Selling extends Store {
+  /** The member's account. */
+  me: number;
+  /** Null until it has been loaded. */
+  desk: SellerDesk | null;
   busy: boolean;
   busyWith: (key: string) => boolean;
   /** Changes the shops' settings. `key` marks the button that was pressed. */
@@ -32,6 +36,8 @@ export interface Selling {
   sendAnswer: (action: string, fields: object) => Promise<void>;
   /** Opens a form over the tools; it closes once `save` has gone through. */
   open: OpenForm;
+  /** The same over settings that colleagues change, too. */
+  edit: EditForm<Store>;
 }
 
 export const [SellingContext, useSelling] = shared<Selling>();

@@ -1,0 +1,171 @@
+import { screen } from '@testing-library/react-native';
+
+import type { StudioState } from '@/core/wire/studio/document';
+import { MINUTE } from '@/lib/durations';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { shopper, visitorsOf } from '@/testing/visitors';
+
+import { SellerToolsScreen } from './selling/SellerToolsScreen';
+import { StudioScreen } from './StudioScreen';
+
+/** A company, and the first of its offers. */
+const company = '2';
+const offer = 'wh-1000xm5-1';
+
+const companyIn = ({ companies }: StudioState) => companies.find(({ id }) => id === company)!;
+const offerIn = ({ inventory }: StudioState) => inventory.find(({ id }) => id === offer)!;
+const rulesIn = ({ commerce }: StudioState) =>
+  commerce!.rules.find((rules) => rules.company === company)!;
+const extrasIn = ({ commerce }: StudioState) => commerce!.meta[offer];
+
+/** A page of the company, and a colleague who works there with another phone. */
+async function openPage(section: string) {
+  const isStudio = section === 'inventory' || section === 'company';
+  const app = await showScreen(isStudio ? <StudioScreen /> : <SellerToolsScreen />, {
+    as: 'seller',
+    params: { section },
+  });
+  if (!isStudio) {
+    await press('المتجر');
+    await press('فؤاد للإلكترونيات');
+  }
+  return {
+    ...app,
+    colleague: shopper(visitorsOf(app.marketplace).seller),
+    save: () => press(isStudio ? 'حفظ ومتابعة' : 'حفظ'),
+  };
+}
+
+const slot = { label: 'مساءً', from: '17:00', to: '21:00', days: [6], capacity: 3 };
+
+test.each<{
+  form: string;
+  section: string;
+  /** What the colleague does while the form stands open. */
+  action: string;
+  change: (state: StudioState) => object;
+  /** How long the page has stood there by then: what is sold at any moment may be out of date at once. */
+  wait: number;
+  typed: Record<string, string>;
+  stands: (state: StudioState) => unknown;
+  as: unknown;
+}>([
+  {
+    form: 'تعديل السعر والمخزون',
+    section: 'inventory',
+    action: 'offer.save',
+    change: (state) => ({ ...offerIn(state), price: 1_290_000, stock: 8 }),
+    wait: 0,
+    typed: { 'جهة الضمان ومدته وحدوده': 'ضمان المتجر سنة', 'رمز المخزون الخاص بك': '' },
+    stands: offerIn,
+    as: { price: 1_290_000, stock: 8, warranty: 'ضمان المتجر سنة', sku: '' },
+  },
+  {
+    form: 'تعديل النشاط والسياسة والإجازة',
+    section: 'company',
+    action: 'company.save',
+    change: (state) => ({ ...companyIn(state), approvalLimit: 100_000 }),
+    wait: MINUTE,
+    typed: { 'أوقات العمل': 'كل يوم' },
+    stands: companyIn,
+    as: { approvalLimit: 100_000, hours: 'كل يوم' },
+  },
+  {
+    form: 'قواعد الشحن',
+    section: 'rules',
+    action: 'shop.rules.save',
+    change: (state) => ({ company, shipping: { ...rulesIn(state).shipping, flat: 8000 } }),
+    wait: MINUTE,
+    typed: { 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)': '900' },
+    stands: (state) => rulesIn(state).shipping,
+    as: { flat: 8000, freeAbove: 90_000, byGov: { cairo: 4500 } },
+  },
+  {
+    form: 'إضافة فترة',
+    section: 'rules',
+    action: 'shop.rules.save',
+    change: () => ({ company, slots: [slot] }),
+    wait: MINUTE,
+    typed: { 'الاسم (صباحًا)': 'صباحًا' },
+    stands: (state) => rulesIn(state).slots,
+    as: [slot, { label: 'صباحًا' }],
+  },
+  {
+    form: 'العينات وسعر المجموعة',
+    section: 'offers',
+    action: 'shop.meta.save',
+    change: () => ({ offer, group: { price: 1_200_000, size: 3, hours: 48 } }),
+    wait: MINUTE,
+    typed: { 'ألوان/خامات العينة مفصولة بفاصلة (فارغ = لا عينات)': 'أسود، فضي' },
+    stands: extrasIn,
+    as: { group: { price: 1_200_000 }, sample: { colors: ['أسود', 'فضي'] } },
+  },
+  {
+    form: 'مخزون الفروع',
+    section: 'offers',
+    action: 'shop.branch.stock',
+    change: () => ({ offer, stock: { '2-1': 2, '2-2': 1, '2-3': 3 } }),
+    wait: 0,
+    typed: { المعادي: '4' },
+    stands: (state) => extrasIn(state)?.branchStock,
+    as: { '2-1': 4, '2-2': 1, '2-3': 3 },
+  },
+])('$form: what a colleague changed meanwhile stays', async (row) => {
+  const { colleague, save } = await openPage(row.section);
+  await press(row.form);
+  await colleague.act(row.action, row.change(await colleague.studio()));
+  await wait(row.wait);
+  for (const [label, text] of Object.entries(row.typed)) write(label, text);
+  await save();
+  expect(screen.queryByLabelText(Object.keys(row.typed)[0]!)).toBeNull();
+  expect(row.stands(await colleague.studio())).toMatchObject(row.as as object);
+});
+
+const STUDIO = { path: '/api/m/studio' };
+const FREE_ABOVE = 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)';
+
+test('nothing is saved while nobody knows how things stand, and what was typed stays', async () => {
+  const { marketplace, colleague, save, sent } = await openPage('rules');
+  await press('قواعد الشحن');
+  write(FREE_ABOVE, '900');
+  await wait(MINUTE);
+  marketplace.misbehave({
+    ...STUDIO,
+    method: 'GET',
+    how: { status: 503, error: 'الخدمة متوقفة.' },
+  });
+  await save();
+  screen.getByText('الخدمة متوقفة.');
+  expect(sent('POST /api/m/studio')).toEqual([]);
+  marketplace.behave();
+  await save();
+  expect(rulesIn(await colleague.studio()).shipping?.freeAbove).toBe(90_000);
+});
+
+test('rules that a colleague has cancelled don’t come back as free shipping', async () => {
+  const { colleague, save } = await openPage('rules');
+  await press('قواعد الشحن');
+  await colleague.act('shop.rules.save', { company, shipping: null });
+  write(FREE_ABOVE, '900');
+  await wait(MINUTE);
+  await save();
+  screen.getByText('لم يعد هذا موجودًا.');
+  expect(rulesIn(await colleague.studio()).shipping).toBeUndefined();
+});
+
+test.each([
+  ['قواعد الشحن', FREE_ABOVE, '900'],
+  ['إضافة فترة', 'الاسم (صباحًا)', 'صباحًا'],
+])('%s: what arrived without an answer isn’t done twice', async (form, label, text) => {
+  const { marketplace, colleague, save } = await openPage('rules');
+  await press(form);
+  write(label, text);
+  marketplace.misbehave({ ...STUDIO, method: 'POST', how: 'lost' });
+  await save();
+  await wait(2 * MINUTE);
+  const first = rulesIn(await colleague.studio());
+  marketplace.behave();
+  await save();
+  expect(screen.queryByLabelText(label)).toBeNull();
+  expect(rulesIn(await colleague.studio())).toMatchObject({ ...first, at: expect.any(String) });
+});
