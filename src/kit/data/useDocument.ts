@@ -27,6 +27,8 @@ export interface LiveDocument<T> extends Action {
   newest(): T | null;
   /** The same as others have left it by now: it loads again, unless the last reply is younger than this. */
   latest(youngerThan?: number): Promise<T>;
+  /** How long ago the last reply came, in milliseconds. */
+  age(): number;
 }
 
 /** Loads and actions run one at a time, so that a slow load never undoes a later action. */
@@ -63,6 +65,7 @@ export function useDocument<T>(
         setData(reply);
         return reply;
       }),
+    age,
     act(name, fields, { key = name, done, inTurn = false } = {}) {
       const task = () => send(name, fields);
       return inTurn ? action.inTurn(task, done) : action.run(key, task, done);

@@ -35,7 +35,7 @@ export function OffersSection() {
 }
 
 function OfferTools({ offer }: { offer: CatalogOffer }) {
-  const { me, state, company, runsStore, busy, open, edit, send } = useSelling();
+  const { me, state, now, company, runsStore, busy, open, edit, send } = useSelling();
   const { id, price, currency, stock } = offer;
   const extrasIn = ({ commerce }: StudioState) => commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
@@ -56,7 +56,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
       lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extrasIn(state))]}
       busy={busy}
       buttons={[
-        runsStore && { title: 'عرض برق', onPress: () => open(dealForm(offer, saveDeal)) },
+        runsStore && { title: 'عرض برق', onPress: () => open(dealForm(offer, now(), saveDeal)) },
         {
           title: 'الإضافات والاشتراك',
           onPress: () => edit((store) => extrasForm(extrasIn(store.state), save)),

@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, write } from '@/testing/showScreen';
+import { localMoment } from '@/lib/dates';
+import { MINUTE } from '@/lib/durations';
+import { replaceInReplies } from '@/testing/replaceInReplies';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { SellerToolsScreen } from './SellerToolsScreen';
 
@@ -71,4 +74,19 @@ test('a store may take off half a percent, and name one deduction alone', async 
 test('a store reads the condition of a device in the words that its owner chose', async () => {
   await showScreen(<SellerToolsScreen />, { as: 'seller', params: { section: 'tradein' } });
   screen.getAllByText('سليمة · يعمل بالكامل');
+});
+
+test('a flash deal begins by the market’s clock, however wrong the phone’s is', async () => {
+  await showScreen(<SellerToolsScreen />, {
+    as: 'seller',
+    params: { section: 'offers' },
+    prepare: (market) => replaceInReplies(market, /studio$/, { now: '2031-05-20T10:00:00.000Z' }),
+  });
+  await press('المتجر');
+  await press(COMPANY);
+  await wait(20 * MINUTE);
+  await press('عرض برق');
+  const moment = (label: string) => screen.getByLabelText(label).props.value.replace(' ', 'T');
+  expect(moment('يبدأ YYYY-MM-DD HH:MM')).toBe(localMoment('2031-05-20T10:21:00Z'));
+  expect(moment('ينتهي YYYY-MM-DD HH:MM')).toBe(localMoment('2031-05-21T10:20:00Z'));
 });

@@ -32,7 +32,7 @@ export function SellerToolsScreen() {
 }
 
 function SellerTools({ me }: { me: number }) {
-  const { document, send, latest } = useDocument(studio);
+  const { document, send, latest, age } = useDocument(studio);
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
   const [section, setSection] = useSection(SECTIONS, 'rules');
   const [store, setStore] = useState(OWN);
@@ -65,8 +65,9 @@ function SellerTools({ me }: { me: number }) {
         const edit = editing(shared.open, chosen, async (youngerThan) =>
           storeIn(await latest(youngerThan), me, store),
         );
+        const now = () => Date.parse(state.now) + age();
         return (
-          <SellingContext value={{ ...shared, ...chosen, edit }}>
+          <SellingContext value={{ ...shared, ...chosen, edit, now }}>
             <Box style={styles.top}>
               {stores.length > 1 ? (
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />

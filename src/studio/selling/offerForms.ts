@@ -9,15 +9,18 @@ import { areCounts, numbersIn } from './lines';
 
 type Save = (fields: object) => Promise<void>;
 
-const inMs = (ms: number) => new Date(Date.now() + ms).toISOString();
-
-export const dealForm = ({ price }: CatalogOffer, save: Save): PageForm<typeof DEAL> => ({
+/** `now` is the market's time: a phone's clock may be wrong. */
+export const dealForm = (
+  { price }: CatalogOffer,
+  now: number,
+  save: Save,
+): PageForm<typeof DEAL> => ({
   title: 'عرض برق',
   fields: DEAL,
   record: {
     price: Math.round(price * 0.85),
-    starts: inMs(MINUTE),
-    ends: inMs(DAY),
+    starts: new Date(now + MINUTE).toISOString(),
+    ends: new Date(now + DAY).toISOString(),
     limit: 0,
     perBuyer: 2,
   },

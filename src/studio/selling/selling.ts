@@ -23,6 +23,8 @@ export interface Store {
 export interface Selling extends Store {
   /** The member's account. */
   me: number;
+  /** The market's time, whatever the phone's clock says. */
+  now: () => number;
   /** Null until it has been loaded. */
   desk: SellerDesk | null;
   busy: boolean;
