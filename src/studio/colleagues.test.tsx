@@ -169,3 +169,14 @@ test.each([
   expect(screen.queryByLabelText(label)).toBeNull();
   expect(rulesIn(await colleague.studio())).toMatchObject({ ...first, at: expect.any(String) });
 });
+
+test('who takes the last time of delivery away leaves the one that a colleague has added since', async () => {
+  const { colleague, save } = await openPage('rules');
+  await press('إضافة فترة');
+  write('الاسم (صباحًا)', 'صباحًا');
+  await save();
+  const { slots = [] } = rulesIn(await colleague.studio());
+  await colleague.act('shop.rules.save', { company, slots: [...slots, slot] });
+  await press('حذف آخر فترة');
+  expect(rulesIn(await colleague.studio()).slots).toMatchObject([slot]);
+});

@@ -19,7 +19,6 @@ export function RulesSection() {
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
   const branches = company?.branches ?? [];
   const save = (fields: object) => send('shop.rules.save', { company: company?.id, ...fields });
-  const change = (fields: object) => set('shop.rules.save', { company: company?.id, ...fields });
 
   return (
     <ScreenBody>
@@ -38,7 +37,7 @@ export function RulesSection() {
           shipping && {
             title: 'إلغاء قواعد الشحن',
             danger: true,
-            onPress: () => change({ shipping: null }),
+            onPress: () => set('shop.rules.save', { company: company?.id, shipping: null }),
           },
         ]}
       />
@@ -60,7 +59,11 @@ export function RulesSection() {
           slots.length > 0 && {
             title: 'حذف آخر فترة',
             danger: true,
-            onPress: () => change({ slots: slots.slice(0, -1) }),
+            onPress: () =>
+              set('shop.rules.save', ({ rules: now }) => ({
+                company: company?.id,
+                slots: now?.slots?.filter(({ id }) => id !== slots.at(-1)?.id) ?? [],
+              })),
           },
         ]}
       />

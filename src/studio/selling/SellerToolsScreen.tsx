@@ -43,6 +43,7 @@ function SellerTools({ me }: { me: number }) {
     await commerce.act(action, fields);
     await desk.reload();
   };
+  const storeNow = async (youngerThan?: number) => storeIn(await latest(youngerThan), me, store);
   const saved = () => void run(() => undefined, 'تم الحفظ.');
   const shared = {
     me,
@@ -51,7 +52,11 @@ function SellerTools({ me }: { me: number }) {
     busyWith,
     send: (action, fields) => send(action, fields).then(saved),
     sendAnswer: (action, fields) => sendAnswer(action, fields).then(saved),
-    set: (action, fields, key = action) => void run(key, () => send(action, fields), 'تم الحفظ.'),
+    set: (action, fields, key = action) => {
+      const task = async () =>
+        send(action, typeof fields === 'function' ? fields(await storeNow(0)) : fields);
+      void run(key, task, 'تم الحفظ.');
+    },
     answer: (action, fields) => void run(fields.id, () => sendAnswer(action, fields), 'تم.'),
     open: (next) => form.open({ ...next, action: 'حفظ' }),
   } satisfies Partial<Selling>;
@@ -62,9 +67,7 @@ function SellerTools({ me }: { me: number }) {
       {(state) => {
         const stores = storesOf(state, me);
         const chosen = storeIn(state, me, store);
-        const edit = editing(shared.open, chosen, async (youngerThan) =>
-          storeIn(await latest(youngerThan), me, store),
-        );
+        const edit = editing(shared.open, chosen, storeNow);
         const now = () => Date.parse(state.now) + age();
         return (
           <SellingContext value={{ ...shared, ...chosen, edit, now }}>

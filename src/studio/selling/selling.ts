@@ -29,8 +29,11 @@ export interface Selling extends Store {
   desk: SellerDesk | null;
   busy: boolean;
   busyWith: (key: string) => boolean;
-  /** Changes the shops' settings. `key` marks the button that was pressed. */
-  set: (action: string, fields: object, key?: string) => void;
+  /**
+   * Changes the shops' settings. `key` marks the button that was pressed. Fields that hold what colleagues
+   * change, too, are made of the store as it stands by then.
+   */
+  set: (action: string, fields: object | ((now: Store) => object), key?: string) => void;
   /** Answers a shopper; what the desk holds is then loaded again. */
   answer: (action: string, fields: { id: Id; [field: string]: unknown }) => void;
   /** The same two for a form, which waits, and shows what went wrong. */
