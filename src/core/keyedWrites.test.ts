@@ -100,6 +100,19 @@ test('a payment is a new one after a look at the wallet that began when it had e
   expect(await tried(write, fine)).not.toBe(first);
 });
 
+test.each([
+  ['back after a payment: the next card is paid for', fine, -10, false],
+  ['forward after a lost answer: nothing is paid twice', offline, 40, true],
+])('the phone’s clock is set %s', async (_name, answer, minutes, kept) => {
+  const write = another(pay);
+  const first = await tried(write, answer);
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  const real = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + minutes * 60_000);
+  expect((await tried(write, fine)) === first).toBe(kept);
+  clock.mockRestore();
+});
+
 test('an account to be paid to goes out anew each time: the last one counts', async () => {
   const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
   const first = await tried(account('A'), offline);

@@ -7,6 +7,7 @@ interface Key {
   key: string;
   /** What the header says in its place: see `send`. */
   attempt: string;
+  /** Not by the clock: people set it. */
   until: number;
   /** Its last try has ended, and nobody knows how. */
   open?: boolean;
@@ -44,7 +45,7 @@ export function keyedWrites({
      * `attempt` is another. It is for writes that hold the `key` besides; others would be done twice.
      */
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
-      const now = Date.now();
+      const now = performance.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
       const fresh = newKey();
@@ -54,7 +55,7 @@ export function keyedWrites({
       const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
       try {
         const reply = await ending(earlier, () => post(key, attempt));
-        if (doubleTapMs) keys.set(said, { key, attempt, until: Date.now() + doubleTapMs });
+        if (doubleTapMs) keys.set(said, { key, attempt, until: performance.now() + doubleTapMs });
         else keys.delete(said);
         return reply;
       } catch (failure) {
