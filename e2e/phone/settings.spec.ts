@@ -88,6 +88,31 @@ test('when the phone turns dark, the app waits for what is being written', async
   expect(phone.starts).toBe(3);
 });
 
+test('after a flight the app reckons in the new zone, once nobody writes', async ({
+  marketplace,
+}) => {
+  let timeZone = 'Africa/Cairo';
+  class DateTimeFormat extends Intl.DateTimeFormat {
+    resolvedOptions() {
+      return { ...super.resolvedOptions(), timeZone };
+    }
+  }
+  const globals = { Intl: Object.assign(Object.create(Intl), { DateTimeFormat }) };
+  const phone = new Phone({ marketplace, globals });
+  await phone.open('/listing/1003', { as: 'buyer' });
+  await phone.type('تعليقك', 'مقاسها كام؟');
+  await phone.rest(60_000);
+  timeZone = 'Asia/Dubai';
+  await phone.rest(60_000);
+  await phone.press('إضافة التعليق');
+  expect(phone.starts).toBe(1);
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(2);
+  await phone.rest(60_000);
+  await phone.wait(10_000);
+  expect(phone.starts).toBe(2);
+});
+
 async function answerStory(phone: Phone) {
   await phone.press(/^إعلانات مميزة من دينا/);
   await phone.type(/^رسالة إلى/, 'نعم');

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { onceFree } from '@/core/held';
 import { SessionProvider, useSession } from '@/core/SessionProvider';
+import { appActivity } from '@/platform/appState';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { pressAsOnPhone } from '@/platform/press';
@@ -19,6 +20,7 @@ pressAsOnPhone();
 
 export function App() {
   useEffect(enterWindow, []);
+  useEffect(noticeTravels, []);
   return (
     <LayoutRoot>
       <SessionProvider session={session}>
@@ -39,7 +41,17 @@ function enterWindow() {
   return () => void windows--;
 }
 
-const startAnew = () => void reloadApp('A new window').catch(() => undefined);
+/** The phone's engine reckons times in the zone that the app has started in, also after a flight. */
+function noticeTravels() {
+  const started = zone();
+  return appActivity.onActive(() => {
+    if (zone() !== started) onceFree(startAnew);
+  });
+}
+
+const zone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+const startAnew = () => void reloadApp('A new window or zone').catch(() => undefined);
 
 /**
  * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router
