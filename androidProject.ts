@@ -1,12 +1,14 @@
 import {
   AndroidConfig,
   CodeGenerator,
+  withAndroidManifest,
   withAndroidStyles,
   withMainActivity,
   withMainApplication,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
+const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
 
 /**
@@ -20,6 +22,11 @@ const androidProject: ConfigPlugin = (config) => {
       throw new Error(`No ${parent.name} in styles.xml`);
     const item = { ...WHOLE_WORDS, parent, add: true };
     file.modResults = assignStylesValue(file.modResults, item);
+    return file;
+  });
+  config = withAndroidManifest(config, (file) => {
+    Object.assign(getMainApplicationOrThrow(file.modResults).$, HTTPS_ALONE);
+    Object.assign(getMainActivityOrThrow(file.modResults).$, OWN_WINDOW);
     return file;
   });
   config = withMainActivity(config, (file) => {
@@ -40,6 +47,12 @@ export default androidProject;
  * which in Arabic reaches further: the last word would go to a line that has no room.
  */
 const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
+
+/** Android 7 and 8 would let a release speak http, too. A debug build says otherwise for itself. */
+const HTTPS_ALONE = { 'android:usesCleartextTraffic': 'false' } as const;
+
+/** Up to Android 10 another app could lay a page of its own over this one, and ask for the password. */
+const OWN_WINDOW = { 'android:taskAffinity': '' } as const;
 
 /**
  * Android's own scrolling may throw when one of two fingers lifts from a list that has changed under

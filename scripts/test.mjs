@@ -88,6 +88,8 @@ async function androidProject() {
   const onceEach = {
     'AndroidManifest.xml': [
       'android:allowBackup="false"',
+      'android:usesCleartextTraffic="false"',
+      'android:taskAffinity=""',
       'permission.CAMERA" tools:node="remove"',
       'android:host="tavrio.example" android:pathPrefix="/l/"',
       'permission.SCHEDULE_EXACT_ALARM"',

@@ -9,6 +9,7 @@ import {
   getBrowseCache,
   putBrowseCache,
 } from './browseCache';
+import { CREDENTIALS } from './build';
 import { hold } from './held';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
@@ -189,7 +190,7 @@ async function exchange(address: string, init: RequestInit, timeoutMs: number): 
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeoutMs);
   try {
-    const reply = await fetch(address, { ...init, signal: abort.signal });
+    const reply = await fetch(address, { ...init, ...CREDENTIALS, signal: abort.signal });
     const { status } = reply;
     const wait = status === 429 ? retryAfterSeconds(reply.headers.get('retry-after')) : undefined;
     if (!reply.headers.get('content-type')?.includes('application/json')) {

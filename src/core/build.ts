@@ -27,6 +27,10 @@ export const KEYCHAIN: SecureStoreOptions =
     ? { keychainAccessible: secureStore.afterFirstUnlock }
     : {};
 
+/** The token says who asks. A phone would keep the server's cookies past the sign-out. */
+export const CREDENTIALS: RequestInit =
+  process.env.EXPO_OS === 'android' ? { credentials: 'omit' } : {};
+
 /** The origin of a bare https address; null for anything that carries more, or isn't https. */
 export function httpsOrigin(address: string): string | null {
   const url = httpsUrl(address);

@@ -1,6 +1,7 @@
 import { eventFrames } from '@/lib/eventFrames';
 import { appActivity } from '@/platform/appState';
 
+import { CREDENTIALS } from './build';
 import { API_URL } from './settings';
 import { authorization, currentToken } from './token';
 
@@ -28,6 +29,7 @@ export function listen(
     try {
       const token = currentToken();
       const reply = await fetch(API_URL + path, {
+        ...CREDENTIALS,
         headers: { Accept: 'text/event-stream', ...(token && authorization(token)) },
         signal: mine.signal,
       });
