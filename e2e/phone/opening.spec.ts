@@ -1,4 +1,5 @@
 import { createMarketplace } from '../../server/marketplace';
+import { folders } from './native/memory';
 import type { View } from './native/views';
 import { Phone } from './phone';
 import { isField, pressable } from './screen';
@@ -91,6 +92,34 @@ test('a message that waits in a chat puts no new start off, and is there after i
   expect(phone.starts).toBe(2);
   await phone.follow('/chat/1001');
   await phone.sees(({ props }) => props.text === 'ينفع بكرة؟', 'the message');
+});
+
+test('an unsent message outlives a full phone that empties its cache', async ({ phone }) => {
+  const begun = 'ينفع بكرة؟ هكون قريب منك بعد الشغل';
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.type('اكتب رسالتك هنا', begun);
+  await phone.wait(1000);
+  const { files } = phone.memory;
+  const cached = [...files.keys()].filter((name) => name.startsWith(folders.cacheDirectory));
+  for (const name of cached) files.delete(name);
+  // A file that is written over is empty by the time there turns out to be no room.
+  files.set = (name) => {
+    Map.prototype.set.call(files, name, '');
+    throw new Error('No space left on device');
+  };
+  await phone.type('اكتب رسالتك هنا', `${begun} الساعة 6`);
+  await phone.wait(5000);
+  phone.redraw();
+  await phone.wait(20_000);
+  expect(phone.starts).toBe(1);
+
+  phone.start('/chat/1001');
+  await phone.sees(({ props }) => props.text === begun, 'the message');
+  await phone.press('إرسال الرسالة');
+  await phone.wait(1000);
+  phone.start('/chat/1001');
+  await phone.shows(begun);
+  expect((await phone.sees(isField, 'the composer')).props.text).toBe('');
 });
 
 test('a message that arrived without a word is not sent again after a new start', async () => {

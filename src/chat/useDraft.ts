@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
+import { hold } from '@/core/held';
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
 import { sameSignIn } from '@/core/token';
@@ -24,6 +25,8 @@ const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 const place = privateText('chat-drafts.json');
 const writing = serial();
 let stored: Promise<void> | undefined;
+/** Lets a new start go on, which waits until the phone has kept what is written. */
+let letGo: (() => void) | undefined;
 
 /** It waits while its writer answers somebody else, and while the app starts anew. */
 export function draftOf(account: number | undefined, conversation: number) {
@@ -63,5 +66,10 @@ const keep = (own: string, assertCurrent: () => void) =>
     const left = Object.entries(drafts.getState()).filter(
       ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
     );
-    await place.write(JSON.stringify(Object.fromEntries(left)));
+    letGo ??= hold();
+    // To remove takes no room: what has been sent doesn't come back on a full phone.
+    if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
+    else await place.remove();
+    letGo();
+    letGo = undefined;
   }).catch(() => undefined);

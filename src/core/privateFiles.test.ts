@@ -11,6 +11,7 @@ import {
   pickCatalogPhoto,
   pickDocument,
   pickResume,
+  privateText,
   shareFile,
 } from './privateFiles';
 import { send, sendFormOnce } from './requests';
@@ -20,8 +21,14 @@ const mockReply = { status: 200 };
 
 jest.mock('@/platform/files', () => ({
   files: {
+    documents: 'file:///documents/',
     cache: 'file:///cache/',
+    readText: async (uri: string) => mockDisk.get(uri),
     writeText: async (uri: string, text: string) => void mockDisk.set(uri, text),
+    move: async (from: string, to: string) => {
+      mockDisk.set(to, mockDisk.get(from)!);
+      mockDisk.delete(from);
+    },
     download: jest.fn(async (from: string, to: string) => {
       mockDisk.set(to, from);
       return mockReply;
@@ -137,9 +144,19 @@ test('a document that the server keeps keeps its copy', async () => {
   expect(mockDisk.size).toBe(0);
 });
 
+test('a text that an earlier version left in the cache moves to where it lasts', async () => {
+  mockDisk.set('file:///cache/private/words.json', 'x');
+  expect(await privateText('words.json').read()).toBe('x');
+  expect([...mockDisk.keys()]).toEqual(['file:///documents/private/words.json']);
+});
+
 test('nothing private stays behind, even when one file resists', async () => {
   await shareFile('كشف/a.csv', 'x', 'text/csv');
-  expect([...mockDisk.keys()]).toEqual(['file:///cache/private/____a.csv']);
+  await privateText('words.json').write('x');
+  expect([...mockDisk.keys()]).toEqual([
+    'file:///cache/private/____a.csv',
+    'file:///documents/private/words.json',
+  ]);
   for (const name of [
     'cv-1.pdf',
     'tavrio-stock.csv',

@@ -107,11 +107,22 @@ export async function shareFile(name: string, text: string, mimeType: string): P
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 
-/** A text that stays on this phone until its account leaves it. */
-export const privateText = (name: string) => ({
-  read: () => files.readText(privateCopy(name)),
-  write: (text: string) => files.writeText(privateCopy(name), text),
-});
+/** A text that stays on this phone until its account leaves it, also where there is no room left. */
+export function privateText(name: string) {
+  const place = LASTING + name;
+  return {
+    async read(): Promise<string> {
+      // Earlier versions kept it in the cache.
+      await files.move(privateCopy(name), place).catch(() => undefined);
+      return files.readText(place);
+    },
+    async write(text: string): Promise<void> {
+      await files.writeText(`${place}.pending`, text);
+      await files.move(`${place}.pending`, place);
+    },
+    remove: () => files.remove(place),
+  };
+}
 
 interface Opening {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
@@ -171,7 +182,8 @@ export async function clearPrivateExports(): Promise<void> {
   clearings++;
   const names = await files.list(files.cache).catch(() => []);
   const strays = names.filter((name) => STRAYS.test(name));
-  await Promise.all([FOLDER, ...strays.map((name) => files.cache + name)].map(removeQuietly));
+  const places = [FOLDER, LASTING, ...strays.map((name) => files.cache + name)];
+  await Promise.all(places.map(removeQuietly));
 }
 
 const PDF = {
@@ -203,6 +215,9 @@ const BAD_PATH = 'مسار الملف غير صالح.';
 const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
+
+/** For what can't be had again: the phone and its cleaners empty the cache. */
+const LASTING = `${files.documents}private/`;
 
 /**
  * The phone's pickers copy what is picked here, its recorder keeps voice notes, and earlier versions left
