@@ -51,8 +51,11 @@ export function useDraft(conversation: number): string {
   return useStore(drafts, draftOf(account, conversation).text);
 }
 
+/** What went back into the box for want of an answer, also from a visit before this one. */
+export const useDoubtful = (draft: ReturnType<typeof draftOf>) => useStore(drafts, draft.doubtful);
+
 /** Read once in the life of the app. What has been typed since it started holds. */
-export const storedDrafts = () =>
+const storedDrafts = () =>
   (stored ??= place
     .read()
     .then((json) => drafts.setState((now) => ({ ...table(readDraft)(JSON.parse(json)), ...now })))

@@ -213,6 +213,47 @@ test('a message that has arrived doesn’t come back into a conversation that wa
 });
 
 test.each([
+  ['arrives', 2, ''],
+  ['doesn’t', 1, 'في الطريق'],
+])(
+  'who comes back before its answer is lost has a message that %s once',
+  async (how, listed, left) => {
+    const { update } = await open();
+    await write('في الطريق');
+    const { fetch } = globalThis;
+    const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    globalThis.fetch = async (address, init) => {
+      if (init?.method !== 'POST') return fetch(address, init);
+      await pause(1000);
+      if (how === 'arrives') await fetch(address, init);
+      await pause(13_000);
+      throw new TypeError('Network request failed');
+    };
+    await write('في الطريق');
+    await update(<></>);
+    await update(<ChatScreen />);
+    // The other side has answered by then: nothing in the conversation moves any more.
+    await wait(12_000);
+    await wait(12_000);
+    expect(screen.getAllByText('في الطريق')).toHaveLength(listed);
+    expect(composer().props.value).toBe(left);
+  },
+);
+
+test('of two equal messages the one that was lost is in the box again, and stays there', async () => {
+  const { marketplace } = await open();
+  const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  await write('؟');
+  await write('؟');
+  behave();
+  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  await wait(1000);
+  await wait(12_000);
+  expect(screen.getAllByText('؟')).toHaveLength(1);
+  expect(composer().props.value).toBe('؟');
+});
+
+test.each([
   ['pressed again at once', 0],
   ['left until the conversation is there again', 7000],
 ])('a message that arrived as the connection broke is sent once: %s', async (_, pause) => {

@@ -6,7 +6,7 @@ import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError, wantsRetry } from '@/kit/data/errors';
 
-import { storedDrafts, type draftOf } from '../useDraft';
+import { useDoubtful, type draftOf } from '../useDraft';
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';
 
@@ -30,8 +30,8 @@ export function useOutbox(
   const texts = useRef<Outgoing[]>([]);
   useHeld(outgoing.some(({ taken }) => !taken));
 
+  const givenBack = useDoubtful(draft);
   const clearUp = useEffectEvent((now: ChatThread) => {
-    const givenBack = draft.doubtful();
     const arrived = arrivals(now, givenBack);
     if (!arrived.size) return;
     for (const { key, body } of givenBack) {
@@ -40,22 +40,27 @@ export function useOutbox(
     draft.doubt(givenBack.filter(({ key }) => !arrived.has(key)));
   });
   useEffect(() => {
-    if (thread) void storedDrafts().then(() => clearUp(thread));
-  }, [thread]);
+    if (thread) clearUp(thread);
+  }, [thread, givenBack]);
 
   function change(next: readonly Outgoing[]) {
     all.current = next;
     setOutgoing(next);
   }
 
-  function add(what: Pick<Outgoing, 'kind' | 'body' | 'photo'>): Outgoing {
+  /** The newest message that is known: what is sent now comes after it. */
+  function newestId(): number {
     const known = newest();
+    // A conversation that nobody has seen yet may hold the same words from long ago.
+    return known ? (known.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER;
+  }
+
+  function add(what: Pick<Outgoing, 'kind' | 'body' | 'photo'>): Outgoing {
     const one = {
       ...what,
       key: `out ${all.current.length} ${Date.now()}`,
       at: new Date().toISOString(),
-      // A conversation that nobody has seen yet may hold the same words from long ago.
-      after: known ? (known.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER,
+      after: newestId(),
       taken: false,
     };
     change([...all.current, one]);
@@ -88,7 +93,11 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    if (isLost(failure)) draft.doubt([...draft.doubtful(), ...lost.slice(0, 1)]);
+    if (isLost(failure)) {
+      // It has been looked for among what is known: an equal one there is another.
+      const doubtful = lost.slice(0, 1).map((one) => ({ ...one, after: newestId() }));
+      draft.doubt([...draft.doubtful(), ...doubtful]);
+    }
     const words = lost.map(({ body }) => body).join('\n');
     draft.change((typed) => [words, typed].filter(Boolean).join('\n'));
   }
