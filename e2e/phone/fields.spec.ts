@@ -1,3 +1,4 @@
+import { FINGER } from './native/views';
 import { expect, test } from './test';
 
 test('a form moves when the finger begins on a field, and a tap writes there', async ({
@@ -45,6 +46,25 @@ test('a long value shows its beginning, and people write on at its end', async (
   await phone.type(field, `${title}، بسعر رمزي`);
   await phone.tap('وصف المنتج');
   expect(await phone.caretIn(field)).toBe(0);
+});
+
+test('after a search in a picker people write on where their finger points', async ({ phone }) => {
+  const field = 'عنوان الإعلان';
+  await phone.open('/edit-listing?id=1191', { as: 'seller' });
+  await phone.tap(field);
+  await phone.type(field, 'رواية');
+  await phone.press('المحافظة');
+  await phone.type('بحث', 'الجيزة');
+  await phone.press('الجيزة');
+  await phone.hides('بحث');
+
+  const longer = 'رواية ثلاثية القاهرة كاملة بحالة ممتازة جدًا';
+  await phone.type(field, longer);
+  await phone.wait(100);
+  expect(await phone.caretIn(field)).toBe(longer.length);
+  await phone.tap(field);
+  expect(phone.writesIn).toBe(field);
+  expect(await phone.caretIn(field)).toBe(FINGER);
 });
 
 test('while the keyboard is open the first tap counts', async ({ phone }) => {

@@ -235,7 +235,7 @@ export class Phone {
     touch('topTouchStart', [finger]);
     await this.wait(PRESS_MS);
     touch(end, []);
-    if (isField(view) && end === 'topTouchEnd') this.#views.focus(view);
+    if (isField(view) && end === 'topTouchEnd') this.#views.touch(view);
     await this.wait(0);
   }
 

@@ -21,6 +21,8 @@ export class Views {
   made = 0;
   /** The field that the keyboard is open for. */
   focused: View | undefined;
+  /** The fields with the focus of their window. A page keeps its own while a panel is over it. */
+  #chosen: View[] = [];
   readonly #measured = new Set<number>();
   readonly #carets = new Map<number, Caret>();
   #root = 0;
@@ -36,14 +38,43 @@ export class Views {
     this.#send(view.handle, event, detail);
   }
 
-  /** Opens the keyboard for a field, or closes it. A field that is off gets none. */
-  focus(view: View | undefined) {
+  /** Opens the keyboard for a field. One that is off gets none. */
+  focus(view: View) {
+    if (view.props.editable === false) return;
+    if (!this.#chosen.some(({ tag }) => tag === view.tag)) {
+      const window = this.#windowOf(view);
+      this.#chosen
+        .filter((other) => this.#windowOf(other) === window)
+        .forEach((other) => this.#leave(other));
+      this.#chosen.push(view);
+      this.send(view, 'topFocus', { target: view.tag });
+    }
+    this.#openKeyboard(view);
+  }
+
+  /** A finger on a field itself puts the caret where it touches. */
+  touch(view: View) {
+    this.#moveCaret(view, FINGER);
+    this.focus(view);
+  }
+
+  #leave(view: View) {
+    if (!this.#chosen.some(({ tag }) => tag === view.tag)) return;
+    this.#chosen = this.#chosen.filter(({ tag }) => tag !== view.tag);
+    this.send(view, 'topBlur', { target: view.tag });
+    if (view.tag === this.focused?.tag) this.#openKeyboard(undefined);
+  }
+
+  #openKeyboard(view: View | undefined) {
     const before = this.focused;
-    if (view?.tag === before?.tag || view?.props.editable === false) return;
     this.focused = view;
-    if (before) this.send(before, 'topBlur', { target: before.tag });
-    if (view) this.send(view, 'topFocus', { target: view.tag });
     if (!view !== !before) this.tellKeyboard(Boolean(view));
+  }
+
+  #windowOf({ tag }: View) {
+    const holds = ({ name, children }: View) =>
+      name === 'RCTModalHostView' && find(children, (part) => part.tag === tag).length > 0;
+    return find(this.drawn, holds).at(-1)?.tag;
   }
 
   /** The interface that the app draws through. Views never change: it makes changed copies of them. */
@@ -88,7 +119,7 @@ export class Views {
       setNativeProps() {},
       dispatchCommand: (view: View, command: string, args: unknown[]) => {
         if (command === 'focus') this.clock.after(0, () => this.focus(view));
-        if (command === 'blur') this.clock.after(0, () => this.focus(undefined));
+        if (command === 'blur') this.clock.after(0, () => this.#leave(view));
         if (command === 'setTextAndSelection' && args[2] !== -1) {
           this.clock.after(0, () => this.#moveCaret(view, Number(args[2])));
         }
@@ -158,6 +189,9 @@ interface Caret {
 
 /** How many letters a line shows. */
 const LINE = 36;
+
+/** How many letters stand before a finger. */
+export const FINGER = 5;
 
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 

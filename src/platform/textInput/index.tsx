@@ -19,6 +19,10 @@ export const TextInput: Input = (props) =>
 function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const { value = '', placeholder = '', selectTextOnFocus } = rest;
   const field = useRef<Field>(null);
+  /**
+   * As Android has it. The toolkit knows it sooner, and forgets it when somebody searches in a panel: that
+   * is a window of its own, and the page under it keeps its focus.
+   */
   const [focused, setFocused] = useState(false);
   /** The value that has been shown from its beginning. */
   const shown = useRef<string>(null);
@@ -30,8 +34,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
 
   function focus() {
     // A tap where somebody writes asks for the focus again.
-    if (field.current?.isFocused()) return;
-    putCaret(value.length);
+    if (!focused) putCaret(value.length);
     Field.State.focusTextInput(field.current!);
   }
   useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
@@ -64,7 +67,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
         // Android puts the caret behind each value that comes, after whatever it was told before.
         onScroll={() => {
           // Only once: a screen reader that reads by letters moves the caret, too.
-          if (field.current?.isFocused() || shown.current === value) return;
+          if (focused || field.current?.isFocused() || shown.current === value) return;
           shown.current = value;
           putCaret(0);
         }}
