@@ -1,4 +1,4 @@
-import { createMarketplace, type Marketplace } from '../../server/marketplace';
+import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 import { find } from './native/views';
 import { Phone } from './phone';
 import { expect, test } from './test';
@@ -54,8 +54,8 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   let lost = 0;
   const phone = new Phone({
     marketplace: listening(marketplace, /audio\/\d+$/, async () => {
-      // The phone itself has tried twice by then.
-      if (++lost <= 2) throw new Error('The connection is lost');
+      // The phone itself has tried four times by then.
+      if (++lost <= 4) throw new Error('The connection is lost');
     }),
   });
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -64,9 +64,45 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   await phone.press('إرسال الرسالة الصوتية');
   await phone.shows(PLAY);
   await phone.wait(1000);
-  expect(lost).toBe(2);
+  expect(lost).toBe(4);
   await phone.press(PLAY);
   await phone.shows('إيقاف الصوت');
+  expect(phone.faults).toEqual([]);
+});
+
+test('a voice note is loaded once, and gone from the phone with who could hear it', async () => {
+  let loads = 0;
+  const hear = async () => void loads++;
+  const phone = new Phone({ marketplace: listening(createMarketplace(), /audio\/\d+$/, hear) });
+  const comeBack = async () => {
+    await phone.follow('/chat/1001');
+    await phone.press(PLAY);
+    await phone.shows('إيقاف الصوت');
+    await phone.press('رجوع');
+    await phone.wait(1000);
+  };
+  await phone.open('/', { as: 'buyer' });
+  await phone.follow('/chat/1001');
+  await phone.press(RECORD);
+  await phone.wait(2000);
+  await phone.press('إرسال الرسالة الصوتية');
+  await phone.shows(PLAY);
+  await phone.press('رجوع');
+  await phone.wait(1000);
+  await comeBack();
+  await comeBack();
+  expect(loads).toBe(1);
+
+  await phone.follow('/settings');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
+  await phone.press('ابدأ برقم الهاتف');
+  await phone.type('رقم الهاتف', DEMO_ACCOUNTS.buyer.phone);
+  await phone.type('كلمة المرور', DEMO_ACCOUNTS.buyer.password);
+  await phone.press('تسجيل الدخول');
+  await phone.shows('الرئيسية');
+  await comeBack();
+  expect(loads).toBe(2);
   expect(phone.faults).toEqual([]);
 });
 

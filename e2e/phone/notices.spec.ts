@@ -56,6 +56,25 @@ test('a notice opens its conversation in the closed app, and stays with whom it 
   expect(phone.texts.join()).not.toContain('شارع النصر');
 });
 
+test('one look tells an opening app what is new', async ({ marketplace }) => {
+  let looks = 0;
+  const phone = new Phone({
+    marketplace: {
+      fetch(request) {
+        if (new URL(request.url).pathname === '/api/m/notifications') looks++;
+        return marketplace.fetch(request);
+      },
+    },
+    replyMs: 2000,
+  });
+  await phone.open('/', { as: 'buyer' });
+  await phone.wait(20_000);
+  looks = 0;
+  phone.start();
+  await phone.wait(20_000);
+  expect(looks).toBe(1);
+});
+
 test('whoever refuses notices is not asked again', async ({ marketplace }) => {
   const phone = new Phone({
     marketplace: {

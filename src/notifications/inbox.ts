@@ -53,9 +53,7 @@ export function useInboxNotifications(situation: InboxSituation): void {
 
 /** Looks into the inbox now, as the home screen does whenever it comes back. */
 export function refreshInbox(): void {
-  if (Date.now() - lastRefresh < REFRESH_GAP_MS) return;
-  lastRefresh = Date.now();
-  lookNow();
+  if (Date.now() - lastLook >= REFRESH_GAP_MS) lookNow();
 }
 
 /** Takes what was meant for one account out of the phone's tray, and any tap on it not yet followed. */
@@ -81,9 +79,10 @@ const REFRESH_GAP_MS = 5000;
 const ASK_AFTER_MS = 4000;
 
 let lookNow = () => {};
-let lastRefresh = 0;
+let lastLook = 0;
 
 async function lookIntoInbox(run: Run): Promise<void> {
+  lastLook = Date.now();
   const owner = ownerOf(API_URL, currentToken());
   const page = await withBadge(() => fetchInbox(API_URL));
   if (!run.current) return;

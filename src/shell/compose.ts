@@ -14,6 +14,7 @@ import { unregisterPush } from '@/notifications/push';
 import { cancelPrivateReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
 import { forgetPictures } from '@/platform/image';
+import { forgetVoices } from '@/platform/voicePlayer';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
@@ -26,8 +27,8 @@ export const session = createSession({
   loadPreferences: () => loadPreferences(),
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),
-  // The photos of conversations lie in the image view's own cache.
-  clearExports: () => Promise.allSettled([clearPrivateExports(), forgetPictures()]),
+  // The photos of conversations lie in the image view's own cache, voice notes in the player's.
+  clearExports: () => Promise.allSettled([clearPrivateExports(), forgetPictures(), forgetVoices()]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
   clearTraces: (userId) =>

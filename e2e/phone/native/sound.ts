@@ -12,8 +12,12 @@ const NOTE_SECONDS = 4;
 
 /** The phone's recorder and its player, without a sound. */
 export function sound(clock: Clock, { files, heard }: Memory, network: Network) {
+  /** The addresses of what stays in the app's memory. */
+  const loaded = new Set<string>();
+
   async function isThere({ uri, headers }: Source) {
     if (uri.startsWith('file:')) return files.has(uri);
+    if (loaded.has(uri)) return true;
     return (await network.ask(new Request(uri, { headers }))).reply.ok;
   }
 
@@ -39,9 +43,9 @@ export function sound(clock: Clock, { files, heard }: Memory, network: Network) 
     #state = 'idle';
     #wanted = false;
 
-    constructor(source: Source) {
+    constructor(source: Source | null) {
       super();
-      void this.#load(source);
+      if (source) void this.#load(source);
     }
 
     get currentStatus() {
@@ -81,5 +85,15 @@ export function sound(clock: Clock, { files, heard }: Memory, network: Network) 
   }
 
   const requestRecordingPermissionsAsync = async () => ({ granted: true });
-  return { AudioRecorder, AudioPlayer, requestRecordingPermissionsAsync };
+  return {
+    AudioRecorder,
+    AudioPlayer,
+    requestRecordingPermissionsAsync,
+    async preload(source: Source) {
+      if (!(await isThere(source))) throw new Error(`Nothing at ${source.uri}`);
+      loaded.add(source.uri);
+    },
+    clearPreloadedSource: async ({ uri }: Source) => void loaded.delete(uri),
+    clearAllPreloadedSources: async () => loaded.clear(),
+  };
 }

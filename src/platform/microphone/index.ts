@@ -15,7 +15,7 @@ export const microphone: Microphone = {
   async record() {
     const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
-    const recorder = new Recorder({ ...common, ...android });
+    const recorder = new Recorder({ ...common, ...android, ...VOICE });
     try {
       await allowRecording(true);
       // Nobody touches the phone while they speak, and a dark screen ends the recording.
@@ -40,6 +40,9 @@ export const microphone: Microphone = {
     };
   },
 };
+
+/** One voice needs a third of what music does. */
+const VOICE = { numberOfChannels: 1, bitRate: 48_000 };
 
 async function letGo(recorder: AudioRecorder): Promise<void> {
   recorder.release();

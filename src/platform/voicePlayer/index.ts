@@ -1,7 +1,10 @@
 import { useAudioPlayer, useAudioPlayerStatus, type AudioPlayer } from 'expo-audio';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { loadOnce } from './loadOnce';
 import type { UseVoicePlayer } from './types';
+
+export { forgetVoices } from './loadOnce';
 
 /** How close to its end a recording counts as played, in seconds. */
 const END = 0.1;
@@ -16,9 +19,21 @@ function speak(next?: AudioPlayer): void {
 }
 
 export const useVoicePlayer: UseVoicePlayer = (source) => {
-  const player = useAudioPlayer(source);
+  const player = useAudioPlayer(null);
   const { playing, didJustFinish, duration, currentTime } = useAudioPlayerStatus(player);
   const finished = didJustFinish || (duration > 0 && currentTime >= duration - END);
+
+  const isEmpty = () => player.currentStatus.playbackState === 'idle';
+  const load = useEffectEvent(async (isGone: () => boolean) => {
+    await loadOnce(source);
+    // Whoever has pressed it by then hears it while it loads.
+    if (!isGone() && isEmpty()) player.replace(source);
+  });
+  useEffect(() => {
+    let gone = false;
+    void load(() => gone);
+    return () => void (gone = true);
+  }, [player]);
 
   // Before the player goes: only one that falls silent lets the phone's music go on.
   useLayoutEffect(
@@ -33,8 +48,8 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     finished,
     duration,
     async play() {
-      // Stopped by a failure: it only plays again once it has loaded anew.
-      if (player.currentStatus.playbackState === 'idle') player.replace(source);
+      // Not there yet, or stopped by a failure: it only plays again once it has loaded anew.
+      if (isEmpty()) player.replace(source);
       else if (finished) await player.seekTo(0);
       speak(player);
     },

@@ -9,8 +9,14 @@ interface VoicePlayer {
   pause(): void;
 }
 
-/** Plays one recording: a file of this phone, or one that the server gives to its listeners only. */
-export type UseVoicePlayer = (source: {
+/** A file of this phone, or one that the server gives to its listeners only. */
+export interface Voice {
   uri: string;
   headers?: Record<string, string>;
-}) => VoicePlayer;
+}
+
+/** Plays one recording. */
+export type UseVoicePlayer = (source: Voice) => VoicePlayer;
+
+/** Takes all recordings out of the phone's memory. */
+export type ForgetVoices = () => Promise<unknown>;

@@ -68,7 +68,8 @@ export function PhotoRow({
             <RetryImage
               key={at}
               source={media(photo)}
-              placeholder={thumb(photo)}
+              // Cards show the first one so: it is there already.
+              placeholder={thumb(photo, at ? 320 : 640)}
               contentFit={fit}
               placeholderContentFit={fit}
               transition={180}
