@@ -27,7 +27,8 @@ export async function uploadFile(
     {
       ...options,
       entry: await readEntry(remembered),
-      save: (entry) => files.writeText(remembered, JSON.stringify(entry)),
+      // Unwritten, as on a full phone, a file that is cut off begins anew: no reason not to send it.
+      save: (entry) => files.writeText(remembered, JSON.stringify(entry)).catch(() => undefined),
       newKey: () => `media-${Date.now()}-${randomPart()}`,
     },
   );

@@ -1,7 +1,15 @@
 import type { Clock } from './clock';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
-import { imagePicker } from './library';
-import { fileSystem, folders, localFile, PICTURES, secureStore, type Memory } from './memory';
+import { documentPicker, imageManipulator, imagePicker } from './library';
+import {
+  fileSystem,
+  folders,
+  localFile,
+  PICTURES,
+  secureStore,
+  type Memory,
+  type Thread,
+} from './memory';
 import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
@@ -19,18 +27,20 @@ export interface Device {
 /** What the app's device packages ask of the phone. */
 export function expo(device: Device) {
   const { clock, memory, network, reload } = device;
+  const thread: Thread = { free: Promise.resolve() };
+  const disk = fileSystem(memory, clock, thread);
   const find = nativeModules({
     ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
-    ExponentFileSystem: fileSystem(memory),
+    ExponentFileSystem: disk,
     FileSystem: {
       ...folders,
-      FileSystemFile: localFile(memory),
+      FileSystemFile: localFile(memory, clock),
       FileSystemDirectory: SharedObject,
       FileSystemUploadTask: SharedObject,
       FileSystemDownloadTask: SharedObject,
     },
-    ExpoFetchModule: network.module(),
+    ExpoFetchModule: network.module(thread),
     ExpoLinking: {
       getLinkingURL: () => device.address,
       clearInitialURL: () => void (device.address = null),
@@ -40,7 +50,7 @@ export function expo(device: Device) {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoImage: {
       Image: SharedRef,
-      clearDiskCache: () => fileSystem(memory).deleteAsync(PICTURES),
+      clearDiskCache: () => disk.deleteAsync(PICTURES),
       // Each picture comes on a thread of its own: two at once may settle one promise twice.
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
@@ -52,6 +62,8 @@ export function expo(device: Device) {
       deactivate: async () => void (memory.lit = false),
     },
     ExponentImagePicker: imagePicker(memory),
+    ExpoImageManipulator: imageManipulator(memory),
+    ExpoDocumentPicker: documentPicker(memory),
     ...Object.fromEntries(ABSENT.map((name) => [name, null])),
   });
   return {

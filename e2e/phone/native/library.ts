@@ -1,3 +1,4 @@
+import { SharedObject, SharedRef } from './expoObjects';
 import { folders, type Memory } from './memory';
 
 interface Options {
@@ -6,6 +7,7 @@ interface Options {
   orderedSelection?: boolean;
 }
 
+const CAMERA = { width: 4000, height: 3000 };
 const REWRITTEN = { png: '\x89PNG…', jpeg: '\xFF\xD8\xFF…' };
 
 /**
@@ -23,9 +25,64 @@ export const imagePicker = (memory: Memory) => ({
       const anew = ending === 'png' ? REWRITTEN.png : REWRITTEN.jpeg;
       files.set(uri, quality === 1 ? name.padEnd(size) : anew);
       const told = { fileName: name, fileSize: size, mimeType: type };
-      return { type: 'image', uri, width: 4000, height: 3000, ...told };
+      return { type: 'image', uri, ...CAMERA, ...told };
     });
     // By their date, unless the order matters to the app.
     return { canceled: false, assets: orderedSelection ? assets : assets.toReversed() };
   },
+});
+
+/**
+ * Draws a picture anew, without the notes of its camera. A cheap phone has room for one at a time: until
+ * the last one is released no other can be read.
+ */
+export function imageManipulator({ files }: Memory) {
+  const held = new Set<object>();
+
+  class Drawing extends SharedObject {
+    readonly #fits = held.size === 0;
+    #size = CAMERA;
+
+    constructor() {
+      super();
+      held.add(this);
+    }
+    resize({ width }: { width: number }) {
+      this.#size = { width, height: Math.trunc((width * this.#size.height) / this.#size.width) };
+      return this;
+    }
+    async renderAsync() {
+      if (!this.#fits) throw new Error('Loading bitmap failed');
+      return new Picture(this.#size);
+    }
+    override release() {
+      held.delete(this);
+    }
+  }
+
+  class Picture extends SharedRef {
+    constructor(readonly size: typeof CAMERA) {
+      super();
+      held.add(this);
+    }
+    async saveAsync({ format }: { format: 'jpeg' | 'png' }) {
+      const ending = format === 'png' ? 'png' : 'jpg';
+      const uri = `${folders.cacheDirectory}ImageManipulator/${crypto.randomUUID()}.${ending}`;
+      files.set(uri, `${REWRITTEN[format]} ${this.size.width}`);
+      return { uri, ...this.size };
+    }
+    override release() {
+      held.delete(this);
+    }
+  }
+
+  return { manipulate: () => new Drawing() };
+}
+
+/** The system's picker of papers: it names them, and where they can be read. */
+export const documentPicker = (memory: Memory) => ({
+  getDocumentAsync: async () => ({
+    canceled: false,
+    assets: memory.papers.map((uri) => ({ uri, name: 'عقد.pdf', mimeType: 'application/pdf' })),
+  }),
 });

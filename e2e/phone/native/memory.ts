@@ -1,3 +1,4 @@
+import type { Clock } from './clock';
 import { SharedObject } from './expoObjects';
 
 /** A picture in the phone's library. */
@@ -22,6 +23,8 @@ export interface Memory {
   files: Map<string, string>;
   /** What is chosen in the library next, in this order. */
   chosen: Photo[];
+  /** The same among the papers, by their addresses in `files`. */
+  papers: string[];
   /** Whether the app keeps the screen lit. */
   lit: boolean;
   /** The players that can be heard: while there is one, other apps' music waits. */
@@ -46,6 +49,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   chosen: [],
+  papers: [],
   lit: false,
   heard: new Set(),
   rightToLeft: true,
@@ -80,18 +84,31 @@ export const folders = {
 /** Where the image view keeps what it has shown. */
 export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
 
-/** A file for an app that reads or writes it whole. */
-export const localFile = ({ files }: Memory) =>
-  class extends SharedObject {
+/** The one thread of all native modules: a request, too, waits until it is free. */
+export interface Thread {
+  free: Promise<void>;
+}
+
+/** How long a cloud takes to bring a paper. Of one that it streams nobody knows the size before. */
+const CLOUD_MS = 20_000;
+export const STREAMED = 'content://cloud/streamed/';
+
+const arrival = (uri: string, clock: Clock) =>
+  new Promise<void>((arrive) => clock.after(uri.startsWith('content:') ? CLOUD_MS : 0, arrive));
+
+/** A file for an app that reads or writes it whole. It is copied beside everything else, as far as its size goes. */
+export const localFile = ({ files }: Memory, clock: Clock) =>
+  class LocalFile extends SharedObject {
     constructor(readonly uri: string) {
       super();
     }
     validatePath() {}
-    async bytes() {
-      return new TextEncoder().encode(files.get(this.uri));
-    }
     get exists() {
       return files.has(this.uri);
+    }
+    async bytes() {
+      if (!this.exists) throw new Error(`No file ${this.uri}`);
+      return new TextEncoder().encode(files.get(this.uri));
     }
     textSync() {
       return files.get(this.uri);
@@ -102,10 +119,14 @@ export const localFile = ({ files }: Memory) =>
     delete() {
       files.delete(this.uri);
     }
+    async copy({ uri }: LocalFile) {
+      await arrival(this.uri, clock);
+      files.set(uri, this.uri.startsWith(STREAMED) ? '' : files.get(this.uri)!);
+    }
   };
 
 /** Texts by their address; folders are no more than the beginnings of names. */
-export function fileSystem({ files }: Memory) {
+export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
   const within = (address: string) => {
     const folder = address.replace(/\/?$/, '/');
     return [...files.keys()].filter((name) => name === address || name.startsWith(folder));
@@ -120,6 +141,7 @@ export function fileSystem({ files }: Memory) {
     readAsStringAsync: async (address: string) => read(address),
     writeAsStringAsync: async (address: string, text: string) => void files.set(address, text),
     async copyAsync({ from, to }: { from: string; to: string }) {
+      await (thread.free = arrival(from, clock));
       files.set(to, read(from));
     },
     async moveAsync({ from, to }: { from: string; to: string }) {

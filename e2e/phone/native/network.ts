@@ -1,4 +1,5 @@
 import { SharedObject } from './expoObjects';
+import type { Thread } from './memory';
 
 type Answer = (request: Request) => Promise<Response>;
 
@@ -22,7 +23,7 @@ export class Network {
   }
 
   /** The module under the app's `fetch`. */
-  module() {
+  module(thread: Thread) {
     const ask = (request: Request) => this.ask(request);
     return {
       NativeResponse,
@@ -34,6 +35,7 @@ export class Network {
         }
 
         async start(address: string, { headers, method }: RequestInit, body: Uint8Array | null) {
+          await thread.free;
           const { signal } = this.#abort;
           const init = { method, headers, signal, body: body && Buffer.from(body) };
           this.response.take(await ask(new Request(address, init)));

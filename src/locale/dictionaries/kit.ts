@@ -47,6 +47,7 @@ export const KIT_PHRASES: Phrases = {
   'الملف غير متاح لهذا الحساب.': 'This file is not available to this account.',
   'تصدير تافريو': 'Tavrio export',
   'مسار الملف غير صالح.': 'The file path is not valid.',
+  'لم يعد هذا الملف على هاتفك.': 'This file is no longer on your phone.',
   'الملف أكبر من 10 ميجا.': 'The file is larger than 10 MB.',
   'الصورة أكبر من 8 ميجا.': 'The picture is larger than 8 MB.',
   'إخفاء الإشعار': 'Dismiss notification',

@@ -38,7 +38,10 @@ export const files: Files = {
   },
   async copy(from, to) {
     await makeFolderOf(to);
-    await copyAsync({ from, to });
+    // A cloud may take minutes, and the other way to copy would hold up every request meanwhile.
+    await new File(from).copy(new File(to));
+    // Of what a cloud streams it copies nothing, and doesn't tell.
+    if (!(await files.info(to)).size) await copyAsync({ from, to });
   },
   remove: (uri) => deleteAsync(uri, { idempotent: true }),
 
@@ -66,6 +69,8 @@ export const files: Files = {
   },
   async formPart(uri, name, type) {
     const file = new File(uri);
+    // Read only once it is sent, it would look like a lost connection.
+    if (!file.exists) throw new Error('لم يعد هذا الملف على هاتفك.');
     const bytes = async () => new Uint8Array(await file.arrayBuffer());
     // The file alone knows only its own name.
     return { name, type, bytes } as unknown as Blob;

@@ -1,0 +1,17 @@
+import { Uploads } from '@/core/uploadApi';
+import { broken, files, texts } from '@/testing/device';
+
+import { uploadFile } from './uploadFile';
+
+jest.mock('@/core/uploadApi');
+
+test('a full phone, which can’t remember an upload, sends the film all the same', async () => {
+  texts.set('file:///film.mp4', 'film');
+  Object.assign(files, { md5: async () => 'a', readBytes: async () => 'film' });
+  jest.mocked(Uploads.create).mockResolvedValue({ id: 7, offset: 0, size: 4 });
+  const up = { id: 7, offset: 4, size: 4, uri: '/media/7.mp4' };
+  jest.mocked(Uploads.append).mockResolvedValue(up);
+  broken.add('files.writeText');
+  const options = { kind: 'video', remembered: 'file:///note.json', onProgress() {} } as const;
+  await expect(uploadFile({ uri: 'file:///film.mp4', size: 4 }, options)).resolves.toBe(up.uri);
+});
