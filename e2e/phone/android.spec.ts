@@ -52,13 +52,15 @@ for (const [how, address, button, yes] of [
     const phone = new Phone({ marketplace: createMarketplace() });
     await phone.open(address, { as: 'buyer' });
     const card = 'file:///cache/ImagePicker/card.jpeg';
+    const drawn = 'file:///cache/ImageManipulator/card.jpg';
     const talk = `${PICTURES}talk.0`;
     const kept = 'file:///documents/tavrio-publish-drafts/of-another/photo.jpg';
-    for (const file of [card, talk, kept]) phone.memory.files.set(file, 'photo');
+    for (const file of [card, drawn, talk, kept]) phone.memory.files.set(file, 'photo');
     await phone.press(button);
     await phone.answer(yes);
     await phone.wait(5000);
-    expect([card, talk, kept].filter((file) => phone.memory.files.has(file))).toEqual([kept]);
+    const left = [card, drawn, talk, kept].filter((file) => phone.memory.files.has(file));
+    expect(left).toEqual([kept]);
     await phone.shows('ابدأ برقم الهاتف');
     expect(await phone.back()).toBe(true);
     expect(phone.faults).toEqual([]);

@@ -1,23 +1,33 @@
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
+import { STREAMED } from './native/memory';
 import { find } from './native/views';
 import { Phone } from './phone';
+import { isListing } from './screen';
 import { expect, test } from './test';
 
 const HEIC = { name: 'IMG_1.heic', type: 'image/heic', size: 14_500_000 };
 const SCREENSHOT = { name: 'screen.png', type: 'image/png', size: 900_000 };
 
-test('photos are taken as the phone hands them over, in the order they were chosen', async ({
-  phone,
-}) => {
+test('photos are made smaller one by one, in the order they were chosen', async ({ phone }) => {
   await phone.open('/edit-listing?id=1191', { as: 'seller' });
-  phone.memory.chosen = [HEIC, SCREENSHOT];
+  const { files } = phone.memory;
+  files.set('file:///cache/ImageManipulator/picked-last-week.jpg', 'large');
   await phone.press('متابعة');
-  await phone.press('رفع صور المنتج');
-  await phone.shows('حذف الصورة المختارة');
+  for (const photos of [[HEIC, SCREENSHOT], [HEIC]]) {
+    phone.memory.chosen = photos;
+    await phone.press('رفع صور المنتج');
+    await phone.wait(1000);
+  }
   const pictures = find(phone.views, ({ name }) => name.endsWith('ExpoImage'));
   const sources = pictures.flatMap(({ props }) => props.source as { uri: string }[]);
   const picked = sources.map(({ uri }) => uri).filter((uri) => uri.startsWith('file:'));
-  expect([...new Set(picked)].map((uri) => uri.split('.').pop())).toEqual(['jpeg', 'png']);
+  expect([...new Set(picked)].map((uri) => [uri.split('.').pop(), files.get(uri)])).toEqual([
+    ['jpg', '\xFF\xD8\xFF… 2048'],
+    ['png', '\x89PNG… 2048'],
+    ['jpg', '\xFF\xD8\xFF… 2048'],
+  ]);
+  // Nothing else that was ever picked takes up room.
+  expect([...files.keys()].filter((uri) => uri.includes('/Image'))).toHaveLength(3);
 });
 
 test('a photo in the phone’s own format goes out as the JPEG that it is by now', async ({
@@ -36,6 +46,36 @@ test('a photo in the phone’s own format goes out as the JPEG that it is by now
   await phone.until(() => sent.length > 0);
   expect(sent).toMatchObject([{ name: 'photo.jpg', type: 'image/jpeg' }]);
   expect([phone.alert, ...phone.faults]).toEqual([undefined]);
+});
+
+for (const [kind, paper] of [
+  ['a paper', 'content://cloud/1'],
+  ['one that comes bit by bit', `${STREAMED}1`],
+]) {
+  test(`${kind} is copied whole from a slow cloud`, async () => {
+    const sent: string[] = [];
+    const phone = new Phone({
+      marketplace: listening(createMarketplace(), /property-tools\/docs$/, async (request) => {
+        const [file] = (await request.formData()).getAll('files');
+        sent.push(await (file as unknown as Blob).text());
+      }),
+    });
+    await phone.open('/listing/1164', { as: 'seller' });
+    phone.memory.files.set(paper!, '%PDF-1.7 عقد');
+    phone.memory.papers = [paper!];
+    await phone.press('رفع المستندات للمراجعة');
+    await phone.until(() => sent.length > 0, 60_000);
+    expect(sent).toEqual(['%PDF-1.7 عقد']);
+  });
+}
+
+test('the app goes on while a paper comes from a slow cloud', async ({ phone }) => {
+  await phone.open('/listing/1164', { as: 'seller' });
+  phone.memory.files.set('content://cloud/1', '%PDF-1.7');
+  phone.memory.papers = ['content://cloud/1'];
+  await phone.press('رفع المستندات للمراجعة');
+  await phone.press('رجوع');
+  expect(await phone.until(() => phone.views.some(isListing), 5000)).toBe(true);
 });
 
 const RECORD = /^تسجيل رسالة صوتية/;
@@ -104,6 +144,17 @@ test('a voice note is loaded once, and gone from the phone with who could hear i
   await comeBack();
   expect(loads).toBe(2);
   expect(phone.faults).toEqual([]);
+});
+
+test('who sends a voice note that a cleaner took reads that it is gone', async ({ phone }) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.press(RECORD);
+  await phone.wait(2000);
+  await phone.press('إيقاف التسجيل للمراجعة');
+  await phone.shows(PLAY);
+  phone.memory.files.clear();
+  await phone.press('إرسال الرسالة الصوتية');
+  expect(phone.alert).toBe('لم يعد هذا الملف على هاتفك.');
 });
 
 test('one voice note plays at a time, and none once its conversation is left', async () => {

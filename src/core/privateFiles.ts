@@ -220,11 +220,11 @@ const FOLDER = `${files.cache}private/`;
 const LASTING = `${files.documents}private/`;
 
 /**
- * The phone's pickers copy what is picked here, its recorder keeps voice notes, and earlier versions left
- * what they opened.
+ * What is picked is copied and drawn here, the recorder keeps voice notes, and earlier versions left what
+ * they opened.
  */
 const STRAYS =
-  /^(DocumentPicker$|ImagePicker$|Audio$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
+  /^(DocumentPicker$|ImagePicker$|ImageManipulator$|Audio$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
 
 /** Grows with each account that leaves. */
 let clearings = 0;

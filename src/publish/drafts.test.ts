@@ -1,5 +1,5 @@
 import { pickers } from '@/platform/pickers';
-import { files, texts } from '@/testing/device';
+import { texts } from '@/testing/device';
 import { DRAFTS, draftFolder } from '@/upload/folders';
 
 import { draftKeeper } from './draftKeeper';
@@ -43,13 +43,12 @@ test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'
   },
 );
 
-test('a picked photo is copied once', async () => {
+test('a picked photo moves to its draft, once', async () => {
   texts.set('file:///cache/picked', '…');
   const kept = await keepDraftImage(scope, photo('file:///cache/picked'));
   expect(kept.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
-  await files.remove('file:///cache/picked');
   expect(await keepDraftImage(scope, kept)).toBe(kept);
-  expect(texts.has(kept.uri)).toBe(true);
+  expect([...texts.keys()]).toEqual([kept.uri]);
 });
 
 test('photos picked while the phone had closed the app come to their draft, once', async () => {

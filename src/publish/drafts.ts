@@ -8,6 +8,9 @@ import { isPicture } from '@/upload/isPicture';
 
 import { readDraft, type PublishDraft } from './draftRecord';
 
+/** Of a listing's photos, from 0 to 1. */
+export const PHOTO_QUALITY = 0.8;
+
 /** All reads and writes of drafts wait for one another. */
 const queue = serial();
 
@@ -47,13 +50,16 @@ export function clearPublishDraft(scope: string): Promise<void> {
   return queue(() => files.remove(draftFolder(scope)));
 }
 
-/** The picked photo as a copy that stays: the system may empty the place that a picker gives. */
+/**
+ * The picked photo where it stays: the place that a picker gives is emptied. Moving it takes no room on a
+ * full phone.
+ */
 export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
   const folder = draftFolder(scope);
   if (image.uri.startsWith(folder)) return image;
   const ending = image.type === 'image/png' ? 'png' : image.type === 'image/webp' ? 'webp' : 'jpg';
   const uri = `${folder}photo-${Date.now()}-${randomPart()}.${ending}`;
-  await files.copy(image.uri, uri);
+  await files.move(image.uri, uri);
   return { ...image, uri };
 }
 
@@ -73,11 +79,11 @@ export async function pickForDraft(
   }
 }
 
-/** The photos that were picked for a draft while the app was closed, as copies that stay. */
+/** The photos that were picked for a draft while the app was closed, now kept with it. */
 export async function missedPhotos(scope: string): Promise<PickedFile[]> {
   if (!(await files.info(pickingMark(scope))).exists) return [];
   await files.remove(pickingMark(scope));
-  const photos = (await pickers.missed()).filter(isPicture);
+  const photos = (await pickers.missed(PHOTO_QUALITY)).filter(isPicture);
   return Promise.all(photos.map((photo) => keepDraftImage(scope, photo)));
 }
 

@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
 import { texts } from '@/testing/device';
@@ -6,32 +7,72 @@ import { texts } from '@/testing/device';
 import { pickers } from '.';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: jest.fn() },
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+}));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
 /** What the system tells of a picture, and the copy that it hands over. */
-const chosen = (name: string, mimeType: string, ending: string) =>
-  ({
-    type: 'image',
-    uri: `file:///cache/ImagePicker/copy.${ending}`,
-    fileName: name,
-    fileSize: 14_500_000,
-    mimeType,
-    width: 4000,
-    height: 3000,
-  }) as ImagePickerAsset;
+const chosen = (name: string, mimeType: string, ending: string, size = [4000, 3000]) => {
+  const uri = `file:///cache/ImagePicker/copy.${ending}`;
+  texts.set(uri, 'as large as it was');
+  const asset = { type: 'image', uri, fileName: name, fileSize: 14_500_000, mimeType };
+  const assets = [{ ...asset, width: size[0], height: size[1] } as ImagePickerAsset];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
+  return uri;
+};
+
+const DRAWN = 'file:///cache/ImageManipulator/drawn';
+const resize = jest.fn();
+const draw = jest.fn();
+
+beforeEach(() => {
+  texts.clear();
+  resize.mockReset();
+  draw.mockReset().mockImplementation(async () => {
+    texts.set(DRAWN, 'smaller');
+    return { uri: DRAWN, width: 2048, height: 1536 };
+  });
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({
+    resize,
+    renderAsync: async () => ({ saveAsync: draw, release() {} }),
+    release() {},
+  } as unknown as ReturnType<typeof ImageManipulator.manipulate>);
+});
 
 test.each([
-  [0.8, 'IMG_1.HEIC', 'image/heic', 'jpeg', 'IMG_1.jpg', 'image/jpeg'],
-  [0.8, 'سيارة.webp', 'image/webp', 'webp', 'سيارة.jpg', 'image/jpeg'],
-  [0.8, 'cat.gif', 'image/gif', 'gif', 'cat.jpg', 'image/jpeg'],
-  [0.8, 'screen', 'image/png', 'png', 'screen.png', 'image/png'],
-  [1, 'IMG_1.HEIC', 'image/heic', 'jpeg', 'IMG_1.HEIC', 'image/heic'],
-])('at quality %d %s, %s, in a .%s is %s, %s', async (quality, name, was, ending, now, type) => {
-  const asset = chosen(name, was, ending);
-  texts.set(asset.uri, 'smaller');
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+  ['IMG_1.HEIC', 'image/heic', 'jpeg', 'IMG_1.jpg', 'image/jpeg'],
+  ['سيارة.webp', 'image/webp', 'webp', 'سيارة.jpg', 'image/jpeg'],
+  ['cat.gif', 'image/gif', 'gif', 'cat.jpg', 'image/jpeg'],
+  ['screen', 'image/png', 'png', 'screen.png', 'image/png'],
+])('%s, %s, in a .%s is drawn anew as %s, %s', async (name, was, ending, now, type) => {
+  const original = chosen(name, was, ending);
+  const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
+  expect(photo).toMatchObject({ uri: DRAWN, name: now, type, size: 7, width: 2048 });
+  expect(draw).toHaveBeenCalledWith({ compress: 0.8, format: type.slice(6) });
+  expect(texts.has(original)).toBe(false);
+});
+
+test.each([
+  ['at full quality', 1],
+  ['where the phone can’t draw it', 0.8],
+])('a photo is taken as it is %s', async (_when, quality) => {
+  draw.mockRejectedValue(new Error('No room'));
+  const uri = chosen('IMG_1.HEIC', 'image/heic', 'jpeg');
   const [photo] = await pickers.media({ kind: 'image', quality });
-  expect(photo).toMatchObject({ uri: asset.uri, name: now, type, size: 7 });
+  expect(photo).toMatchObject({ uri, name: 'IMG_1.HEIC', type: 'image/heic', size: 18 });
+});
+
+test.each([
+  ['a photo', 4000, 3000, 2048],
+  ['a photo held upright', 3000, 4000, 1536],
+  ['a small one', 1600, 1200, undefined],
+  ['a long screenshot, which must stay readable', 1080, 9000, undefined],
+])('%s of %i × %i becomes %s wide', async (_what, width, height, now) => {
+  chosen('a.jpg', 'image/jpeg', 'jpeg', [width, height]);
+  await pickers.media({ kind: 'image', quality: 0.8 });
+  expect(resize.mock.calls).toEqual(now ? [[{ width: now }]] : []);
 });
 
 test('papers stay readable where private copies are kept, each under an address of its own', async () => {

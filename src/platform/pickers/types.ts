@@ -12,7 +12,10 @@ export interface PickedFile {
 
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any';
-  /** 0..1; pictures come untouched at 1, and as a JPEG or a PNG below. */
+  /**
+   * 0..1; pictures come untouched at 1. Below they come no larger than a screen needs, as a JPEG or a PNG
+   * that doesn't tell where it was taken.
+   */
   quality: number;
   /** Most items to pick; 1 when absent. */
   limit?: number;
@@ -26,5 +29,5 @@ export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
   /** What was picked after the system had closed the app behind the picker; told once. */
-  missed(): Promise<PickedFile[]>;
+  missed(quality: number): Promise<PickedFile[]>;
 }

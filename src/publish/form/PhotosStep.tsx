@@ -1,5 +1,6 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
+import { ActivityIndicator } from 'react-native';
 
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
@@ -10,23 +11,24 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
 import { isPicture } from '@/upload/isPicture';
 
-import { keepDraftImage, pickForDraft } from '../drafts';
+import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
 const MOST = 10;
 
 export function PhotosStep({ form: { images, kept }, setting, set, action }: StepProps) {
   const room = MOST - images.length - kept.length;
+  const picking = action.busyWith('photos');
 
   async function pick(): Promise<void> {
     if (room <= 0) throw new Error(`يمكنك إضافة ${MOST} صور بحد أقصى.`);
     const { draftScope } = setting;
-    const open = () => pickers.media({ kind: 'image', quality: 0.8, limit: room });
+    const open = () => pickers.media({ kind: 'image', quality: PHOTO_QUALITY, limit: room });
     const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
     const fit = picked.filter(isPicture).slice(0, room);
     const added = await Promise.all(
       fit.map((image) =>
-        // Without room for a copy it is published from where it was picked.
+        // What can't be moved is published from where it was picked.
         draftScope ? keepDraftImage(draftScope, image).catch(() => image) : image,
       ),
     );
@@ -44,11 +46,15 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
       </Text>
       <Tap
         accessibilityLabel="رفع صور المنتج"
-        busy={action.busyWith('photos')}
+        busy={picking}
         onPress={() => void action.run('photos', pick)}
         style={styles.area}
       >
-        <Icon of={ImagePlus} size={34} color={colors.navy} />
+        {picking ? (
+          <ActivityIndicator size={34} color={colors.navy} />
+        ) : (
+          <Icon of={ImagePlus} size={34} color={colors.navy} />
+        )}
         <Text weight="bold" size={16} color={colors.navy}>
           رفع صور المنتج
         </Text>
