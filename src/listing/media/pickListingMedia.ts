@@ -3,6 +3,7 @@ import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { DRAFTS } from '@/upload/folders';
+import { forgetCopies } from '@/upload/forgetCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
 import { MEDIA_KINDS } from './kinds';
@@ -22,15 +23,19 @@ export async function pickListingMedia(
   const { picks, quality, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
   const [picked] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MOST_SECONDS });
   if (!picked) return null;
-  assertCurrent();
-  const file = await checked(picked, limit);
-  assertCurrent();
-  return uploadFile(file, {
-    kind,
-    remembered: `${DRAFTS}${encodeURIComponent(scope)}/media-${kind}.json`,
-    onProgress,
-    assertCurrent,
-  });
+  try {
+    assertCurrent();
+    const file = await checked(picked, limit);
+    assertCurrent();
+    return await uploadFile(file, {
+      kind,
+      remembered: `${DRAFTS}${encodeURIComponent(scope)}/media-${kind}.json`,
+      onProgress,
+      assertCurrent,
+    });
+  } finally {
+    forgetCopies([picked]);
+  }
 }
 
 async function checked({ uri, duration = 0 }: PickedFile, limit: number) {

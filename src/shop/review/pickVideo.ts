@@ -2,6 +2,7 @@ import { LARGEST } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { DRAFTS } from '@/upload/folders';
+import { forgetCopies } from '@/upload/forgetCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
 const MOST_SECONDS = 90;
@@ -15,12 +16,16 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
   });
   if (!picked) return null;
   const { uri, duration = 0 } = picked;
-  const { exists, size } = await files.info(uri);
-  if (!exists || size > LARGEST.video || duration > MOST_SECONDS * 1000) {
-    throw new Error('اختر فيديو MP4 حتى 24 ميجا و90 ثانية.');
+  try {
+    const { exists, size } = await files.info(uri);
+    if (!exists || size > LARGEST.video || duration > MOST_SECONDS * 1000) {
+      throw new Error('اختر فيديو MP4 حتى 24 ميجا و90 ثانية.');
+    }
+    return await uploadFile(
+      { uri, size },
+      { kind: 'video', remembered: `${DRAFTS}reviews/video.json`, onProgress },
+    );
+  } finally {
+    forgetCopies([picked]);
   }
-  return uploadFile(
-    { uri, size },
-    { kind: 'video', remembered: `${DRAFTS}reviews/video.json`, onProgress },
-  );
 }

@@ -4,6 +4,7 @@ import { LARGEST } from '@/lib/fileSizes';
 import { ltr } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
+import { forgetCopies } from '@/upload/forgetCopies';
 
 export const MOST_ATTACHMENTS = 5;
 
@@ -11,14 +12,18 @@ export const MOST_ATTACHMENTS = 5;
 export async function attach(): Promise<string[] | null> {
   const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MOST_ATTACHMENTS });
   if (!picked.length) return null;
-  if (picked.some(({ size }) => size > LARGEST.attachment))
-    throw new Error('الحد 20 ميجا لكل مرفق.');
-  return Promise.all(
-    picked.slice(0, MOST_ATTACHMENTS).map(async (file) => {
-      const { uri } = readSupportUpload(await Api.uploadSupport(file.uri, typeOf(file)));
-      return uri;
-    }),
-  );
+  try {
+    if (picked.some(({ size }) => size > LARGEST.attachment))
+      throw new Error('الحد 20 ميجا لكل مرفق.');
+    return await Promise.all(
+      picked.slice(0, MOST_ATTACHMENTS).map(async (file) => {
+        const { uri } = readSupportUpload(await Api.uploadSupport(file.uri, typeOf(file)));
+        return uri;
+      }),
+    );
+  } finally {
+    forgetCopies(picked);
+  }
 }
 
 /** Only films have a duration. */
