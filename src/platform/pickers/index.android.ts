@@ -77,8 +77,8 @@ async function picked(
   const found: PickedFile[] = [];
   // One after the other: a cheap phone has no room for several pictures at once.
   for (const asset of assets ?? []) {
-    const drawn = asset.type === 'image' && quality < 1;
-    const copy = drawn ? await drawnAnew(asset, quality).catch(() => asset) : asset;
+    const untouched = asset.type !== 'image' || quality === 1;
+    const copy = untouched ? asset : await drawnAnew(asset, quality);
     found.push({
       uri: copy.uri,
       name: copy.fileName ?? null,
@@ -92,29 +92,38 @@ async function picked(
   return found;
 }
 
+/** Smaller, and without the camera's notes; what the phone can't draw stays as it is. */
+async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
+  const { uri, fileName } = photo;
+  const [format, ending, mimeType] = uri.endsWith('.png')
+    ? [SaveFormat.PNG, '.png', 'image/png']
+    : [SaveFormat.JPEG, '.jpg', 'image/jpeg'];
+  const drawing = await draw(photo).catch(() => null);
+  if (!drawing) return photo;
+  try {
+    // The original makes room: a full phone would keep half a picture, and call it drawn.
+    await files.remove(uri).catch(() => undefined);
+    const copy = await drawing.saveAsync({ compress: quality, format });
+    return { ...photo, ...copy, fileName: fileName?.replace(/(\.\w+)?$/, ending), mimeType };
+  } finally {
+    drawing.release();
+  }
+}
+
 /** A long screenshot stays wide enough to be read. */
 const LONGER_SIDE = 2048;
 const SHORTER_SIDE = 1080;
 
-async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
-  const { uri, width, height, fileName } = photo;
-  const [format, ending, mimeType] = uri.endsWith('.png')
-    ? [SaveFormat.PNG, '.png', 'image/png']
-    : [SaveFormat.JPEG, '.jpg', 'image/jpeg'];
+async function draw({ uri, width, height }: ImagePickerAsset) {
   const share = Math.max(
     LONGER_SIDE / Math.max(width, height),
     SHORTER_SIDE / Math.min(width, height),
   );
-  const drawing = ImageManipulator.manipulate(uri);
+  const original = ImageManipulator.manipulate(uri);
   try {
-    if (share < 1) drawing.resize({ width: Math.round(width * share) });
-    const picture = await drawing.renderAsync();
-    const copy = await picture
-      .saveAsync({ compress: quality, format })
-      .finally(() => picture.release());
-    files.remove(uri).catch(() => undefined);
-    return { ...photo, ...copy, fileName: fileName?.replace(/(\.\w+)?$/, ending), mimeType };
+    if (share < 1) original.resize({ width: Math.round(width * share) });
+    return await original.renderAsync();
   } finally {
-    drawing.release();
+    original.release();
   }
 }

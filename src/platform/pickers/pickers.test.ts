@@ -25,18 +25,22 @@ const chosen = (name: string, mimeType: string, ending: string, size = [4000, 30
 
 const DRAWN = 'file:///cache/ImageManipulator/drawn';
 const resize = jest.fn();
-const draw = jest.fn();
+const render = jest.fn();
+const save = jest.fn();
 
 beforeEach(() => {
   texts.clear();
   resize.mockReset();
-  draw.mockReset().mockImplementation(async () => {
+  render.mockReset().mockResolvedValue({ saveAsync: save, release() {} });
+  save.mockReset().mockImplementation(async () => {
+    // A full phone has no room for both.
+    expect([...texts]).toEqual([]);
     texts.set(DRAWN, 'smaller');
     return { uri: DRAWN, width: 2048, height: 1536 };
   });
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({
     resize,
-    renderAsync: async () => ({ saveAsync: draw, release() {} }),
+    renderAsync: render,
     release() {},
   } as unknown as ReturnType<typeof ImageManipulator.manipulate>);
 });
@@ -47,18 +51,17 @@ test.each([
   ['cat.gif', 'image/gif', 'gif', 'cat.jpg', 'image/jpeg'],
   ['screen', 'image/png', 'png', 'screen.png', 'image/png'],
 ])('%s, %s, in a .%s is drawn anew as %s, %s', async (name, was, ending, now, type) => {
-  const original = chosen(name, was, ending);
+  chosen(name, was, ending);
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
   expect(photo).toMatchObject({ uri: DRAWN, name: now, type, size: 7, width: 2048 });
-  expect(draw).toHaveBeenCalledWith({ compress: 0.8, format: type.slice(6) });
-  expect(texts.has(original)).toBe(false);
+  expect(save).toHaveBeenCalledWith({ compress: 0.8, format: type.slice(6) });
 });
 
 test.each([
   ['at full quality', 1],
   ['where the phone can’t draw it', 0.8],
 ])('a photo is taken as it is %s', async (_when, quality) => {
-  draw.mockRejectedValue(new Error('No room'));
+  render.mockRejectedValue(new Error('No room'));
   const uri = chosen('IMG_1.HEIC', 'image/heic', 'jpeg');
   const [photo] = await pickers.media({ kind: 'image', quality });
   expect(photo).toMatchObject({ uri, name: 'IMG_1.HEIC', type: 'image/heic', size: 18 });
@@ -67,12 +70,13 @@ test.each([
 test.each([
   ['a photo', 4000, 3000, 2048],
   ['a photo held upright', 3000, 4000, 1536],
-  ['a small one', 1600, 1200, undefined],
-  ['a long screenshot, which must stay readable', 1080, 9000, undefined],
-])('%s of %i × %i becomes %s wide', async (_what, width, height, now) => {
+  ['a small photo', 1600, 1200, 1600],
+  ['a long screenshot, to stay readable,', 1080, 9000, 1080],
+])('%s of %i × %i is drawn %i wide', async (_what, width, height, drawn) => {
   chosen('a.jpg', 'image/jpeg', 'jpeg', [width, height]);
   await pickers.media({ kind: 'image', quality: 0.8 });
-  expect(resize.mock.calls).toEqual(now ? [[{ width: now }]] : []);
+  const [smaller] = resize.mock.lastCall ?? [{ width }];
+  expect(smaller).toEqual({ width: drawn });
 });
 
 test('papers stay readable where private copies are kept, each under an address of its own', async () => {
