@@ -137,6 +137,23 @@ describe('with a photo', () => {
     expect(screen.getAllByLabelText('حذف الصورة المختارة')).toHaveLength(1);
   });
 
+  test('a listing waits for the photos that its seller has chosen', async () => {
+    const app = await comeBack({ step: 2 });
+    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
+    texts.set(photo.uri, 'twelve bytes');
+    const drawn = () =>
+      new Promise<[typeof photo]>((done) => setTimeout(() => done([photo]), 5000));
+    jest.spyOn(pickers, 'media').mockImplementationOnce(drawn);
+    await press('رفع صور المنتج');
+    for (const _step of ['photos', 'price']) await press('متابعة');
+    await press('نشر الإعلان');
+    expect(await published(app)).toBe(0);
+    await wait(6000);
+    await press('نشر الإعلان');
+    expect(await published(app)).toBe(1);
+    expect(app.sent('POST /api/m/image-uploads')).not.toEqual([]);
+  });
+
   test('a phone that can write nothing publishes all the same', async () => {
     const app = await comeBack({ step: 2 });
     broken.add('files.writeText').add('files.remove');

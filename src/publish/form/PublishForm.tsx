@@ -140,7 +140,8 @@ export function PublishForm({
               title={
                 !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
               }
-              busy={sending}
+              // Photos that are still being made smaller would be missing from it.
+              busy={sending || (last && action.busyWith('photos'))}
               onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
             />
           </>
