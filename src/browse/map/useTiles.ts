@@ -30,7 +30,7 @@ export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed
   return { tiles: shownTiles(wanted, loaded), failed: failedView === view };
 }
 
-/** While some are missing, those of near zooms lie under them, the nearest on top. */
+/** While some are missing, what near zooms show of the same places lies under them, the nearest on top. */
 function shownTiles(
   wanted: readonly Tile[],
   loaded: ReadonlyMap<string, LoadedTile>,
@@ -39,6 +39,16 @@ function shownTiles(
   const zoom = wanted[0]?.zoom;
   if (there.length === wanted.length || zoom === undefined) return there;
   const away = (tile: Tile) => Math.abs(tile.zoom - zoom);
-  const near = [...loaded.values()].filter((tile) => away(tile) === 1 || away(tile) === 2);
+  const near = [...loaded.values()].filter(
+    (tile) =>
+      (away(tile) === 1 || away(tile) === 2) && wanted.some((place) => overlap(tile, place)),
+  );
   return [...near.sort((a, b) => away(b) - away(a)), ...there];
+}
+
+function overlap(one: Tile, other: Tile): boolean {
+  const zoom = Math.min(one.zoom, other.zoom);
+  const column = (tile: Tile) => tile.x >> (tile.zoom - zoom);
+  const row = (tile: Tile) => tile.y >> (tile.zoom - zoom);
+  return column(one) === column(other) && row(one) === row(other);
 }

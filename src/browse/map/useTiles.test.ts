@@ -1,0 +1,28 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { mapTile } from './mapTile';
+import { useTiles } from './useTiles';
+import { spotOf, tilesIn } from './view';
+
+jest.mock('./mapTile', () => ({ mapTile: jest.fn(async () => 'file:///tile.png') }));
+
+test('under a hole lie the tiles of near zooms that cover it, not all that were ever seen', async () => {
+  const look = (lng: number, zoom: number) =>
+    tilesIn(spotOf({ lat: 30.04, lng }), zoom, { width: 320, height: 320 });
+  const { result, rerender } = renderHook(useTiles, { initialProps: look(31, 12) });
+  for (let step = 1; step <= 20; step++) {
+    await act(async () => rerender(look(31 + step / 10, 12)));
+  }
+
+  jest.mocked(mapTile).mockImplementation(() => new Promise(() => {}));
+  const wanted = look(33, 13);
+  await act(async () => rerender(wanted));
+  const shown = result.current.tiles;
+  expect(shown.length).toBeLessThanOrEqual(wanted.length);
+  for (const { x, y } of wanted) {
+    expect(shown).toContainEqual(expect.objectContaining({ zoom: 12, x: x >> 1, y: y >> 1 }));
+  }
+
+  await act(async () => rerender(look(33, 11)));
+  expect(result.current.tiles.map(({ zoom }) => zoom)).toContain(12);
+});
