@@ -125,6 +125,14 @@ test('at most 400 entries are remembered, the current ones first', async () => {
   expect(keys.slice(0, 2)).toEqual(['1@x', '2@x']);
 });
 
+test('of however many unread conversations, each message is told once', async () => {
+  const chat = Array.from({ length: 450 }, (_, i) => entry(i + 100, { at: minutesAgo(450 - i) }));
+  const page = { items: [entry(1)], chat };
+  const options = { owner: 'me', show: true, quiet: false };
+  expect(await announceNew(page, options)).toBe(451);
+  expect(await announceNew(page, options)).toBe(0);
+});
+
 test('a full device does not ring again for what it has told already', async () => {
   const items = [entry(1)];
   broken.add('files.writeText');

@@ -66,7 +66,9 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   const items = [...page.items, ...(page.chat ?? [])];
   const seen = await readSeen(options.owner);
   const keys = [...new Set([...items.map(keyOf), ...(seen ?? [])])];
-  await writeSeen({ owner: options.owner, keys: keys.slice(0, MOST_SEEN) });
+  // Forgotten while it is still listed, an entry would be news at every look.
+  const most = Math.max(MOST_SEEN, items.length);
+  await writeSeen({ owner: options.owner, keys: keys.slice(0, most) });
   // The first look at an inbox only learns what is in it.
   if (!seen || !options.show) return 0;
 
