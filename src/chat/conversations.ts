@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { Api } from '@/core/marketApi';
+import { repeated } from '@/core/requests';
 import { type ConversationSummary, readConversations } from '@/core/wire/conversation';
 import { keepSame } from '@/lib/keepSame';
 
@@ -13,6 +14,8 @@ interface Known {
 /** As they came last: the list and the badge on its tab never contradict each other. */
 const known = createStore<Known>(() => ({ userId: undefined, rows: [] }));
 
+const newestList = repeated(readConversations);
+
 let asked = 0;
 let shown = 0;
 
@@ -21,7 +24,7 @@ const readBy = new Map<number, number>();
 
 export async function loadConversations(userId: number | undefined) {
   const turn = ++asked;
-  const rows = readConversations(await Api.conversations());
+  const rows = await newestList(Api.conversations);
   // An answer that was overtaken by a later one knows less.
   if (turn > shown) {
     shown = turn;

@@ -26,6 +26,8 @@ export interface ApiRequestOptions {
   form?: FormData;
   /** Neither kept for offline use nor answered from what was kept. */
   live?: boolean;
+  /** What makes the reply's text a value, if it isn't `JSON.parse`: see `repeated`. */
+  parse?: (text: string) => unknown;
   origin?: string | null;
   timeoutMs?: number;
   /** Sent without the sign-in token. */
@@ -98,6 +100,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
         body: form ? files.formBody(form) : body === undefined ? undefined : JSON.stringify(body),
       },
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
+      options.parse,
     );
     if (kept) {
       putBrowseCache(cacheKey, data, epoch).catch(() => undefined);
@@ -186,7 +189,12 @@ function hasNegativeId(path: string): boolean {
 }
 
 /** Sends, waits and reads under one time limit. Throws anything but an ApiError when no reply came. */
-async function exchange(address: string, init: RequestInit, timeoutMs: number): Promise<unknown> {
+async function exchange(
+  address: string,
+  init: RequestInit,
+  timeoutMs: number,
+  parse: (text: string) => unknown = JSON.parse,
+): Promise<unknown> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeoutMs);
   try {
@@ -197,7 +205,7 @@ async function exchange(address: string, init: RequestInit, timeoutMs: number): 
       throw new ApiError(status === 429 ? TOO_MANY : UNAVAILABLE, status, wait);
     }
     const text = await reply.text();
-    if (reply.ok) return JSON.parse(text);
+    if (reply.ok) return parse(text);
     throw new ApiError(errorText(text, status), status, wait);
   } finally {
     clearTimeout(timer);

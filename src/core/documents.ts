@@ -7,6 +7,7 @@ import { readIntegrations, type IntegrationsState } from './wire/integrations';
 import { readMarket, type MarketState } from './wire/market';
 import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
+import { readTeamThreads } from './wire/studio/team';
 
 /** A document that lives on the server: an action goes there, the whole new document comes back. */
 export interface ActionClient<Document> {
@@ -38,11 +39,15 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
   };
 }
 
-export const studio = actionClient('/api/m/studio', readStudio);
+const STUDIO = '/api/m/studio';
+export const studio = actionClient(STUDIO, readStudio);
 export const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
+
+/** What is said with shops and teams, for whoever needs nothing else of the document. */
+export const loadTeamThreads = async () => readTeamThreads(await get(STUDIO)).operations.threads;
 
 /** What a member has beside their listings: a store, a CV, whom they follow. */
 export const market: ActionClient<MarketState> = {

@@ -1,4 +1,4 @@
-import { qs } from './api';
+import { qs, type ApiRequestOptions } from './api';
 import { formOf, get, look, send, sendFormOnce, sendOnce } from './requests';
 import { selectedMarket } from './settings';
 import type { SearchAlerts } from './wire/alerts';
@@ -95,10 +95,10 @@ export const Api = {
   metrics: (listing: number) => get(`/api/m/metrics?listing=${listing}`),
 
   // Conversations
-  conversations: () => get('/api/m/conversations'),
+  conversations: (options?: ApiRequestOptions) => get('/api/m/conversations', options),
   startConversation: (listing: number, body?: string) =>
     sendOnce('/api/m/conversations', { listing, body }),
-  thread: (id: number) => get(`/api/m/conversations/${id}`),
+  thread: (id: number, options?: ApiRequestOptions) => get(`/api/m/conversations/${id}`, options),
   /** `after`: the newest message its writer knew. The same words later on are another message. */
   send: (id: number, body: string, after: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),

@@ -1,3 +1,4 @@
+import { itemsOf, number, record, text } from '@/lib/read';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
 import { fakeServer, offline } from '@/testing/server';
@@ -6,7 +7,7 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { Comms } from './accountApi';
 import { Api } from './marketApi';
 import { pickAssetDocument } from './privateFiles';
-import { get } from './requests';
+import { get, repeated } from './requests';
 import { saveToken } from './token';
 import { readSignInReply } from './wire/user';
 
@@ -77,6 +78,23 @@ test.each<[string, () => Promise<unknown>]>([
   time += 6 * 60_000;
   await ask();
   expect(deliver).toHaveBeenCalledTimes(2);
+});
+
+test('a reply that says the same as the last one is not read again', async () => {
+  const read = jest.fn(itemsOf(record({ id: number, body: text })));
+  const newest = repeated(read);
+  const say = (...bodies: string[]) =>
+    newest(async ({ parse = JSON.parse }) =>
+      parse(JSON.stringify({ items: bodies.map((body, id) => ({ id, body })) })),
+    );
+  const first = await say('سلام');
+  expect(await say('سلام')).toBe(first);
+  expect(read).toHaveBeenCalledTimes(1);
+
+  const next = await say('سلام', 'متاح؟');
+  expect(next.map(({ body }) => body)).toEqual(['سلام', 'متاح؟']);
+  expect(next[0]).toBe(first[0]);
+  expect(await say('سلام')).toEqual(first);
 });
 
 /** The phone copies what is picked, each time to another place. */

@@ -1,3 +1,5 @@
+import { keepSame } from '@/lib/keepSame';
+import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 
 import { api, type ApiRequestOptions } from './api';
@@ -5,6 +7,26 @@ import { KEPT_MS, keyedWrites } from './keyedWrites';
 
 /** Asks the server for something. */
 export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
+
+/**
+ * For what is asked again and again, mostly to hear that nothing is new: a reply that says the same as
+ * the last one isn't read again. What stays the same in another reply stays the very same object.
+ */
+export function repeated<T>(read: Reader<T>) {
+  let said: { text: string; reply: unknown } | undefined;
+  let known: { reply: unknown; value: T } | undefined;
+  function parse(text: string): unknown {
+    if (said?.text !== text) said = { text, reply: JSON.parse(text) };
+    return said.reply;
+  }
+  return async (ask: (options: ApiRequestOptions) => Promise<unknown>): Promise<T> => {
+    const reply = await ask({ parse });
+    if (!known || known.reply !== reply) {
+      known = { reply, value: keepSame(known?.value, read(reply)) };
+    }
+    return known.value;
+  };
+}
 
 /** Changes something on the server. A form goes as a multipart upload, anything else as JSON. */
 export const send = (

@@ -4,7 +4,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
-import { loadStudio } from '@/core/documents';
+import { loadTeamThreads } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { List } from '@/kit/content/List';
 import { Button } from '@/kit/controls/Button';
@@ -58,7 +58,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const userId = useSession((session) => session.user?.id);
   const [search, setSearch] = useState('');
   const listings = useResource(() => loadConversations(userId), [userId]);
-  const teams = useResource(async () => (await loadStudio()).operations.threads, [userId]);
+  const teams = useResource(loadTeamThreads, [userId]);
   // What comes in while the list is open shows in it as it does on the tab.
   const talks = useConversations(userId) ?? [];
   // Both or none at first: what one brings in later would move the other's rows under a finger.

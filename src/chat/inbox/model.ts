@@ -40,6 +40,7 @@ export function matchingRows(rows: readonly InboxRow[], filter: InboxFilter, sea
   const words = searchText(search).split(' ').filter(Boolean);
   return rows.filter((row) => {
     if (!FILTERS[filter](row)) return false;
+    if (!words.length) return true;
     const text = searchText(`${row.title} ${row.subject} ${row.body}`);
     return words.every((word) => text.includes(word));
   });

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { isMissing } from '@/core/api';
 import { Api } from '@/core/marketApi';
+import { repeated } from '@/core/requests';
 import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
 import { message } from '@/kit/data/errors';
@@ -40,6 +41,7 @@ export function useThread(id: number): Thread {
   const focused = useIsFocused();
   const [state, setState] = useState(NOTHING);
   const [tries, setTries] = useState(0);
+  const [look] = useState(() => repeated(readThread));
   const newestState = useRef(NOTHING);
   const waiting = useRef<(() => void)[]>([]);
 
@@ -53,7 +55,7 @@ export function useThread(id: number): Thread {
     async (run) => {
       const before = waiting.current.length;
       try {
-        const reply = readThread(await Api.thread(id));
+        const reply = await look((options) => Api.thread(id, options));
         if (!run.current) return;
         markRead(id);
         show({ thread: reply, error: '', missing: false });

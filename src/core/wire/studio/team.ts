@@ -39,6 +39,11 @@ const readTeamThread = record({
   ),
 });
 
+/** The threads alone, of a whole document. */
+export const readTeamThreads = record({
+  operations: or(record({ threads: list(readTeamThread) }), { threads: [] }),
+});
+
 /** A complaint about an order, with its decisions. */
 export type ReviewCase = Read<typeof readCase>;
 const readCase = record({
