@@ -1,8 +1,8 @@
 import { ApiError } from '@/core/api';
 
 /**
- * Runs a task. A 409 means that things have changed on the server meanwhile: then the page also loads
- * again, or it would go on offering what can't be done any more.
+ * Runs a task. Some refusals mean that things have changed on the server meanwhile: then the page also
+ * loads again, or it would go on offering what can't be done any more.
  */
 export async function orCatchUp<T>(
   task: () => T,
@@ -11,7 +11,10 @@ export async function orCatchUp<T>(
   try {
     return await task();
   } catch (failure) {
-    if (failure instanceof ApiError && failure.status === 409) void reload();
+    if (failure instanceof ApiError && OUTDATED.includes(failure.status)) void reload();
     throw failure;
   }
 }
+
+/** The person may no longer do it, it is gone, or it stands otherwise. */
+const OUTDATED = [403, 404, 409];

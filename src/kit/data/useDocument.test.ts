@@ -36,16 +36,20 @@ test('a slow load never undoes an action made meanwhile', async () => {
   expect(result.current.document.data).toBe('after the action');
 });
 
-test('who comes too late sees how things stand now, and why it was refused', async () => {
+test.each([
+  [403, 'لم تعد تدير هذا المتجر.'],
+  [404, 'حُذف هذا العرض.'],
+  [409, 'نفدت الكمية.'],
+])('who comes too late (%i) sees how things stand now, and why', async (status, why) => {
   let stock = 1;
   const client = {
     load: async () => ({ stock }),
-    act: () => Promise.reject(new ApiError('نفدت الكمية.', 409)),
+    act: () => Promise.reject(new ApiError(why, status)),
   };
   const { result } = await showHook(() => useDocument(client));
   stock = 0;
   await act(async () => void result.current.act('buy'));
-  expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: 'نفدت الكمية.' });
+  expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: why });
 });
 
 test.each([

@@ -85,7 +85,8 @@ export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: 
 }
 
 function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
-  const form = useForm(REPLY, { reply });
+  // Its author may have deleted the review: then this card goes, and what it said with it.
+  const form = useForm(REPLY, { reply }, { alerts: true });
   return (
     <>
       <FormFields form={form} />
@@ -97,7 +98,7 @@ function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Se
           void form.submit((typed) => send('broker.reply', { id, ...typed }), 'حُفظ الرد.')
         }
       />
-      <Feedback error={form.error} notice={form.notice} />
+      <Feedback notice={form.notice} />
     </>
   );
 }
