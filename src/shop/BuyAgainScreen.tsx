@@ -8,6 +8,7 @@ import { commerce } from '@/core/commerceApi';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
+import { NearRows } from '@/kit/data/Near';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -73,17 +74,19 @@ function Bought() {
           />
         }
       >
-        {(items) =>
-          items.map((item) => (
-            <BoughtCard
-              key={item.offer}
-              item={item}
-              added={added.includes(item.offer)}
-              busy={busyWith(item.offer)}
-              onAdd={() => void add(item)}
-            />
-          ))
-        }
+        {(items) => (
+          <NearRows items={items} height={185}>
+            {(item) => (
+              <BoughtCard
+                key={item.offer}
+                item={item}
+                added={added.includes(item.offer)}
+                busy={busyWith(item.offer)}
+                onAdd={() => void add(item)}
+              />
+            )}
+          </NearRows>
+        )}
       </Loaded>
     </ScreenBody>
   );

@@ -7,6 +7,7 @@ import type { ListingComment, ListingDetail } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
+import { NearRows } from '@/kit/data/Near';
 import { useAction } from '@/kit/data/useAction';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
@@ -29,9 +30,9 @@ export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   const [found] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
-      {comments.map((comment) => (
-        <Comment key={comment.id} comment={comment} news={!found.has(comment.id)} />
-      ))}
+      <NearRows items={comments} height={90}>
+        {(comment) => <Comment key={comment.id} comment={comment} news={!found.has(comment.id)} />}
+      </NearRows>
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
       <Composer key={id} listing={id} reload={reload} />
     </Section>

@@ -7,6 +7,7 @@ import { RatingSummary } from '@/kit/content/RatingSummary';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Stars } from '@/kit/content/Stars';
 import { IconTile } from '@/kit/controls/menu';
+import { NearRows } from '@/kit/data/Near';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -25,16 +26,18 @@ export function SellerReviews({ s }: { s: SellerPageState }) {
       <Summary s={s} />
       <Deals s={s} />
       {reviews.length ? (
-        reviews.map((review) => <Review key={review.id} review={review} />)
+        <NearRows items={reviews} height={90}>
+          {(review) => <Review key={review.id} review={review} />}
+        </NearRows>
       ) : (
         <NoReviews />
       )}
       {serviceReviews.length ? (
         <Box accessibilityLabel={translate('تقييمات الخدمات المنجزة')} style={styles.column}>
           <SectionTitle title={`تقييمات الخدمات المنجزة (${num(serviceReviews.length)})`} />
-          {serviceReviews.map((review) => (
-            <Review key={review.id} review={review} kind={review.kind} />
-          ))}
+          <NearRows items={serviceReviews} height={90}>
+            {(review) => <Review key={review.id} review={review} kind={review.kind} />}
+          </NearRows>
         </Box>
       ) : null}
       <Text size={12} color={colors.ink2}>

@@ -1,6 +1,7 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 
 import { useCapabilities } from '@/core/capabilities';
+import { NearRows } from '@/kit/data/Near';
 import { Empty } from '@/kit/data/states';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -18,9 +19,9 @@ export function DealsTab({ overview: { deals, capabilities }, commands }: HubTab
         يبقى المبلغ لدى تافريو حتى تؤكد الاستلام. إن وجدت مشكلة افتح نزاعًا قبل التأكيد.
       </Text>
       {deals.length ? (
-        deals.map((deal) => (
-          <DealCard key={deal.id} deal={deal} courier={courier} commands={commands} />
-        ))
+        <NearRows items={deals} height={130}>
+          {(deal) => <DealCard key={deal.id} deal={deal} courier={courier} commands={commands} />}
+        </NearRows>
       ) : (
         <Empty
           glyph={Handshake}

@@ -3,6 +3,7 @@ import { useRouter } from 'expo-router';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
+import { NearRows } from '@/kit/data/Near';
 import { dayText } from '@/kit/look/format';
 import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -27,20 +28,22 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
       <Subscriptions overview={overview} commands={commands} />
       <Section title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
-        {purchases.map((purchase) => (
-          <Row
-            key={purchase.id}
-            title={purchase.title}
-            value={egp(purchase.amount)}
-            note={noteOf(purchase)}
-          />
-        ))}
+        <NearRows items={purchases} height={61}>
+          {(purchase) => (
+            <Row
+              key={purchase.id}
+              title={purchase.title}
+              value={egp(purchase.amount)}
+              note={noteOf(purchase)}
+            />
+          )}
+        </NearRows>
       </Section>
       <Section title="عمليات الدفع">
         {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
-        {intents.map((intent) => (
-          <Payment key={intent.id} intent={intent} />
-        ))}
+        <NearRows items={intents} height={61}>
+          {(intent) => <Payment key={intent.id} intent={intent} />}
+        </NearRows>
       </Section>
     </>
   );

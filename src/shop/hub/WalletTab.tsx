@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PaymentMethod } from '@/core/wire/payments';
 import { Section } from '@/kit/content/Section';
+import { NearRows } from '@/kit/data/Near';
 import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { dayText } from '@/kit/look/format';
@@ -29,15 +30,17 @@ export function WalletTab({ overview, commands }: HubTabProps) {
       ) : null}
       <Section title="حركة المحفظة">
         {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-        {wallet.map(({ kind, memo, amount, at }, index) => (
-          <Row
-            // The newest comes first, so what is older keeps its number from the end.
-            key={wallet.length - index}
-            title={memo || kind}
-            value={egp(amount)}
-            note={dayText(at) || '—'}
-          />
-        ))}
+        <NearRows items={wallet} height={61}>
+          {({ kind, memo, amount, at }, index) => (
+            <Row
+              // The newest comes first, so what is older keeps its number from the end.
+              key={wallet.length - index}
+              title={memo || kind}
+              value={egp(amount)}
+              note={dayText(at) || '—'}
+            />
+          )}
+        </NearRows>
       </Section>
     </>
   );

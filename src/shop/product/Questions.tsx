@@ -6,6 +6,7 @@ import type { ShopQuestion } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
+import { NearRows } from '@/kit/data/Near';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
@@ -30,14 +31,16 @@ export function Questions({ page }: { page: ProductPage }) {
   return (
     <Section title="أسئلة وأجوبة">
       <Ask page={page} />
-      {questions.map((question) => (
-        <Question
-          key={question.id}
-          question={question}
-          page={page}
-          onAnswer={() => setAnswering(question)}
-        />
-      ))}
+      <NearRows items={questions} height={170}>
+        {(question) => (
+          <Question
+            key={question.id}
+            question={question}
+            page={page}
+            onAnswer={() => setAnswering(question)}
+          />
+        )}
+      </NearRows>
       {questions.length ? null : <Text color={colors.ink2}>لا توجد أسئلة بعد.</Text>}
       {answering ? (
         <FormSheet

@@ -7,6 +7,7 @@ import type { ShopReview } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice, Choices } from '@/kit/controls/Choice';
+import { NearRows } from '@/kit/data/Near';
 import { useSignedIn } from '@/kit/data/useSignedIn';
 import { Icon } from '@/kit/look/Icon';
 import { About, Box } from '@/kit/look/primitives';
@@ -37,7 +38,9 @@ export function Reviews({ page }: { page: ProductPage }) {
         />
       ) : null}
       {reviews.length ? (
-        reviews.map((review) => <Review key={review.id} review={review} page={page} />)
+        <NearRows items={reviews} height={160}>
+          {(review) => <Review key={review.id} review={review} page={page} />}
+        </NearRows>
       ) : (
         <Text color={colors.ink2}>لا توجد تقييمات بعد.</Text>
       )}

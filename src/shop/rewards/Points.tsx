@@ -2,6 +2,7 @@ import { money } from '@/core/amounts';
 import { useCapabilities } from '@/core/capabilities';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
+import { NearRows } from '@/kit/data/Near';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -38,17 +39,19 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
   return (
     <Section title="سجل النقاط">
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-      {ledger.map(({ note, delta }, index) => (
-        // The newest comes first, so what is older keeps its number from the end.
-        <Box key={ledger.length - index} style={ui.between}>
-          <Text userContent style={styles.note}>
-            {translate(note)}
-          </Text>
-          <Text userContent weight="bold" color={delta < 0 ? colors.red : colors.ok}>
-            {ltr(`${delta > 0 ? '+' : ''}${num(delta)}`)}
-          </Text>
-        </Box>
-      ))}
+      <NearRows items={ledger} height={31}>
+        {({ note, delta }, index) => (
+          // The newest comes first, so what is older keeps its number from the end.
+          <Box key={ledger.length - index} style={ui.between}>
+            <Text userContent style={styles.note}>
+              {translate(note)}
+            </Text>
+            <Text userContent weight="bold" color={delta < 0 ? colors.red : colors.ok}>
+              {ltr(`${delta > 0 ? '+' : ''}${num(delta)}`)}
+            </Text>
+          </Box>
+        )}
+      </NearRows>
     </Section>
   );
 }
