@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { visitorsOf } from '../src/testing/visitors';
 import { expect, test } from './app';
 
 /** Moves a finger over the screen, from one point to another. */
@@ -81,4 +82,22 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   const called = page.waitForRequest(/\/api\/m\/calls$/);
   await button('اتصال').tap();
   await called;
+});
+
+test('who writes below a hundred comments stays there while those are drawn', async ({ app }) => {
+  const [listing] = app.marketplace.publish(
+    'كرسي هزاز\nliving | 900 | سموحة | seller | 2h | chair |',
+  );
+  const { buyer } = visitorsOf(app.marketplace);
+  const long = 'هل يتحمل الاستخدام اليومي؟ '.repeat(8);
+  for (let at = 1; at <= 100; at++) {
+    await buyer.call('comments', { listing, rating: 4, body: `${at}: ${long}` });
+  }
+  await app.open(`/listing/${listing}`);
+  const field = app.page.getByRole('textbox', { name: 'تعليقك' });
+  const last = app.page.getByText(/^100: /);
+  await field.scrollIntoViewIfNeeded();
+  const before = await field.boundingBox();
+  await expect(last).toBeVisible();
+  expect((await field.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
 });

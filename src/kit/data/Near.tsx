@@ -60,13 +60,19 @@ export function NearRows<Item>({ items, height, width, children }: NearRowsProps
     <>
       {rows.slice(0, near)}
       {rest > 0 ? (
-        <Box ref={box} style={{ height: height && height * rest, width: width && width * rest }} />
+        <Box
+          ref={box}
+          style={[NO_ANCHOR, { height: height && height * rest, width: width && width * rest }]}
+        />
       ) : null}
     </>
   );
 }
 
 const DOZEN = 12;
+
+/** Rows are drawn above what somebody looks at, too: a browser keeps that in its place, not this box. */
+const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
 /** For the box of what isn't drawn yet: calls back once it is near. Looks anew for each other `part`. */
 function useComing(part: unknown, onNear: () => void) {
