@@ -30,7 +30,7 @@ export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed
   return { tiles: shownTiles(wanted, loaded), failed: failedView === view };
 }
 
-/** While some are missing, what near zooms show of the same places lies under them, the nearest on top. */
+/** While some are missing, near zooms show the same places under them, the nearest on top. */
 function shownTiles(
   wanted: readonly Tile[],
   loaded: ReadonlyMap<string, LoadedTile>,

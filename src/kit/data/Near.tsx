@@ -71,7 +71,7 @@ export function NearRows<Item>({ items, height, width, children }: NearRowsProps
 
 const DOZEN = 12;
 
-/** Rows are drawn above what somebody looks at, too: a browser keeps that in its place, not this box. */
+/** While rows are drawn, a browser keeps what people see in its place: it mustn’t choose this box. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
 /** For the box of what isn't drawn yet: calls back once it is near. Looks anew for each other `part`. */
