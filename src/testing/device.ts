@@ -8,7 +8,7 @@ import type { Microphone } from '@/platform/microphone/types';
 import type { MotionSetting } from '@/platform/motion/types';
 import type { Notifications } from '@/platform/notifications/types';
 import type { SecureStore } from '@/platform/secureStore/types';
-import type { UseVoicePlayer } from '@/platform/voicePlayer/types';
+import type { ForgetVoices, UseVoicePlayer } from '@/platform/voicePlayer/types';
 
 // A phone in memory: `setup.ts` puts it in the place of the real one.
 
@@ -146,6 +146,8 @@ export const useVoicePlayer: UseVoicePlayer = () => ({
   async play() {},
   pause() {},
 });
+
+export const forgetVoices: ForgetVoices = async () => {};
 
 /** How many recordings have begun, and how many of them still run. */
 export const recordings = { begun: 0, running: 0 };
