@@ -62,3 +62,10 @@ test('a ticket that was sent comes into sight among the others', async ({ app })
   await page.getByRole('button', { name: 'إرسال التذكرة' }).tap();
   await expect(page.getByText('قيد المراجعة')).toBeInViewport({ ratio: 1 });
 });
+
+test('in half a screen a listing shows more than its photo', async ({ app }) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 360, height: 320 });
+  await app.open('/listing/1003');
+  await expect(page.getByRole('heading', { name: /لانش/ })).toBeInViewport();
+});

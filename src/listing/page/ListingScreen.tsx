@@ -72,11 +72,11 @@ export function Listing({ listing, page, trace }: ListingProps) {
   );
 }
 
-/** Nearly square: as large as a photo can be with the price still in sight. */
+/** Nearly square: as large as a photo can be with the price still in sight, also in half a screen. */
 function useHeroHeight(hasPhotos: boolean): number {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  return top + (hasPhotos ? Math.min(460, Math.round(width * 0.98)) : TOP_BAR + 150);
+  return top + (hasPhotos ? Math.round(Math.min(460, width * 0.98, height * 0.6)) : TOP_BAR + 150);
 }
 
 const styles = { sections: { padding: 16, gap: 14 } } as const;
