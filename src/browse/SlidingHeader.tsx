@@ -5,6 +5,7 @@ import { useStore, type StoreApi } from 'zustand';
 import { useNativeDriver, useReducedMotion } from '@/kit/look/motion';
 import { Box } from '@/kit/look/primitives';
 import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import type { HeaderSlide } from './headerSlide';
 
@@ -49,7 +50,9 @@ export function SlidingHeader({
           { bottom: raised ? -height : 0, transform: [{ translateY }] },
         ]}
       >
-        <Box onLayout={({ nativeEvent }) => setOwn(nativeEvent.layout.height)}>{header}</Box>
+        <Box style={ui.column} onLayout={({ nativeEvent }) => setOwn(nativeEvent.layout.height)}>
+          {header}
+        </Box>
         {children}
       </Animated.View>
     </Box>

@@ -37,7 +37,7 @@ export function WelcomeScreen() {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <ScreenStatusBar style="light" />
-      <Scroll contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={[ui.column, styles.content]}>
         <Box style={styles.brand}>
           <Box style={ui.between}>
             <Logo light />

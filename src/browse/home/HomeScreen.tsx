@@ -135,7 +135,7 @@ export function HomeScreen() {
           {standing || !inFeed ? (
             <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
               <Box
-                style={styles.bar}
+                style={[ui.column, styles.bar]}
                 onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
               >
                 <HomeSearchBar

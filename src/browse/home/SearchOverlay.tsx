@@ -28,7 +28,7 @@ export function SearchOverlay({
       // The keyboard lies over the last ones.
       keyboardDismissMode={onDrag}
       style={ui.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[ui.column, styles.content]}
     >
       {typed ? (
         <Tap onPress={() => onSubmit(text)} style={styles.searchFor}>

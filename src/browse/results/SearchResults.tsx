@@ -8,6 +8,7 @@ import { PagedList } from '@/kit/data/PagedList';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, listingLayout } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { useColumns } from '@/kit/look/useColumns';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
@@ -101,7 +102,7 @@ export function SearchResults({
 
   return (
     <Box style={styles.page}>
-      <Box style={styles.chips}>
+      <Box style={[ui.column, styles.chips]}>
         <SearchChips
           value={value}
           onChange={onChange}

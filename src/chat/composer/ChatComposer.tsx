@@ -7,6 +7,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { layoutDirection } from '@/platform/direction';
 
 import { TextBox, type TextBoxProps } from './TextBox';
@@ -34,7 +35,7 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
         : null;
 
   return (
-    <Box style={styles.bar}>
+    <Box style={[ui.column, styles.bar]}>
       {above}
       <Box style={styles.row}>
         {elapsed !== null ? (

@@ -20,6 +20,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { compactLength, naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
@@ -41,7 +42,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
   const name = conv?.other || translate('المحادثة');
   useSpoken(conv ? name : '');
   return (
-    <Box style={styles.bar}>
+    <Box style={[ui.column, styles.bar]}>
       <IconButton
         of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
         label="رجوع"

@@ -5,6 +5,7 @@ import { FlatList } from 'react-native';
 import type { ChatThread } from '@/core/wire/conversation';
 import { Empty } from '@/kit/data/states';
 import { compactStyle } from '@/kit/look/scale';
+import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { onDrag } from '@/platform/keyboardDismiss';
@@ -78,5 +79,5 @@ const HOLD = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
 
 const styles = {
   list: { flex: 1 },
-  content: compactStyle({ padding: 20, gap: 18 } as const),
+  content: compactStyle([ui.column, { padding: 20, gap: 18 }]),
 };

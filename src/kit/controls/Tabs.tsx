@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { mayChangePart } from '../forms/useUnsaved';
 import { Box } from '../look/primitives';
+import { ui } from '../look/ui';
 import { Choices, type ChoicesProps } from './Choice';
 
 interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
@@ -15,7 +16,7 @@ export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
     if (part !== choices.value && (await mayChangePart())) onChange(part);
   }
   return (
-    <Box style={styles.bar}>
+    <Box style={[ui.column, styles.bar]}>
       <Choices oneLine toEdges {...choices} onChange={(part) => void open(part)} />
       {children}
     </Box>

@@ -4,6 +4,7 @@ import { useSession } from '@/core/SessionProvider';
 import { Box, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
+import { ui } from '../look/ui';
 import { useLive } from './useLive';
 
 interface DataBannerProps {
@@ -27,7 +28,7 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
     <Tap
       accessibilityLiveRegion={live}
       onPress={() => void reload()}
-      style={[styles.strip, { paddingBottom: 8 + inset }]}
+      style={[ui.column, styles.strip, { paddingBottom: 8 + inset }]}
     >
       <Box style={styles.dot} />
       <Text size={11} color={colors.navy} style={styles.text}>

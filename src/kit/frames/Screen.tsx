@@ -65,7 +65,7 @@ export function Screen({
       <ScreenStatusBar style={statusBarStyle} />
       <View style={[styles.fill, { paddingTop: top, paddingBottom }]}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <Box style={[ui.between, styles.header, title ? styles.edge : null]}>
+          <Box style={[ui.column, ui.between, styles.header, title ? styles.edge : null]}>
             {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
             <Text
               accessibilityRole="header"
@@ -127,7 +127,7 @@ export function ScreenBody({
       <Scroll
         ref={view}
         style={styles.fill}
-        contentContainerStyle={ui.content}
+        contentContainerStyle={[ui.column, ui.content]}
         keyboardDismissMode={onDrag}
         scrollEventThrottle={16}
         onScroll={(event) => {
@@ -152,7 +152,7 @@ export function ScreenBody({
 /** The bar under what scrolls, for bodies that are lists. */
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
-    <Box style={styles.footer}>
+    <Box style={[ui.column, styles.footer]}>
       <FocusReport value={inSight}>{children}</FocusReport>
     </Box>
   ) : null;

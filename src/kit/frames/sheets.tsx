@@ -32,6 +32,7 @@ import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
 import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
+import { ui } from '../look/ui';
 import { mayLeave } from './Alert';
 import { useKeyboardScroll } from './keyboardScroll';
 
@@ -85,7 +86,7 @@ export function Sheet({
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
         <Animated.View
           style={[
-            compactStyle([styles.panel, tall && styles.tall, footer ? foot : null]),
+            compactStyle([ui.column, styles.panel, tall && styles.tall, footer ? foot : null]),
             { transform: [{ translateY }] },
           ]}
         >

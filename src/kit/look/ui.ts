@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { naturalLength } from './scale';
+import { naturalLength, naturalStyle } from './scale';
 import { bgTone, colors, fonts, radius } from './theme';
 
 /** The building blocks of screens, in layout units: the kit's primitives scale them. */
@@ -14,6 +14,8 @@ export const ui = StyleSheet.create({
   },
   page: { flex: 1, backgroundColor: colors.bg },
   content: { padding: 20, gap: 18, paddingBottom: 32 },
+  /** What stands in a page gets no wider: on a tablet photos would outgrow the screen. */
+  column: naturalStyle({ width: '100%', maxWidth: 800, alignSelf: 'center' } as const),
   box: {
     borderWidth: 1,
     borderColor: bgTone('#ECEFF3'),

@@ -10,6 +10,7 @@ import { useReducedMotion } from '@/kit/look/motion';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { VideoAttachment } from '@/kit/content/attachments';
@@ -43,7 +44,8 @@ const STEP = 0.5;
 const MOST = 4;
 
 function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: boolean }) {
-  const { width, height } = useWindowDimensions();
+  const { width: window, height } = useWindowDimensions();
+  const width = Math.min(window, ui.column.maxWidth);
   const [zoom, setZoom] = useState(1);
   const across = useRef<ScrollView>(null);
   const down = useRef<ScrollView>(null);

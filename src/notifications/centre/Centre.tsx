@@ -9,6 +9,7 @@ import { Empty } from '@/kit/data/states';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { ui } from '@/kit/look/ui';
 
 import { openNotificationRoute } from '../taps';
 import { ActivityExpander } from './ActivityExpander';
@@ -87,7 +88,7 @@ export function Centre() {
   const feed = <ActivityExpander open={feedOpen} onToggle={() => setFeedOpen(!feedOpen)} />;
   return (
     <Box style={styles.fill}>
-      <Box style={styles.filters}>
+      <Box style={[ui.column, styles.filters]}>
         <FilterChips value={filter} items={offeredFilters(filter, counts)} onChange={show} />
       </Box>
       <PagedList

@@ -17,6 +17,7 @@ import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
 import { Screen } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { compactStyle } from '@/kit/look/scale';
+import { ui } from '@/kit/look/ui';
 import { onDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 
@@ -177,6 +178,6 @@ const drawNode = ({ item }: { item: AdminElement }) => (
 
 const styles = {
   list: { flex: 1 },
-  content: compactStyle({ padding: 16, paddingBottom: 32 }),
+  content: compactStyle([ui.column, { padding: 16, paddingBottom: 32 }]),
   row: { paddingBottom: 12 },
 } as const;

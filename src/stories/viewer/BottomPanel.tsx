@@ -9,6 +9,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
+import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
@@ -28,17 +29,16 @@ interface BottomPanelProps {
 export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Box
-      pointerEvents="box-none"
-      style={[styles.panel, naturalStyle({ paddingBottom: bottom + 12 }), SHADE]}
-    >
-      <ListingPanel story={story} own={own} />
-      {own ? (
-        <OwnRow views={story.views ?? 0} />
-      ) : (
-        // What was begun for one seller never reaches another.
-        <Replies key={group.key} story={story} seller={group.seller.name} onEngaged={onEngaged} />
-      )}
+    <Box pointerEvents="box-none" style={[naturalStyle({ paddingBottom: bottom + 12 }), SHADE]}>
+      <Box pointerEvents="box-none" style={[ui.column, styles.panel]}>
+        <ListingPanel story={story} own={own} />
+        {own ? (
+          <OwnRow views={story.views ?? 0} />
+        ) : (
+          // What was begun for one seller never reaches another.
+          <Replies key={group.key} story={story} seller={group.seller.name} onEngaged={onEngaged} />
+        )}
+      </Box>
     </Box>
   );
 }

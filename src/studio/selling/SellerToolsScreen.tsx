@@ -17,6 +17,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Footer } from '@/kit/frames/Screen';
 import { useSection } from '@/kit/frames/useSection';
 import { Box } from '@/kit/look/primitives';
+import { ui } from '@/kit/look/ui';
 import { sellerKey } from '@/shop/rules/stores';
 
 import { SellingContext, type Selling, type Store } from './selling';
@@ -71,7 +72,7 @@ function SellerTools({ me }: { me: number }) {
         const now = () => Date.parse(state.now) + age();
         return (
           <SellingContext value={{ ...shared, ...chosen, edit, now }}>
-            <Box style={styles.top}>
+            <Box style={[ui.column, styles.top]}>
               {stores.length > 1 ? (
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
               ) : null}

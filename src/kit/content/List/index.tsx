@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { compactStyle } from '../../look/scale';
+import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
 /**
@@ -30,7 +31,7 @@ export function List<Item>({
       CellRendererComponent={Cell}
       ref={ref as Ref<FlashListRef<Item>>}
       style={compactStyle(style) as ViewStyle}
-      contentContainerStyle={compactStyle(contentContainerStyle)}
+      contentContainerStyle={compactStyle([ui.column, contentContainerStyle])}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Dimensions, FlatList, View } from 'react-native';
 
 import { compactStyle } from '../../look/scale';
+import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
 /** What is seen first comes first; then three screens on either side, in small steps. */
@@ -31,7 +32,7 @@ export function List<Item>({
       key={numColumns}
       ref={ref as Ref<FlatList<Item>>}
       style={compactStyle(style)}
-      contentContainerStyle={compactStyle(contentContainerStyle)}
+      contentContainerStyle={compactStyle([ui.column, contentContainerStyle])}
       numColumns={numColumns}
       renderItem={
         numColumns > 1 ? (info) => <View style={cell}>{renderItem(info)}</View> : renderItem

@@ -10,6 +10,7 @@ import { Icon, type Glyph } from '../../look/Icon';
 import { Tap, type TapProps } from '../../look/primitives';
 import { naturalStyle } from '../../look/scale';
 import { bgTone, colors } from '../../look/theme';
+import { ui } from '../../look/ui';
 import { useLeave } from '../useLeave';
 
 /** The height of the bar's row, below the phone's status bar. */
@@ -33,7 +34,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
       pointerEvents="box-none"
       style={[styles.bar, { paddingTop: top + 1 }, solid && styles.solid]}
     >
-      <View pointerEvents="box-none" style={styles.row}>
+      <View pointerEvents="box-none" style={[ui.column, styles.row]}>
         <RoundIcon
           of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
           label="رجوع"

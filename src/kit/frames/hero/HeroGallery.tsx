@@ -8,6 +8,7 @@ import { Icon } from '../../look/Icon';
 import { Box } from '../../look/primitives';
 import { Text } from '../../look/Text';
 import { colors } from '../../look/theme';
+import { ui } from '../../look/ui';
 import { TOP_BAR } from './FloatingBar';
 import { SHEET_OVERLAP } from './HeroPage';
 import { PhotoRow } from './PhotoRow';
@@ -35,7 +36,7 @@ export function HeroGallery({
   none = 'لا توجد صور',
   children,
 }: HeroGalleryProps) {
-  const { width } = useWindowDimensions();
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const { top } = useSafeAreaInsets();
   const [turnedTo, setIndex] = useState(0);
   const [open, setOpen] = useState(false);
@@ -55,12 +56,23 @@ export function HeroGallery({
     `linear-gradient(rgba(8,22,34,.6), rgba(8,22,34,0) ${clear}%, rgba(8,22,34,0) 70%, rgba(8,22,34,.45))`,
   );
   return (
-    <View style={[styles.hero, { height }]}>
-      <PhotoRow {...row} width={width} height={height} fit="cover" onPress={() => setOpen(true)} />
-      <View pointerEvents="none" style={[StyleSheet.absoluteFill, scrim]}>
-        {count > 1 ? <Dots count={count} index={index} /> : null}
-        {complete ? <Counter count={count} index={index} /> : null}
-        {children}
+    <View style={styles.ground}>
+      <View
+        style={[ui.column, styles.hero, { height }]}
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      >
+        <PhotoRow
+          {...row}
+          width={width}
+          height={height}
+          fit="cover"
+          onPress={() => setOpen(true)}
+        />
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, scrim]}>
+          {count > 1 ? <Dots count={count} index={index} /> : null}
+          {complete ? <Counter count={count} index={index} /> : null}
+          {children}
+        </View>
       </View>
       {complete || open ? (
         <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
@@ -116,7 +128,8 @@ function NoPhotos({ height, said, children }: NoPhotosProps) {
 const aboveSheet = SHEET_OVERLAP + 12;
 
 const styles = {
-  hero: { overflow: 'hidden', backgroundColor: '#0B2036' },
+  ground: { backgroundColor: '#0B2036' },
+  hero: { overflow: 'hidden' },
   dots: {
     position: 'absolute',
     bottom: aboveSheet + 4,

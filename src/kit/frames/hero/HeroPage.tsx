@@ -8,6 +8,7 @@ import { DataBanner } from '../../data/DataBanner';
 import { pageMoves, PageMoves } from '../../data/Near';
 import { FocusReport } from '../../forms/focusReport';
 import { bgTone, colors, shadow, statusBarStyle } from '../../look/theme';
+import { ui } from '../../look/ui';
 import { useKeyboardScroll } from '../keyboardScroll';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { useKeyboardVisible } from '../useKeyboardVisible';
@@ -68,7 +69,7 @@ export function HeroPage({
           refreshControl={refreshControl}
         >
           {hero}
-          <View style={styles.sheet}>
+          <View style={[ui.column, styles.sheet]}>
             <FocusReport value={reportFocus}>
               <PageMoves value={moves}>{children}</PageMoves>
             </FocusReport>
@@ -76,7 +77,9 @@ export function HeroPage({
         </ScrollView>
         <DataBanner inset={footer && !typing ? 0 : bottom} />
         {footer && !typing ? (
-          <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>{footer}</View>
+          <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
+            <View style={[ui.column, styles.buttons]}>{footer}</View>
+          </View>
         ) : null}
       </KeyboardAvoidingView>
     </View>
@@ -100,11 +103,11 @@ const styles = {
     backgroundColor: colors.bg,
   },
   footer: {
-    paddingHorizontal: 16,
     paddingTop: 10,
     borderTopWidth: 1,
     borderTopColor: bgTone('#E8EEF0'),
     backgroundColor: bgTone('#fff'),
     ...shadow,
   },
+  buttons: { paddingHorizontal: 16 },
 } as const;
