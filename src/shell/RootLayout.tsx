@@ -1,10 +1,12 @@
 import { Stack, router, useNavigationContainerRef, usePathname, useSegments } from 'expo-router';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 
 import { isClosedPreviewRoute } from '@/core/build';
 import { useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
+import { useSides } from '@/kit/frames/useSides';
 import { useReducedMotion } from '@/kit/look/motion';
 import { colors, statusBarStyle } from '@/kit/look/theme';
 import { Rehearsal } from '@/listing/page/Rehearsal';
@@ -33,23 +35,28 @@ function Screens() {
   const mode = useSession((session) => session.mode);
   const account = useSession((session) => session.account);
   const reducedMotion = useReducedMotion();
+  const sides = useSides();
   useRedirects();
   const screens = useNavigationContainerRef();
   useEffect(() => connectScreens(screens), [screens]);
   useEffect(completeFirstEntry, []);
   return (
-    <Stack
-      // An account never sees another's screens: the whole stack goes with it.
-      key={`${mode}:${account}:${API_URL}`}
-      screenLayout={guarded}
-      screenOptions={{
-        headerShown: false,
-        contentStyle: { backgroundColor: colors.bg },
-        animation: reducedMotion ? 'none' : slideFromEnd(),
-      }}
-    />
+    <View style={[styles.screens, sides]}>
+      <Stack
+        // An account never sees another's screens: the whole stack goes with it.
+        key={`${mode}:${account}:${API_URL}`}
+        screenLayout={guarded}
+        screenOptions={{
+          headerShown: false,
+          contentStyle: { backgroundColor: colors.bg },
+          animation: reducedMotion ? 'none' : slideFromEnd(),
+        }}
+      />
+    </View>
   );
 }
+
+const styles = { screens: { flex: 1, backgroundColor: colors.bg } } as const;
 
 /** New screens come from where reading ends. */
 function slideFromEnd() {

@@ -6,6 +6,7 @@ import { privateMediaSource } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { IconButton } from '@/kit/controls/IconButton';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
+import { useSides } from '@/kit/frames/useSides';
 
 interface PhotoViewerProps {
   /** None while closed. */
@@ -15,7 +16,7 @@ interface PhotoViewerProps {
 
 /** A photo of the conversation on the whole screen. */
 export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
     <Modal
@@ -26,13 +27,13 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View style={styles.layer}>
+      <View style={[styles.layer, useSides()]}>
         <ScreenStatusBar style="light" />
         {uri ? (
           <RetryImage
             source={privateMediaSource(uri)}
             contentFit="contain"
-            style={{ width, height: height * 0.8 }}
+            style={{ width: '100%', height: height * 0.8 }}
           />
         ) : null}
         <View style={[styles.close, { top: top + 8 }]}>

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, View } from 'react-native';
 
 import { useReducedMotion } from '../look/motion';
+import { ui } from '../look/ui';
 import { Screen } from './Screen';
 import { OverTabBar } from './tabBar';
+import { useSides } from './useSides';
 
 interface OverPageProps {
   title: string;
@@ -25,9 +27,11 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
     >
       {/* It covers the tab bar, too. */}
       <OverTabBar value={false}>
-        <Screen title={title} scroll={false} onBack={onClose} action={action}>
-          {children}
-        </Screen>
+        <View style={[ui.page, useSides()]}>
+          <Screen title={title} scroll={false} onBack={onClose} action={action}>
+            {children}
+          </Screen>
+        </View>
       </OverTabBar>
     </Modal>
   );

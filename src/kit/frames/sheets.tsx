@@ -35,6 +35,7 @@ import { bgTone, colors } from '../look/theme';
 import { ui } from '../look/ui';
 import { mayLeave } from './Alert';
 import { useKeyboardScroll } from './keyboardScroll';
+import { useSides } from './useSides';
 
 interface SheetProps {
   visible: boolean;
@@ -72,6 +73,7 @@ export function Sheet({
   }
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const sides = useSides();
   if (!mounted) return null;
   // The body scrolls to the very edge unless a footer stands there.
   const foot = { paddingBottom: bottom + 12 };
@@ -83,7 +85,11 @@ export function Sheet({
       navigationBarTranslucent
       onRequestClose={() => void leave()}
     >
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.foot, sides]}
+      >
         <Animated.View
           style={[
             compactStyle([ui.column, styles.panel, tall && styles.tall, footer ? foot : null]),

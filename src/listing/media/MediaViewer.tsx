@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Modal, ScrollView, useWindowDimensions } from 'react-native';
+import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { media } from '@/core/media';
 import type { UploadKind } from '@/core/uploadApi';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
 import { Screen } from '@/kit/frames/Screen';
+import { useSides } from '@/kit/frames/useSides';
 import { useReducedMotion } from '@/kit/look/motion';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -29,13 +30,15 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const address = media(uri) ?? uri;
   return (
     <Modal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
-      <Screen title={title} onBack={onClose}>
-        {kind === 'video' ? (
-          <VideoAttachment uri={address} />
-        ) : (
-          <LargePicture title={title} uri={address} wide={kind === 'panorama'} />
-        )}
-      </Screen>
+      <View style={[ui.page, useSides()]}>
+        <Screen title={title} onBack={onClose}>
+          {kind === 'video' ? (
+            <VideoAttachment uri={address} />
+          ) : (
+            <LargePicture title={title} uri={address} wide={kind === 'panorama'} />
+          )}
+        </Screen>
+      </View>
     </Modal>
   );
 }

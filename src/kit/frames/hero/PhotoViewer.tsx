@@ -14,6 +14,7 @@ import { gradient } from '../../look/gradient';
 import { Icon, type Glyph } from '../../look/Icon';
 import { Text } from '../../look/Text';
 import { ScreenStatusBar } from '../ScreenStatusBar';
+import { useSides } from '../useSides';
 import { PhotoRow } from './PhotoRow';
 
 interface PhotoViewerProps {
@@ -45,16 +46,16 @@ export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
 
 function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
-  const [height, setHeight] = useState(0);
+  const { width: window } = useWindowDimensions();
+  const [{ width, height }, setStage] = useState({ width: window, height: 0 });
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
   const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
 
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, useSides()]}>
       <ScreenStatusBar style="light" />
-      <View style={styles.stage} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+      <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
         <PhotoRow
           photos={photos}
           index={index}

@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { layoutDirection } from '@/platform/direction';
+
+import { useSides } from './useSides';
+
+/** A phone that lies, its buttons at the right. */
+const lying = { top: 0, bottom: 0, left: 0, right: 48 };
+
+test.each([
+  ['begins', true, { paddingStart: 48, paddingEnd: 0 }],
+  ['ends', false, { paddingStart: 0, paddingEnd: 48 }],
+])('the buttons at the right stand where reading %s', (_, rtl, sides) => {
+  jest.spyOn(layoutDirection, 'isRtl').mockReturnValue(rtl);
+  const { result } = renderHook(useSides, {
+    wrapper: ({ children }) => (
+      <SafeAreaInsetsContext value={lying}>{children}</SafeAreaInsetsContext>
+    ),
+  });
+  expect(result.current).toEqual(sides);
+});
