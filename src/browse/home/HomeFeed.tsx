@@ -23,7 +23,7 @@ import { counted } from '@/locale/counted';
 import type { SearchQuery } from '../query';
 import { HomeServices } from '../services/HomeServices';
 import { CardSkeletons } from './CardSkeletons';
-import { feedRows, type FeedItem, type HomeFeedRow } from './feedRows';
+import { feedRows, showsFirstOf, type FeedItem, type HomeFeedRow } from './feedRows';
 import { HomePromoCard } from './HomePromoCard';
 import { HomeSections, JOBS } from './HomeSections';
 import { HomeTop } from './HomeTop';
@@ -87,10 +87,11 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   return (
     <Box style={styles.fill}>
       <PagedList
-        key={columns}
         ref={list}
         of={paged}
         rows={rows}
+        perRow={columns}
+        holds={showsFirstOf}
         paused={!shown}
         onPull={() => feed.refresh({ toast: true, pulled: true })}
         extraData={rails}

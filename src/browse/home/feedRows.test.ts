@@ -1,4 +1,4 @@
-import { feedRows, type FeedItem, type FeedLayout } from './feedRows';
+import { feedRows, showsFirstOf, type FeedItem, type FeedLayout } from './feedRows';
 
 const listings = (count: number, _cycle?: number): FeedItem[] =>
   Array.from({ length: count }, (_, at) => ({ id: at + 1, title: '', ...(_cycle && { _cycle }) }));
@@ -39,4 +39,14 @@ test('each repeat opens with the next promotion and has its own services', () =>
     '2 2 services 1 sections sell 2 2 services 1 store 2 1 services',
   );
   expect(shape(feed, { promo: null })).toBe('2 2 1 sections store 2 2 1 jobs 2 1');
+});
+
+test('what begins a row is found again in rows of another width', () => {
+  const items = listings(16);
+  const [narrow, wide] = [2, 3].map((columns) =>
+    feedRows(items, { columns, slot: 8, promo: null, loading: false }),
+  );
+  const again = narrow!.map((row) => wide!.findIndex((other) => showsFirstOf(other, row)));
+  //                      1  3  5  7  services  9  11  sections  13  15
+  expect(again).toEqual([0, 0, 1, 2, 3, 2, 4, 5, 6, 6]);
 });

@@ -55,6 +55,12 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   return rows;
 }
 
+/** Whether a row shows what stood first in another, of a wider or narrower feed. */
+export const showsFirstOf = (row: HomeFeedRow, other: HomeFeedRow): boolean =>
+  row.kind === 'ads' && other.kind === 'ads'
+    ? row.cards.includes(other.cards[0]!)
+    : row.key === other.key;
+
 /** The listings of the first time round, then those of each repeat. */
 function passesOf(items: readonly FeedItem[]): FeedItem[][] {
   const passes: FeedItem[][] = [[]];

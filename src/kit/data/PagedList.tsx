@@ -68,7 +68,6 @@ export function PagedList<Item extends Identified, Row = Item>({
 
   return (
     <List
-      key={columns}
       keyExtractor={(row) => cycleKey(row as Identified)}
       {...rest}
       data={rows ?? (of.items as readonly unknown[] as readonly Row[])}

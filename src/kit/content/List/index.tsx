@@ -1,5 +1,5 @@
 import { FlashList, useFlashListContext, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { compactStyle } from '../../look/scale';
@@ -7,29 +7,60 @@ import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
 /**
- * A list of any length: only what is near the screen exists. While it grows it holds on to the row
- * that is seen first, by its key. Where another item comes first it is another list, in which nobody
- * should be taken to that row: all its keys are new.
+ * A list of any length: only what is near the screen exists. Rows of another width are another list:
+ * whoever unfolds their phone goes on there with what was first in sight.
  */
-export function List<Item>({
-  ref,
+export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
+  const width = perRow ?? rest.numColumns;
+  const [place] = useState(newPlace<Item>);
+  useImperativeHandle(ref, () => place.list()!, [place, width]);
+  return <Rows key={width} {...rest} place={place} />;
+}
+
+/** Knows the list that is on screen, also while the next one is prepared. */
+function newPlace<Item>() {
+  let shown: FlashListRef<Item> | null = null;
+  return {
+    show: (list: FlashListRef<Item> | null) => void (shown = list),
+    list: () => shown,
+    /** Where somebody reads what stands under the items none is in sight: then it is the last one. */
+    firstSeen: () => shown?.getLayout(0) && shown.props.data?.at(shown.getFirstVisibleIndex()),
+  };
+}
+
+interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
+  place: ReturnType<typeof newPlace<Item>>;
+}
+
+/**
+ * While it grows it holds on to the row that is seen first, by its key. Where another item comes first
+ * it is another list, in which nobody should be taken to that row: all its keys are new.
+ */
+function Rows<Item>({
+  place,
   style,
   contentContainerStyle,
   keyExtractor,
   rowHeight: _seenByItself,
+  holds = Object.is,
   ...rest
-}: ListProps<Item>) {
+}: RowsProps<Item>) {
   const { data } = rest;
+  const [start] = useState(() => {
+    const seen = place.firstSeen();
+    return seen && data ? data.findIndex((item) => holds(item, seen)) : 0;
+  });
   const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
   return (
     <FlashList
+      initialScrollIndex={start > 0 && data?.[start] ? start : undefined}
       keyboardShouldPersistTaps="handled"
       {...rest}
       keyExtractor={
         keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)
       }
       CellRendererComponent={Cell}
-      ref={ref as Ref<FlashListRef<Item>>}
+      ref={(list) => place.show(list)}
       style={compactStyle(style) as ViewStyle}
       contentContainerStyle={compactStyle([ui.column, contentContainerStyle])}
     />

@@ -19,6 +19,8 @@ export function List<Item>({
   style,
   contentContainerStyle,
   numColumns = 1,
+  perRow: _rowsStay,
+  holds: _inPlace,
   rowHeight,
   renderItem,
   ...rest

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { List } from './index';
@@ -14,8 +14,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-const listOf = (length: number) => (
+const listOf = (length: number, numColumns = 1) => (
   <List
+    numColumns={numColumns}
+    testID="list"
     data={Array.from({ length }, (_, at) => at)}
     keyExtractor={String}
     renderItem={({ item }) => <Text>{item}</Text>}
@@ -32,4 +34,17 @@ it('goes on when a row tells its size that a shorter list no longer has', () => 
   rerender(listOf(2));
   const layout = { x: 0, y: 0, width: 400, height: 300 };
   expect(() => act(() => onLayout({ nativeEvent: { layout } }))).not.toThrow();
+});
+
+it('goes on where it was read when a phone is unfolded', () => {
+  const { getByText, queryByText, getByTestId, rerender } = render(listOf(300, 2));
+  act(() => jest.runAllTimers());
+  const scroll = { contentOffset: { x: 0, y: 5000 }, contentSize: { width: 400, height: 15_000 } };
+  fireEvent.scroll(getByTestId('list'), { nativeEvent: scroll });
+  act(() => jest.runAllTimers());
+  getByText('100');
+  rerender(listOf(300, 3));
+  act(() => jest.runAllTimers());
+  getByText('100');
+  expect(queryByText('0')).toBeNull();
 });

@@ -12,6 +12,10 @@ export interface ListProps<Item> extends Omit<
   renderItem: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   numColumns?: number;
+  /** How many things an item shows side by side, where the screen puts them in rows by itself. */
+  perRow?: number;
+  /** With `perRow`: whether an item shows what stood first in one of another width. */
+  holds?: (item: Item, other: Item) => boolean;
   /** Of short rows, about: then a screenful comes at once, and little is drawn ahead of it. */
   rowHeight?: number;
   /** Anything besides the items that the rows show. */
