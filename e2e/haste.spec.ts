@@ -76,7 +76,20 @@ test('the back button of the browser closes what is open, and asks before words 
   const { page } = app;
   // Where the app keeps the press for itself, the browser goes nowhere.
   const goBack = () => void page.goBack().catch(() => undefined);
+  // Not every browser tells that it was somebody's press.
+  await page.addInitScript(
+    `Object.defineProperty(NavigateEvent.prototype, 'userInitiated', { value: false })`,
+  );
   await app.open('/settings', { as: 'buyer' });
+  await page.getByRole('button', { name: 'عناويني' }).tap();
+  await page.getByRole('button', { name: 'إضافة عنوان' }).first().tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(/addresses/);
+  goBack();
+  await expect(page).toHaveURL(/settings/);
+
   await page.getByRole('button', { name: 'الاقتراحات: شاركنا فكرتك' }).tap();
   const idea = page.getByRole('textbox', { name: 'اشرح فكرتك' });
   await idea.fill('وضع ليلي تلقائي');
@@ -87,11 +100,4 @@ test('the back button of the browser closes what is open, and asks before words 
   goBack();
   await page.getByRole('button', { name: 'خروج', exact: true }).tap();
   await expect(page).toHaveURL(/settings/);
-
-  await page.getByRole('button', { name: 'عناويني' }).tap();
-  await page.getByRole('button', { name: 'إضافة عنوان' }).first().tap();
-  await expect(page.getByRole('dialog')).toBeVisible();
-  goBack();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page).toHaveURL(/addresses/);
 });

@@ -43,18 +43,38 @@ window.addEventListener('keyup', (event) => {
 /** What browsers tell before they go through their history; not all do. */
 interface Navigation extends EventTarget {
   currentEntry: { index: number };
+  entries(): { key: string }[];
+  traverseTo(key: string, options: { info: unknown }): Traversal;
+}
+interface Traversal {
+  committed: Promise<unknown>;
+  finished: Promise<unknown>;
 }
 interface NavigateEvent extends Event {
-  userInitiated: boolean;
+  info: unknown;
   /** Its index is -1 where it isn't one of the history. */
   destination: { index: number; sameDocument: boolean };
 }
 
 const { navigation } = window as { navigation?: Navigation };
+
+/** Marks the app's own steps: not every browser tells which ones a person made. */
+const own = Symbol('own');
+if (navigation) {
+  // The router takes all of its steps by this call.
+  window.history.go = (steps = 0) => {
+    const entry = navigation.entries()[navigation.currentEntry.index + steps];
+    if (!entry) return;
+    const { committed, finished } = navigation.traverseTo(entry.key, { info: own });
+    // A newer step may overtake it.
+    Promise.all([committed, finished]).catch(() => undefined);
+  };
+}
+
 navigation?.addEventListener('navigate', (event) => {
-  const { userInitiated, destination, cancelable } = event as NavigateEvent;
+  const { info, destination, cancelable } = event as NavigateEvent;
   const goesBack = destination.index >= 0 && destination.index < navigation.currentEntry.index;
-  if (!goesBack || !userInitiated || !cancelable || !destination.sameDocument) return;
+  if (!goesBack || info === own || !cancelable || !destination.sameDocument) return;
   // Whatever lies on top hears the key, and may keep it to itself.
   kept = true;
   for (const type of ['keydown', 'keyup']) {
