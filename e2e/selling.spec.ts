@@ -19,6 +19,14 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
     await press(page, item);
   };
 
+  // As in Safari's private windows, where the browser stores no files.
+  await page.addInitScript(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (value: object, key) {
+      if (Object.values(value).some((part) => part instanceof Blob)) throw new Error('No files');
+      return put.call(this, value, key);
+    };
+  });
   await app.open('/publish', { as: 'seller' });
   await press(page, 'أجهزة وإلكترونيات');
   await choose('القسم الفرعي', 'كاميرات');

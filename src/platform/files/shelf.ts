@@ -1,6 +1,8 @@
 /** A file as the browser keeps it. */
 interface Kept {
-  body: Blob;
+  /** Bytes, since Safari's private windows store no blobs; older files may be one. */
+  body: ArrayBuffer | Blob;
+  type?: string;
   modified: number;
 }
 
@@ -9,13 +11,18 @@ const database = openDatabase();
 
 /** The preview's files, in IndexedDB; where the browser has none, in memory until the page closes. */
 export const shelf = {
-  async get(uri: string): Promise<Kept | undefined> {
+  async get(uri: string): Promise<{ body: Blob; modified: number } | undefined> {
     const db = await database;
-    return db ? finished<Kept | undefined>(table(db, 'readonly').get(uri)) : memory.get(uri);
+    const kept = db
+      ? await finished<Kept | undefined>(table(db, 'readonly').get(uri))
+      : memory.get(uri);
+    if (!kept) return undefined;
+    const { body, type, modified } = kept;
+    return { body: body instanceof Blob ? body : new Blob([body], { type }), modified };
   },
   async put(uri: string, body: Blob): Promise<void> {
     const db = await database;
-    const kept = { body, modified: Date.now() };
+    const kept = { body: await body.arrayBuffer(), type: body.type, modified: Date.now() };
     if (db) await finished(table(db, 'readwrite').put(kept, uri));
     else memory.set(uri, kept);
   },
@@ -32,17 +39,18 @@ export const shelf = {
   },
 };
 
-function openDatabase(): Promise<IDBDatabase | null> {
-  return new Promise((resolve) => {
-    try {
-      const opening = indexedDB.open('tavrio-files', 1);
-      opening.onupgradeneeded = () => opening.result.createObjectStore('files');
-      opening.onsuccess = () => resolve(opening.result);
-      opening.onerror = () => resolve(null);
-    } catch {
-      resolve(null);
-    }
-  });
+async function openDatabase(): Promise<IDBDatabase | null> {
+  try {
+    const opening = indexedDB.open('tavrio-files', 1);
+    opening.onupgradeneeded = () => opening.result.createObjectStore('files');
+    const db = await finished(opening);
+    // After quick changes of page Safari's opens and then never answers: this page does without it.
+    const answer = finished(table(db, 'readonly').count());
+    await Promise.race([answer, new Promise((_, reject) => setTimeout(reject, 2000))]);
+    return db;
+  } catch {
+    return null;
+  }
 }
 
 function table(db: IDBDatabase, mode: IDBTransactionMode): IDBObjectStore {
