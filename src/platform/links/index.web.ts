@@ -9,9 +9,8 @@ export const links: Links = {
       window.location.assign(address);
       return;
     }
-    const page = window.open(address, '_blank');
-    if (!page) throw new Error('The browser did not open the address.');
-    page.opener = null;
+    // A browser may hold back what opens long after a press, and says so itself.
+    window.open(address, '_blank', 'noopener');
   },
   leaveFor: async (address) => window.location.assign(address),
   openAppSettings: tellOfSettings,

@@ -1,0 +1,31 @@
+import { expect, press, test } from './app';
+
+// Chromium plays them here, by what they lack.
+
+test('the app opens where the browser’s storage never answers', async ({ app }) => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.count = IDBObjectStore.prototype.get = () => ({}) as IDBRequest;
+  });
+  await app.open('/map', { as: 'buyer' });
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible();
+});
+
+test('whoever’s browser holds back the payment page opens it with the button', async ({ app }) => {
+  const [lamp] = app.marketplace.publish(
+    'أباجورة مكتب\nliving | 49 | سموحة | seller | 2h | chair blue |',
+  );
+  const { page } = app;
+  await page.addInitScript(() => {
+    const { open } = window;
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
+  await press(page, 'ادفع وأحجز المبلغ لدى تافريو');
+  const opening = page.waitForEvent('popup');
+  await press(page, 'فتح صفحة الدفع');
+  await expect((await opening).getByRole('button', { name: 'ادفع الآن' })).toBeVisible();
+});
