@@ -29,3 +29,32 @@ test('whoever’s browser holds back the payment page opens it with the button',
   await press(page, 'فتح صفحة الدفع');
   await expect((await opening).getByRole('button', { name: 'ادفع الآن' })).toBeVisible();
 });
+
+test('the box of a conversation grows with its text where no style does it', async ({ app }) => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    CSS.supports = () => false;
+    addEventListener('DOMContentLoaded', () => {
+      document.head.append(
+        Object.assign(document.createElement('style'), {
+          textContent: 'textarea { field-sizing: fixed !important }',
+        }),
+      );
+    });
+  });
+  await app.open('/inbox', { as: 'buyer' });
+  await page.getByText('كريم عادل').first().tap();
+  const box = page.getByRole('textbox', { name: 'اكتب رسالتك هنا' });
+  const height = async () => (await box.boundingBox())!.height;
+  const line = await height();
+  expect(line).toBeLessThan(50);
+  await box.fill('هل ما زال متاحًا؟ '.repeat(6));
+  const grown = await height();
+  expect(grown).toBeGreaterThan(line + 40);
+  // What isn't sent is stored by then, and there again.
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect.poll(height).toBe(grown);
+  await box.fill('');
+  expect(await height()).toBe(line);
+});

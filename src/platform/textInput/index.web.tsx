@@ -1,0 +1,23 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { TextInput as Field } from 'react-native';
+
+import type { TextInput as Input } from './types';
+
+/** Long texts grow with what is typed, as on a phone: by a style, or by hand where it is unknown. */
+export const TextInput: Input = (props) =>
+  props.multiline && !GROWS ? <Growing {...props} /> : <Field {...props} />;
+
+const GROWS = CSS.supports('field-sizing', 'content');
+
+const Growing: Input = ({ ref, ...props }) => {
+  const field = useRef<Field & HTMLTextAreaElement>(null);
+  useImperativeHandle(ref, () => field.current!);
+  useLayoutEffect(() => {
+    const { style, scrollHeight, clientHeight, offsetHeight } = field.current!;
+    if (!props.value) style.height = '';
+    else if (scrollHeight > clientHeight) {
+      style.height = `${scrollHeight + offsetHeight - clientHeight}px`;
+    }
+  }, [props.value]);
+  return <Field {...props} ref={field} numberOfLines={1} />;
+};
