@@ -39,7 +39,7 @@ export const files: Files = {
   async copy(from, to) {
     await makeFolderOf(to);
     // A cloud may take minutes, and the other way to copy would hold up every request meanwhile.
-    await new File(from).copy(new File(to)).catch(() => undefined);
+    await new File(from).copy(new File(to));
     // Of what a cloud streams it copies nothing, and doesn't tell.
     if (!(await files.info(to)).size) await copyAsync({ from, to });
   },

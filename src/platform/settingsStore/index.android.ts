@@ -32,9 +32,10 @@ export const settingsStore: SettingsStore = {
 
 const fileOf = (key: string) => new File(`${files.documents}${key}.txt`);
 
+/** One that a full phone has left empty is none. */
 function inFile(key: string): string | null {
   const file = fileOf(key);
-  return file.exists ? file.textSync() : null;
+  return (file.exists && file.textSync()) || null;
 }
 
 function forget(key: string): void {

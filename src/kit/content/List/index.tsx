@@ -23,8 +23,12 @@ function newPlace<Item>() {
   return {
     show: (list: FlashListRef<Item> | null) => void (shown = list),
     list: () => shown,
-    /** Where somebody reads what stands under the items none is in sight: then it is the last one. */
-    firstSeen: () => shown?.getLayout(0) && shown.props.data?.at(shown.getFirstVisibleIndex()),
+    /** None at the top. Under the items, where none is in sight either, it is the last one. */
+    firstSeen() {
+      if (!shown?.getLayout(0)) return undefined;
+      if (shown.getAbsoluteLastScrollOffset() <= shown.getFirstItemOffset()) return undefined;
+      return shown.props.data?.at(shown.getFirstVisibleIndex());
+    },
   };
 }
 

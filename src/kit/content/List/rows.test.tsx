@@ -3,13 +3,16 @@ import { Text } from 'react-native';
 
 import { List } from './index';
 
+/** How much stands above the first row. */
+let mockAbove = 0;
+
 jest.unmock('./index');
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const tall = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
     measureParentSize: tall(900),
-    measureFirstChildLayout: tall(900),
+    measureFirstChildLayout: () => ({ ...tall(900)(), y: mockAbove }),
     measureItemLayout: tall(100),
   };
 });
@@ -47,4 +50,13 @@ it('goes on where it was read when a phone is unfolded', () => {
   act(() => jest.runAllTimers());
   getByText('100');
   expect(queryByText('0')).toBeNull();
+});
+
+it('stays at the top where what stands above the rows fills the screen', () => {
+  mockAbove = 1000;
+  const { getByText, rerender } = render(listOf(300, 2));
+  act(() => jest.runAllTimers());
+  rerender(listOf(300, 3));
+  act(() => jest.runAllTimers());
+  getByText('0');
 });
