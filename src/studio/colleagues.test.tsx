@@ -1,9 +1,13 @@
 import { screen } from '@testing-library/react-native';
 
 import type { StudioState } from '@/core/wire/studio/document';
+import { Box } from '@/kit/look/primitives';
 import { MINUTE } from '@/lib/durations';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { shopper, visitorsOf } from '@/testing/visitors';
+
+import { DEMO_ACCOUNTS } from '../../server/marketplace';
+import { idOfPerson } from '../../server/seed/people';
 
 import { SellerToolsScreen } from './selling/SellerToolsScreen';
 import { StudioScreen } from './StudioScreen';
@@ -179,4 +183,27 @@ test('who takes the last time of delivery away leaves the one that a colleague h
   await colleague.act('shop.rules.save', { company, slots: [...slots, slot] });
   await press('حذف آخر فترة');
   expect(rulesIn(await colleague.studio()).slots).toMatchObject([slot]);
+});
+
+test('who has lost their place in a company changes nothing in a shop of their own by pressing on', async () => {
+  const app = await showScreen(<Box />, { as: 'buyer' });
+  const { buyer, seller } = visitorsOf(app.marketplace);
+  const [owner, manager] = [shopper(seller), shopper(buyer)];
+  await owner.act('company.invite', {
+    id: company,
+    phone: DEMO_ACCOUNTS.buyer.phone,
+    role: 'manager',
+  });
+  const { invitations } = await manager.studio();
+  await manager.act('company.accept', { id: company, invite: invitations.at(-1)!.id });
+  await manager.act('shop.rules.save', { slots: [slot] });
+  await manager.act('shop.rules.save', { company, slots: [slot] });
+  await app.update(<SellerToolsScreen />);
+  await press('المتجر');
+  await press('فؤاد للإلكترونيات');
+  await owner.act('company.revoke', { id: company, user: idOfPerson('buyer') });
+  await press('حذف آخر فترة');
+  expect(screen.queryByText('حذف آخر فترة')).toBeNull();
+  await press('حسابي الشخصي');
+  screen.getByText(/^مساءً/);
 });

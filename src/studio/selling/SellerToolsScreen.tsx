@@ -5,10 +5,11 @@ import { ADMIN, companyItems, holdsRole, STOCK } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
+import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';
 import { tabsOf } from '@/kit/controls/Tabs';
-import { Feedback, Loaded } from '@/kit/data/states';
+import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useDocument } from '@/kit/data/useDocument';
 import { useQuietResource } from '@/kit/data/useResource';
@@ -84,7 +85,15 @@ function SellerTools({ me }: { me: number }) {
                 onChange={setSection}
               />
             </Box>
-            <Section key={`${section} ${store}`} />
+            {stores.some(({ value }) => value === store) ? (
+              <Section key={`${section} ${store}`} />
+            ) : (
+              // Another store in its place would take the next press.
+              <Empty
+                title="المتجر غير موجود."
+                action={<Button title="حسابي الشخصي" onPress={() => setStore(OWN)} />}
+              />
+            )}
             <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
             {form.over}
           </SellingContext>
