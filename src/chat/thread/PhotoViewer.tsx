@@ -18,6 +18,7 @@ interface PhotoViewerProps {
 export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const sides = useSides();
   return (
     <Modal
       transparent
@@ -27,7 +28,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View style={[styles.layer, useSides()]}>
+      <View style={[styles.layer, sides]}>
         <ScreenStatusBar style="light" />
         {uri ? (
           <RetryImage
@@ -36,7 +37,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
             style={{ width: '100%', height: height * 0.8 }}
           />
         ) : null}
-        <View style={[styles.close, { top: top + 8 }]}>
+        <View style={[styles.close, { top: top + 8, end: 10 + sides.paddingEnd }]}>
           <IconButton of={X} label="إغلاق" color="#fff" onPress={onClose} />
         </View>
       </View>
@@ -51,5 +52,5 @@ const styles = {
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.94)',
   },
-  close: { position: 'absolute', end: 10 },
+  close: { position: 'absolute' },
 } as const;

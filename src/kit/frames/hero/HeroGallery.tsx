@@ -59,7 +59,8 @@ export function HeroGallery({
     <View style={styles.ground}>
       <View
         style={[ui.column, styles.hero, { height }]}
-        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+        // A browser takes all width from a page behind another.
+        onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       >
         <PhotoRow
           {...row}

@@ -81,17 +81,17 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
             style={[styles.beside, { start: 10 }]}
           />
         ) : null}
-      </View>
-      <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
-        <Disc of={X} label="إغلاق" onPress={onClose} />
-        <Text natural userContent size={15} weight="bold" color="#fff" leftToRight>
-          {`${index + 1} / ${count}`}
-        </Text>
-        {title ? (
-          <Text userContent numberOfLines={1} color="rgba(255,255,255,0.8)" style={styles.title}>
-            {title}
+        <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
+          <Disc of={X} label="إغلاق" onPress={onClose} />
+          <Text natural userContent size={15} weight="bold" color="#fff" leftToRight>
+            {`${index + 1} / ${count}`}
           </Text>
-        ) : null}
+          {title ? (
+            <Text userContent numberOfLines={1} color="rgba(255,255,255,0.8)" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+        </View>
       </View>
       {count > 1 ? (
         <View style={[styles.strip, { marginBottom: bottom + 12 }]}>
