@@ -48,6 +48,8 @@ test('a seller’s stars bring what is said about them into sight, below the bar
   await app.open('/storefront?seller=2');
   const reviews = page.getByRole('tab', { name: 'التقييمات' });
   await expect(reviews).not.toBeInViewport();
+  // What stands under the tabs comes after the first screenful.
+  await expect(page.getByRole('button', { name: 'حفظ الإعلان' }).first()).toBeAttached();
   await page.getByRole('button', { name: 'التقييمات' }).tap();
   const top = async () => (await reviews.boundingBox())!.y;
   await expect.poll(top).toBeLessThan(100);
