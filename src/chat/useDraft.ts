@@ -73,6 +73,11 @@ const keep = (own: string, assertCurrent: () => void) =>
     // To remove takes no room: what has been sent doesn't come back on a full phone.
     if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
     else await place.remove();
-    letGo();
-    letGo = undefined;
+    await forgetUnkept();
   }).catch(() => undefined);
+
+/** Whoever has signed out has nothing left to keep. */
+export async function forgetUnkept(): Promise<void> {
+  letGo?.();
+  letGo = undefined;
+}

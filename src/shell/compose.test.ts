@@ -1,9 +1,11 @@
 import { keepAnchor } from '@/browse/home/openingFeed';
 import { rememberSearch } from '@/browse/recentSearches';
+import { draftOf } from '@/chat/useDraft';
+import { isHeld } from '@/core/held';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
 import { markStorySeen } from '@/stories/seen';
-import { keys } from '@/testing/device';
+import { broken, keys } from '@/testing/device';
 import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
@@ -11,10 +13,29 @@ import { session } from './compose';
 
 jest.mock('expo-router', () => ({ router: {} }));
 
-test('a deleted account leaves nothing of its person on the phone', async () => {
+beforeAll(() => {
   const marketplace = createMarketplace();
   globalThis.fetch = ((address: string, init: RequestInit) =>
     marketplace.fetch(new Request(address, init))) as typeof fetch;
+});
+
+test('what a full phone could not keep holds no new start back once its writer has signed out', async () => {
+  await session.start();
+  const { login, logout } = session.store.getState();
+  const { phone, password } = DEMO_ACCOUNTS.buyer;
+  await login(phone, password);
+  broken.add('files.writeText');
+  draftOf(session.store.getState().user!.id, 1).change(() => 'لسه متاح؟');
+  await new Promise((tried) => setTimeout(tried, 100));
+  expect(isHeld()).toBe(true);
+  await logout();
+  await new Promise((told) => setTimeout(told, 100));
+  expect(isHeld()).toBe(false);
+  session.dispose();
+  broken.clear();
+});
+
+test('a deleted account leaves nothing of its person on the phone', async () => {
   await session.start();
   const { login, deleteAccount } = session.store.getState();
   const { phone, password } = DEMO_ACCOUNTS.buyer;

@@ -3,6 +3,7 @@ import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
 import { applyAttrOverrides } from '@/catalog/categories';
+import { forgetUnkept } from '@/chat/useDraft';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
@@ -28,7 +29,8 @@ export const session = createSession({
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),
   // The photos of conversations lie in the image view's own cache, voice notes in the player's.
-  clearExports: () => Promise.allSettled([clearPrivateExports(), forgetPictures(), forgetVoices()]),
+  clearExports: () =>
+    Promise.allSettled([clearPrivateExports(), forgetUnkept(), forgetPictures(), forgetVoices()]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
   clearTraces: (userId) =>
