@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api';
+import { ApiError, isForeign } from '@/core/api';
 
 /**
  * Runs a task. Some refusals mean that things have changed on the server meanwhile: then the page also
@@ -11,10 +11,15 @@ export async function orCatchUp<T>(
   try {
     return await task();
   } catch (failure) {
-    if (failure instanceof ApiError && OUTDATED.includes(failure.status)) void reload();
+    if (isOutdated(failure)) void reload();
     throw failure;
   }
 }
 
-/** The person may no longer do it, it is gone, or it stands otherwise. */
-const OUTDATED = [403, 404, 409];
+/**
+ * The person may no longer do it, it is gone, or it stands otherwise. A proxy's refusal tells nothing of
+ * that, and a page that loads for it would take an unanswered payment for seen: pressed again, it would
+ * be made twice.
+ */
+const isOutdated = (failure: unknown) =>
+  failure instanceof ApiError && [403, 404, 409].includes(failure.status) && !isForeign(failure);

@@ -75,6 +75,23 @@ test('a purchase without an answer isn’t offered anew once the hub shows it', 
   expect(screen.queryByText(/حاول مجددًا/)).toBeNull();
 });
 
+test('a proxy that refuses another try doesn’t make the next one a second purchase', async () => {
+  const { marketplace } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  write('قيمة بطاقة جديدة بالجنيه', '30');
+  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
+  await press('شراء بطاقة هدية');
+  await wait(20_000);
+  marketplace.behave();
+  const page = { status: 403, headers: { 'content-type': 'text/html' } };
+  jest.spyOn(marketplace, 'fetch').mockResolvedValueOnce(new Response('<h1>Forbidden</h1>', page));
+  await press('شراء بطاقة هدية');
+  screen.getByText('الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.');
+  await press('شراء بطاقة هدية');
+  screen.getByText('اشتريت البطاقة؛ رمزها في القائمة.');
+  expect((await overview()).giftcards).toHaveLength(1);
+});
+
 test('a payment that cannot be read is no purchase, and is not made twice', async () => {
   await showScreen(<PaymentsScreen />, { as: 'buyer' });
   const { seen } = fakeServer(() => json({ payment: { id: 'p1', status: 'pending' } }));
