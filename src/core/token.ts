@@ -1,3 +1,4 @@
+import { patiently } from '@/lib/patiently';
 import { serial } from '@/lib/serial';
 import { secureStore } from '@/platform/secureStore';
 
@@ -9,10 +10,6 @@ import { forgetHearts } from './hearts';
 
 const TOKEN_KEY = 'zelqa.market.token';
 const tokenStore = serial();
-
-/** After an update the phone's key store may refuse for a moment. */
-const TRIES = 4;
-const PAUSE_MS = 1000;
 
 let token: string | null = null;
 
@@ -34,7 +31,7 @@ export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bea
 export function loadToken(): Promise<string | null> {
   return tokenStore(async () => {
     if (tokenKnown) return token;
-    const stored = await readToken();
+    const stored = await patiently(() => secureStore.get(TOKEN_KEY));
     // Whoever signed in or out during the read knows better.
     if (!tokenKnown) {
       token = stored || null;
@@ -57,16 +54,6 @@ export function saveToken(next: string | null): Promise<void> {
     await cleared;
     await keepToken(value);
   });
-}
-
-async function readToken(tries = TRIES): Promise<string | null> {
-  try {
-    return await secureStore.get(TOKEN_KEY);
-  } catch (failure) {
-    if (tries === 1) throw failure;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-    return readToken(tries - 1);
-  }
 }
 
 /** Whatever fails, the token of the account before must not stay on the device. */

@@ -5,12 +5,15 @@ import type * as Preferences from './preferences';
 const KEY = 'zelqa.preferences.v3';
 
 const mockStored = new Map<string, string>();
-const mockDevice = { rtl: true, obeys: true, wanted: true, failing: false };
+const mockDevice = { rtl: true, obeys: true, wanted: true, failing: false, refusals: 0 };
 const mockReload = jest.fn();
 
 jest.mock('@/platform/secureStore', () => ({
   secureStore: {
-    get: async (key: string) => mockStored.get(key) ?? null,
+    get: async (key: string) => {
+      if (mockDevice.refusals-- > 0) throw new Error('Keystore');
+      return mockStored.get(key) ?? null;
+    },
     set: async (key: string, value: string) => {
       if (mockDevice.failing) throw new Error('full');
       mockStored.set(key, value);
@@ -40,7 +43,7 @@ const store = (record: unknown) => mockStored.set(KEY, JSON.stringify(record));
 beforeEach(() => {
   mockStored.clear();
   mockReload.mockClear();
-  Object.assign(mockDevice, { rtl: true, obeys: true, wanted: true, failing: false });
+  Object.assign(mockDevice, { rtl: true, obeys: true, wanted: true, failing: false, refusals: 0 });
 });
 
 test('what was stored is read field by field', async () => {
@@ -67,6 +70,18 @@ test('what was stored is read field by field', async () => {
     quietEnd: 7,
   });
   expect(settings.selectedMarket()).toBe('SA');
+});
+
+test('a key store that refuses for a moment costs nobody their market and language', async () => {
+  jest.useFakeTimers();
+  store({ market: 'SA', language: 'en' });
+  Object.assign(mockDevice, { rtl: false, wanted: false, refusals: 3 });
+  const starting = start();
+  await jest.advanceTimersByTimeAsync(3000);
+  const { getPreferences, settings } = await starting;
+  jest.useRealTimers();
+  expect([getPreferences().language, settings.selectedMarket()]).toEqual(['en', 'SA']);
+  expect(mockReload).not.toHaveBeenCalled();
 });
 
 test('quick changes build on each other, and a new market empties the place', async () => {
