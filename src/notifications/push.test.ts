@@ -140,6 +140,24 @@ test('who signs out without a connection gets no more messages on that phone', a
   unmount();
 });
 
+test('who signs in again before the old address could be given up is registered once it can be', async () => {
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  server.mockRejectedValueOnce(new Error('offline'));
+  await unregisterPush();
+  server.mockClear();
+  const drop = jest.mocked(notifications.dropPushToken).mockRejectedValueOnce(new Error('offline'));
+  drop.mockClear();
+  rerender({ userId: 2 });
+  await settled();
+  expect([drop.mock.calls.length, sent()]).toEqual([1, []]);
+  connected();
+  await settled();
+  expect(sent()).toEqual([['POST', expect.stringMatching(/ anew$/)]]);
+  expect(await fcmActive()).toBe(true);
+  unmount();
+});
+
 test('without pushes in this market the app tells of news by itself', async () => {
   const { rerender, unmount } = signIn(1);
   await settled();

@@ -71,12 +71,18 @@ const isFlag = (flag: string): Promise<boolean> =>
 
 /** Whoever has the phone next, in a repair shop or for good, reads no messages of an account that left. */
 function leave(run: Run): void {
-  void queue(() => dropLeft(run)).catch(() => askLater(run, () => leave(run), RETRY_MS));
+  void queue(() => dropLeft(run, () => leave(run))).catch(() => undefined);
 }
 
-async function dropLeft(run: Run): Promise<void> {
+/** Where the phone can't give the address up yet, this fails, and `again` is called later. */
+async function dropLeft(run: Run, again: () => void): Promise<void> {
   if (!run.current || !(await isLeft())) return;
-  await notifications.dropPushToken();
+  try {
+    await notifications.dropPushToken();
+  } catch (failure) {
+    askLater(run, again, RETRY_MS);
+    throw failure;
+  }
   await clearFlag();
 }
 
@@ -84,7 +90,7 @@ const start = (run: Run, userId: number, reported?: string) =>
   void queue(() => register(run, userId, reported)).catch(() => undefined);
 
 async function register(run: Run, userId: number, reported?: string): Promise<void> {
-  await dropLeft(run);
+  await dropLeft(run, () => start(run, userId));
   if (flagOf !== undefined && flagOf !== userId) await clearFlag();
   flagOf = userId;
   // The system also reports the token that was just asked for.
