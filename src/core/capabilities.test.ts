@@ -2,10 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { api } from './api';
 import { loadCapabilities, useCapabilities } from './capabilities';
+import { connected } from './connection';
 import { setSelectedMarket } from './settings';
 
-jest.mock('./api', () => ({ api: jest.fn() }));
+jest.mock('./api', () => ({ ...jest.requireActual('./api'), api: jest.fn() }));
 const server = jest.mocked(api);
+
+beforeEach(() => jest.useFakeTimers());
 
 const choose = (market: string) => act(async () => setSelectedMarket(market));
 
@@ -28,4 +31,26 @@ test('screens follow the market, and a market seen before needs no request', asy
 
   server.mockRejectedValueOnce(new Error('offline'));
   expect(await loadCapabilities(true)).toEqual({ escrow: true });
+});
+
+test('a market whose first answer is lost still offers what it has, once it answers', async () => {
+  connected();
+  await choose('KW');
+  server.mockClear();
+  server.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  const { result, unmount } = renderHook(useCapabilities);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect([result.current, server.mock.calls.length]).toEqual([{}, 2]);
+  server.mockResolvedValueOnce({ payments: 1 });
+  await act(async () => connected());
+  expect(result.current).toEqual({ payments: true });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(server).toHaveBeenCalledTimes(3);
+
+  server.mockRejectedValue(new Error('offline'));
+  await choose('QA');
+  unmount();
+  server.mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(server).not.toHaveBeenCalled();
 });

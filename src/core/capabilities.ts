@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { cached } from '@/lib/cached';
 
+import { askLater } from './connection';
 import { get } from './requests';
 import { selectedMarket, useSelectedMarket } from './settings';
 import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
@@ -15,10 +16,17 @@ export function useCapabilities(): CapabilityFlags {
   const [loaded, setLoaded] = useState<{ market: string; flags: CapabilityFlags }>();
 
   useEffect(() => {
-    let wanted = true;
-    void loadCapabilities().then((flags) => wanted && setLoaded({ market, flags }));
+    const run = { current: true };
+    async function ask() {
+      const flags = await loadCapabilities();
+      if (!run.current) return;
+      // A page would go on saying that the market has no payments.
+      if (flags === UNKNOWN) askLater(run, ask);
+      else setLoaded({ market, flags });
+    }
+    void ask();
     return () => {
-      wanted = false;
+      run.current = false;
     };
   }, [market]);
 
