@@ -55,6 +55,8 @@ export interface AppSession {
   deleteAccount(): Promise<string | undefined>;
   /** Asks the server for its catalogue and the user. Never fails: see `error`. */
   reload(): Promise<void>;
+  /** Asks whether the staff have verified the user meanwhile. A failure changes nothing. */
+  lookForBadge(): Promise<void>;
   connect(origin: string): Promise<void>;
 }
 
@@ -110,6 +112,7 @@ export function createSession(links: SessionLinks): Session {
     logout,
     deleteAccount,
     reload,
+    lookForBadge,
     connect,
   }));
   const { getState: now, setState: set } = store;
@@ -277,6 +280,19 @@ export function createSession(links: SessionLinks): Session {
       await forgetAccount();
       await tidyDevice();
     }
+  }
+
+  async function lookForBadge(): Promise<void> {
+    const { user } = now();
+    if (!user || user.verified) return;
+    const reply = await Api.me()
+      .then(readMe)
+      .catch(() => null);
+    // Whoever has changed their profile meanwhile keeps what they wrote.
+    if (!reply?.user.verified || reply.user.id !== user.id || now().user !== user) return;
+    const verified = { ...user, verified: true };
+    set({ user: verified });
+    await saveCachedUser(API_URL, verified);
   }
 
   async function signIn(request: Promise<unknown>): Promise<void> {

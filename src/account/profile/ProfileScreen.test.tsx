@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import type { Marketplace } from '../../../server/marketplace';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ProfileScreen } from './ProfileScreen';
@@ -27,6 +29,26 @@ test('what the server does not tell is left out', async () => {
   expect(screen.queryByLabelText(/^(إعلانات نشطة|مشاهدات):/)).toBeNull();
   expect(screen.getByLabelText('المحفوظة: 3')).toBeOnTheScreen();
   expect(screen.queryByText('أكمل ملفك الشخصي')).toBeNull();
+});
+
+test('whoever has been verified is no longer asked for it when they come back', async () => {
+  const { marketplace, session } = await showScreen(<ProfileScreen />, { as: 'buyer' });
+  const comeBack = async () => {
+    act(() => router.push('/elsewhere'));
+    await wait();
+    act(() => router.back());
+    await wait();
+  };
+  const asks = () => screen.queryByText('وثّق حسابك لزيادة ثقة المشترين') !== null;
+  replaceInReplies(marketplace, /\/me$/, { verified: true });
+  const before = session.getState();
+  marketplace.misbehave({ path: '/api/m/me', how: { status: 500 } });
+  await comeBack();
+  expect([asks(), session.getState()]).toEqual([true, before]);
+  marketplace.behave();
+  await comeBack();
+  expect(asks()).toBe(false);
+  expect(session.getState().revision).toBe(before.revision);
 });
 
 test('signing out asks first', async () => {

@@ -7,6 +7,7 @@ import { card, menuHeight, MenuSection } from '@/kit/controls/menu';
 import { Near } from '@/kit/data/Near';
 import { AuthGate } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
+import { useBadge } from '@/kit/data/useBadge';
 import { useLater } from '@/kit/data/useLater';
 import { Screen } from '@/kit/frames/Screen';
 import { Icon } from '@/kit/look/Icon';
@@ -49,6 +50,7 @@ function Guest() {
 }
 
 function Account({ user }: { user: SessionUser }) {
+  useBadge();
   const capabilities = useCapabilities();
   const { details, detailsLoading, stats, email, businessKind } = useProfileData(user);
   const avatar = details?.avatar || user.avatar;
