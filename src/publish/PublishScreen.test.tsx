@@ -8,6 +8,7 @@ import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { broken, texts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 import { draftFolder } from '@/upload/folders';
@@ -239,6 +240,20 @@ test('a look at another market leaves a listing its countries and their prices',
       p: { SA: 310, AE: 320 },
     });
   }
+});
+
+test('a business that has been verified meanwhile may choose more countries', async () => {
+  const markets = { ...emptyMarkets('EG'), mode: 'plus' as const };
+  const { session, marketplace } = await comeBack({ markets, step: 1 });
+  const user = session.getState().user!;
+  act(() => session.setState({ user: { ...user, account_type: 'business', verified: false } }));
+  screen.getByText('اختر الدول (حتى 3)');
+  replaceInReplies(marketplace, /\/me$/, { verified: true });
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  screen.getByText('اختر الدول (حتى 5)');
 });
 
 test('a price for another country is none where it could mean two', async () => {
