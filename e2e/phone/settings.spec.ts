@@ -1,3 +1,5 @@
+import { createMarketplace } from '../../server/marketplace';
+import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -16,6 +18,23 @@ test('an address is kept, here and abroad, and leaves when its owner says so', a
   await phone.press('حذف العنوان');
   await phone.answer('حذف');
   await phone.shows('لا توجد عناوين محفوظة');
+});
+
+test('whoever taps until something happens does it once', async () => {
+  const marketplace = createMarketplace({ deliver() {} });
+  const { buyer } = visitorsOf(marketplace);
+  for (const user of [3, 4, 5]) await buyer.ask('block', { user });
+  const phone = new Phone({ marketplace, replyMs: 900 });
+  await phone.open('/blocked-users', { as: 'buyer' });
+  await phone.wait(5000);
+  // The last one comes just after the first name has gone.
+  for (const _ of '12345') await phone.press('إلغاء الحظر');
+  await phone.wait(5000);
+  expect((await buyer.ask('blocked-users')).json.items).toHaveLength(2);
+  // Who has seen it may go on.
+  await phone.press('إلغاء الحظر');
+  await phone.wait(5000);
+  expect((await buyer.ask('blocked-users')).json.items).toHaveLength(1);
 });
 
 test('somebody blocked can be heard again', async ({ phone }) => {

@@ -106,11 +106,26 @@ test.each([
 ])('the phone’s clock is set %s', async (_name, answer, minutes, kept) => {
   const write = another(pay);
   const first = await tried(write, answer);
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await later(1600);
   const real = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + minutes * 60_000);
   expect((await tried(write, fine)) === first).toBe(kept);
   clock.mockRestore();
+});
+
+test('the same payment is a new one only a moment after its page has shown the first', async () => {
+  const write = another(pay);
+  const first = await tried(write, fine);
+  fakeServer(async () => {
+    await later(1000);
+    return fine();
+  });
+  await Pay.listing(1);
+  await later(1000);
+  expect(await tried(write, fine)).toBe(first);
+  await later(1600);
+  await Pay.listing(1);
+  expect(await tried(write, fine)).not.toBe(first);
 });
 
 test('an account to be paid to goes out anew each time: the last one counts', async () => {
@@ -119,6 +134,8 @@ test('an account to be paid to goes out anew each time: the last one counts', as
   await tried(account('B'), offline);
   expect(await tried(account('A'), fine)).not.toBe(first);
 });
+
+const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 function pending() {
   let resolve: (reply: Response) => void = () => {};

@@ -11,6 +11,8 @@ interface Key {
   until: number;
   /** Its last try has ended, and nobody knows how. */
   open?: boolean;
+  /** It has gone through. */
+  done?: boolean;
 }
 
 /**
@@ -26,7 +28,7 @@ export function keyedWrites({
   newKey?: () => string;
   /** How long the key of a lost write is kept. */
   keptMs?: number;
-  /** For so long after a success, the same write counts as the second tap of a double tap. */
+  /** For so long after a success was seen, the same write counts as another tap of the same press. */
   doubleTapMs?: number;
 } = {}) {
   /** Of writes without a reply, by the write as JSON; the oldest first. */
@@ -36,6 +38,15 @@ export function keyedWrites({
   async function ending<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
     for (const [said, key] of earlier) if (key.open && keys.get(said) === key) keys.delete(said);
+    return reply;
+  }
+
+  /** Loads what shows the user which writes have gone through: until then they may go on tapping. */
+  async function show<T>(load: () => Promise<T>): Promise<T> {
+    const now = performance.now();
+    const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
+    const reply = await load();
+    for (const key of justDone) key.until = performance.now() + doubleTapMs;
     return reply;
   }
 
@@ -55,7 +66,8 @@ export function keyedWrites({
       const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
       try {
         const reply = await ending(earlier, () => post(key, attempt));
-        if (doubleTapMs) keys.set(said, { key, attempt, until: performance.now() + doubleTapMs });
+        const seen = performance.now() + doubleTapMs;
+        if (doubleTapMs) keys.set(said, { key, attempt, until: seen, done: true });
         else keys.delete(said);
         return reply;
       } catch (failure) {
@@ -68,7 +80,8 @@ export function keyedWrites({
       }
     },
     /** Loads what shows the user how the writes that got no reply have ended. */
-    look: <T>(load: () => Promise<T>) => ending([...keys], load),
+    look: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
+    show,
     /**
      * The user has seen how things stand: what they do next is new. Not so what is still on its way, nor
      * what a form in front of the page holds.

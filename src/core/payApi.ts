@@ -11,7 +11,7 @@ export const Pay = {
   /** What a seller earned, for a spreadsheet. */
   statement: () => get('/api/m/payments/statement?format=json', live),
   /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
-  listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
+  listing: (id: number) => commands.show(() => get(`/api/m/payments?listing=${id}`, live)),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Pressed again for want of a reply, a command is charged once. */
   command(fields: { action: string; [field: string]: unknown }) {
@@ -40,5 +40,5 @@ const commands = keyedWrites({
   newKey,
   keptMs: KEPT_MS,
   // A quick reply may come between two taps, which must not buy twice.
-  doubleTapMs: 1000,
+  doubleTapMs: 1500,
 });

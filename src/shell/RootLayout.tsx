@@ -8,6 +8,7 @@ import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSides } from '@/kit/frames/useSides';
 import { useReducedMotion } from '@/kit/look/motion';
+import { hearTouch } from '@/kit/look/primitives';
 import { colors, statusBarStyle } from '@/kit/look/theme';
 import { Rehearsal } from '@/listing/page/Rehearsal';
 import { layoutDirection } from '@/platform/direction';
@@ -41,7 +42,7 @@ function Screens() {
   useEffect(() => connectScreens(screens), [screens]);
   useEffect(completeFirstEntry, []);
   return (
-    <View style={[styles.screens, sides]}>
+    <View style={[styles.screens, sides]} onTouchEnd={hearTouch}>
       <Stack
         // An account never sees another's screens: the whole stack goes with it.
         key={`${mode}:${account}:${API_URL}`}

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useHeld } from '@/core/held';
 import { serial } from '@/lib/serial';
 
+import { beginsByPress } from '../look/primitives';
 import { message, notifyError } from './errors';
 
 type Key = string | number;
@@ -71,8 +72,13 @@ export function useAction({ alerts = false } = {}): Action {
     return worked;
   }
 
-  const once: typeof start = async (key, task, done) =>
-    !running.current.includes(key) && start(key, task, done);
+  const once: typeof start = async (key, task, done) => {
+    if (running.current.includes(key)) return false;
+    const isDone = beginsByPress();
+    const worked = await start(key, task, done);
+    if (worked) isDone();
+    return worked;
+  };
 
   return {
     run: (first: Key | Task, second?: Task | string, third?: string) =>

@@ -135,27 +135,62 @@ export function Tap({
   );
 }
 
-let last = { at: -Infinity, x: 0, y: 0, on: null as unknown, label: '' };
+/** The last press that did something, and what became of it. */
+let last = {
+  at: -Infinity,
+  x: 0,
+  y: 0,
+  on: null as unknown,
+  label: '',
+  until: -Infinity,
+  inVain: false,
+};
 
 /**
  * Whether a press means this button, not one that stood there or what it said a moment before. What is
  * tapped without being a `Tap` asks, too: it may bring something else under the finger.
  */
 export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
+  const { x, y, at } = fingerOf(event);
   // A keyboard and a screen reader press without a place.
-  const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   if (!x && !y) return true;
-  // When the finger was there: a busy phone hears of it later.
-  const at = timestamp ?? event.timeStamp;
   const { currentTarget: on } = event;
-  const isSecond =
-    Math.abs(at - last.at) < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
+  const isSecond = isThere(x, y) && (Math.abs(at - last.at) < DOUBLE_TAP_MS || at < last.until);
   // A long list draws the next row with the views of the one that has gone.
   const isOther = label !== last.label || (on !== last.on && once !== false);
   const isTooMuch = isSecond && (once || isOther);
-  last = isTooMuch ? { ...last, at } : { at, x, y, on, label };
+  if (isTooMuch) last.at = at;
+  else last = { at, x, y, on, label, until: -Infinity, inVain: false };
   return !isTooMuch;
 }
+
+/** For the root view, which hears every touch that ends: those on a busy button reach nobody else. */
+export function hearTouch(event: GestureResponderEvent): void {
+  const { x, y, at } = fingerOf(event);
+  if (at > last.at && isThere(x, y)) last.inVain = true;
+}
+
+/**
+ * For what the last press has begun. Whoever taps until something happens taps on until they see it: once
+ * the function that this gives says that it is done, the place still means that press for a moment.
+ */
+export function beginsByPress(): () => void {
+  const { x, y, at } = last;
+  const began = performance.now();
+  return () => {
+    const now = performance.now();
+    if (now - began < DOUBLE_TAP_MS || !isThere(x, y)) return;
+    last.until = now + (last.inVain || last.at > at ? 800 : 300);
+  };
+}
+
+function fingerOf(event: GestureResponderEvent) {
+  const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
+  // When the finger was there: a busy phone hears of it later.
+  return { x, y, at: timestamp ?? event?.timeStamp };
+}
+
+const isThere = (x: number, y: number) => Math.hypot(x - last.x, y - last.y) < FINGER;
 
 /** How far apart two taps of one finger may be. */
 const FINGER = 24;
