@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -60,3 +61,18 @@ test('a note on its way can’t be changed: it would be gone with the reply', as
   await wait(3000);
   expect(screen.getByLabelText(note).props).toMatchObject({ value: '' });
 });
+
+test('an update is taken for no reason to end a request, unless its writer means that', async () => {
+  const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
+  await press('طلباتي · تحديثان');
+  await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
+  write('تفاصيل الإجراء أو ملاحظة للطرف الآخر', 'سأرسل السعر غدًا.');
+  await press('إلغاء الطلب مع توضيح السبب');
+  const steps = () => sent('POST /api/m/specialists').map((said) => (said as Action).action);
+  expect(steps()).not.toContain('journey.cancel');
+  alerts.at(-1)?.buttons[1]?.onPress?.();
+  await wait();
+  expect(steps()).toContain('journey.cancel');
+});
+
+type Action = { action: string };

@@ -165,6 +165,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
       start !== undefined &&
       now >= Date.parse(start) + NO_SHOW_GRACE_MINUTES * 60_000,
     outline: true,
+    final: true,
   },
   {
     verb: 'dispute',
@@ -183,6 +184,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     from: ['requested', 'quoted', 'waitlisted', 'slot_offered', 'accepted', 'proof', 'approved'],
     to: 'cancelled',
     outline: true,
+    final: true,
   },
 ];
 

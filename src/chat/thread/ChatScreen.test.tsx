@@ -336,6 +336,25 @@ test('an offer is answered once', async () => {
   expect(alerts).toEqual([]);
 });
 
+test('a meeting that both agreed on is called off only by who means it', async () => {
+  const { marketplace, sent } = await open();
+  const at = new Date(Date.now() + 86_400_000).toISOString();
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
+  await act(() => visitorsOf(marketplace).seller.call(`conversations/${id}/extras`, meeting));
+  await wait(20_000);
+  const answers = () => sent(`PATCH /api/m/conversations/${id}/extras`);
+  await press('إلغاء الموعد');
+  alerts.at(-1)?.buttons[0]?.onPress?.();
+  await wait();
+  expect(answers()).toEqual([]);
+
+  await press('إلغاء الموعد');
+  alerts.at(-1)?.buttons[1]?.onPress?.();
+  await wait();
+  expect(answers()).toMatchObject([{ cancel: true }]);
+  screen.getByText('أُلغي الموعد');
+});
+
 test('a conversation that cannot be looked at again stays, and says so', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /conversations/, how: { status: 500, error: 'الخدمة متوقفة.' } });

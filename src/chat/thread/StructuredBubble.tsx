@@ -6,6 +6,7 @@ import type { ChatMessage, MeetingProposal, SharedLocation } from '@/core/wire/c
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
+import { isMeant } from '@/kit/frames/Alert';
 import { openExternal, openMap } from '@/kit/frames/links';
 import { momentText } from '@/kit/look/format';
 import { Icon, type Glyph } from '@/kit/look/Icon';
@@ -75,6 +76,9 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
       await onChanged();
     });
   };
+  async function callOff() {
+    if (await isMeant({ label: 'إلغاء الموعد', final: true })) answer(false, false, true);
+  }
   return (
     <Box style={styles.lines}>
       <Heading of={CalendarDays} title="اقتراح لقاء في مكان عام" color={strong} />
@@ -96,12 +100,7 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
         {meetingStatus(status)}
       </Text>
       {status === 'accepted' ? (
-        <Button
-          outline
-          title="إلغاء الموعد"
-          busy={busy}
-          onPress={() => answer(false, false, true)}
-        />
+        <Button outline title="إلغاء الموعد" busy={busy} onPress={() => void callOff()} />
       ) : null}
       {!mine && open ? (
         <>

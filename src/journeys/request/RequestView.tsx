@@ -6,6 +6,7 @@ import { IntroCard } from '@/kit/content/IntroCard';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
+import { isMeant } from '@/kit/frames/Alert';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
@@ -111,22 +112,23 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   const steps = stepsFor(JOURNEY_STEPS, status, sideIn(request, me), facts);
   const warned = kind.dated && WITH_POLICY.has(status);
 
-  async function take(verb: string) {
-    if (await act(verb, { id, revision, note })) setNote('');
+  async function take(step: (typeof steps)[number]) {
+    if (step.verb === 'quote') return onQuote();
+    if ((await isMeant(step)) && (await act(step.verb, { id, revision, note }))) setNote('');
   }
 
-  return steps.map(({ verb, label, outline }) => (
-    <Box key={verb} style={styles.step}>
-      {warned && verb === 'cancel' ? (
+  return steps.map((step) => (
+    <Box key={step.verb} style={styles.step}>
+      {warned && step.verb === 'cancel' ? (
         <Text size={12} color={colors.ink2}>
           {NO_SHOW_POLICY}
         </Text>
       ) : null}
       <Button
-        title={label}
-        outline={outline}
-        busy={busyWith(verb)}
-        onPress={() => (verb === 'quote' ? onQuote() : void take(verb))}
+        title={step.label}
+        outline={step.outline}
+        busy={busyWith(step.verb)}
+        onPress={() => void take(step)}
       />
     </Box>
   ));

@@ -8,10 +8,11 @@ import { Feedback } from '@/kit/data/states';
 import { UploadProgress } from '@/kit/data/UploadProgress';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
+import { confirm } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { MEDIA_KINDS } from './kinds';
+import { MEDIA_KINDS, type MediaKind } from './kinds';
 import { MediaRow } from './MediaRow';
 import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';
@@ -45,6 +46,11 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
       if (uri) await put({ [kind]: uri });
     });
 
+  async function remove({ kind, title }: MediaKind) {
+    const sure = await confirm('إزالة الملف من الإعلان', title, { action: 'حذف', danger: true });
+    if (sure) void run(() => put({ [kind]: '' }));
+  }
+
   return (
     <Section title="وسائط الإعلان">
       {mine ? (
@@ -60,7 +66,7 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
           there={Boolean(data?.[media.kind])}
           busy={busy}
           onOpen={() => setOpen(media.kind)}
-          onRemove={mine ? () => void run(() => put({ [media.kind]: '' })) : undefined}
+          onRemove={mine ? () => void remove(media) : undefined}
           onAdd={
             mine && data && (property || media.kind !== 'floorplan')
               ? () => void add(media.kind)

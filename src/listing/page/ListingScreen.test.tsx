@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 
 import { rememberOpened } from '@/catalog/openedListing';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -56,6 +57,18 @@ test('a bid stands in the auction’s panel; the price above it is the listing�
   expect(await visitorsOf(marketplace).guest.call(`listings/${id}`)).toMatchObject({
     listing: { price: 1500 },
   });
+});
+
+test('the film of a listing goes only when its seller says so again', async () => {
+  const { id, sent } = await openSofa({
+    as: 'seller',
+    prepare: (market) => replaceInReplies(market, /\d\/media$/, { video: '/media/film.mp4' }),
+  });
+  await press('إزالة الملف من الإعلان');
+  expect(sent(`PUT /api/m/listings/${id}/media`)).toEqual([]);
+  alerts.at(-1)?.buttons[1]?.onPress?.();
+  await wait();
+  expect(sent(`PUT /api/m/listings/${id}/media`)).toMatchObject([{ video: '' }]);
 });
 
 test('a comment appears under the listing, and the page stays while it is read again', async () => {

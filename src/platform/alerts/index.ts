@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { DOUBLE_TAP_MS, type ShowAlert } from './types';
+import { DOUBLE_TAP_MS, isYes, type ShowAlert } from './types';
 
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const shown = performance.now();
@@ -8,7 +8,7 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const guarded = buttons?.map((button) => ({
     ...button,
     onPress: () =>
-      button.style === 'destructive' && performance.now() - shown < DOUBLE_TAP_MS
+      isYes(button) && performance.now() - shown < DOUBLE_TAP_MS
         ? showAlert(title, message, buttons, options)
         : button.onPress?.(),
   }));

@@ -1,5 +1,5 @@
 import { draw, say } from '../page/draw';
-import { DOUBLE_TAP_MS, type AlertButton, type AlertOptions, type ShowAlert } from './types';
+import { DOUBLE_TAP_MS, isYes, type AlertButton, type AlertOptions, type ShowAlert } from './types';
 
 interface Question {
   title: string;
@@ -49,13 +49,17 @@ function ask({ title, message, buttons, options }: Question): void {
   }
 
   const row = draw('div', buttons.length > 2 ? 'page-alert-buttons tall' : 'page-alert-buttons');
-  for (const { text, style, onPress } of buttons) {
+  for (const answer of buttons) {
+    const { text, style, onPress } = answer;
     const button = draw('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
     button.type = 'button';
-    button.onclick = () => close(onPress);
-    if (style === 'destructive') {
-      button.disabled = true;
-      setTimeout(() => (button.disabled = false), DOUBLE_TAP_MS);
+    button.onclick = () => {
+      if (!button.ariaDisabled) close(onPress);
+    };
+    if (isYes(answer)) {
+      // With `disabled` it could not take the focus.
+      button.ariaDisabled = 'true';
+      setTimeout(() => (button.ariaDisabled = null), DOUBLE_TAP_MS);
     }
     row.append(button);
   }

@@ -1,4 +1,4 @@
-/** The second tap of two lands on what the first one opened: for so long nothing is destroyed. */
+/** The second tap of two lands on what the first one opened: for so long no question takes a yes. */
 export const DOUBLE_TAP_MS = 500;
 
 export interface AlertButton {
@@ -6,6 +6,9 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 }
+
+/** Whether a button goes ahead with something, rather than only closing the question. */
+export const isYes = ({ style, onPress }: AlertButton) => style !== 'cancel' && Boolean(onPress);
 
 export interface AlertOptions {
   /** Whether the back button or a press outside closes it. */
