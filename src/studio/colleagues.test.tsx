@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Box } from '@/kit/look/primitives';
 import { MINUTE } from '@/lib/durations';
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { shopper, visitorsOf } from '@/testing/visitors';
 
@@ -144,6 +145,24 @@ test('nothing is saved while nobody knows how things stand, and what was typed s
   marketplace.behave();
   await save();
   expect(rulesIn(await colleague.studio()).shipping?.freeAbove).toBe(90_000);
+});
+
+test.each([
+  ['is, where nothing was changed', '', 1],
+  ['isn’t, where its writer wanted to leave the changes', '900', 0],
+])('whether a form closed while it is being saved is saved: it %s', async (_, text, saved) => {
+  const { marketplace, save, sent } = await openPage('rules');
+  await press('قواعد الشحن');
+  if (text) write(FREE_ABOVE, text);
+  await wait(MINUTE);
+  marketplace.misbehave({ ...STUDIO, method: 'GET', how: { delay: 3000 } });
+  await save();
+  await press('إلغاء');
+  alerts.at(-1)?.buttons[1]?.onPress?.();
+  await wait();
+  expect(screen.queryByLabelText(FREE_ABOVE)).toBeNull();
+  await wait(3000);
+  expect(sent('POST /api/m/studio')).toHaveLength(saved);
 });
 
 test('rules that a colleague has cancelled don’t come back as free shipping', async () => {

@@ -118,8 +118,8 @@ function FormOver({
         action={action}
         save={async (filled) => {
           const newest = anew && (await anew());
-          // Whoever has left meanwhile was asked, and wants nothing saved.
-          if (!isOpen()) return;
+          // Whoever has left changes behind meanwhile was asked, and wants nothing saved.
+          if (form.changed && !isOpen()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
             if (leavesOpen(failure)) lost.current = true;
