@@ -24,7 +24,7 @@ interface ListingStepProps {
 }
 
 export function ListingStep({ draft, usable }: ListingStepProps) {
-  const { listing: chosen, choose } = draft;
+  const { listing: chosen, choose, firstOf } = draft;
   const [filter, setFilter] = useState('');
   const categories = [...groupBy(usable, ({ cat_slug = '' }) => cat_slug)];
   const shown = usable.filter(({ cat_slug }) => !filter || cat_slug === filter);
@@ -55,7 +55,7 @@ export function ListingStep({ draft, usable }: ListingStepProps) {
               name={listings[0]?.cat_name ?? ''}
               count={listings.length}
               selected={slug === filter}
-              onPress={() => pickCategory(slug, listings[0])}
+              onPress={() => pickCategory(slug, firstOf(listings))}
             />
           ))}
         </Scroll>

@@ -43,7 +43,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   );
   const feed = useResource(async () => (user ? readStoryFeed(await Api.stories()) : null), [user]);
   const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
-  const draft = useStoryDraft(listings.data ?? NONE, plans, preset);
+  const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
 
   // What waits to be paid comes first, until somebody wants another one.
   const [payment, setPayment] = useState<StoryPayment>();
@@ -133,10 +133,14 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
           {(usable) => (
             <Rest while={busy}>
               <ListingStep draft={draft} usable={usable} />
-              <ImageStep draft={draft} />
-              <CaptionStep draft={draft} />
-              {plans.length ? <PlanStep draft={draft} plans={plans} free={free} /> : null}
-              <Preview draft={draft} />
+              {draft.listing ? (
+                <>
+                  <ImageStep draft={draft} />
+                  <CaptionStep draft={draft} />
+                  {plans.length ? <PlanStep draft={draft} plans={plans} free={free} /> : null}
+                  <Preview draft={draft} />
+                </>
+              ) : null}
             </Rest>
           )}
         </Loaded>

@@ -17,16 +17,22 @@ export type StoryImageSource = string | PickedFile;
 export type StoryDraft = ReturnType<typeof useStoryDraft>;
 
 /**
- * A story in the making. What somebody chose holds as long as it can be had; until then, and
- * afterwards, the first there is.
+ * A story in the making. It begins with a listing that has none yet, once that is known, and never goes
+ * over to another by itself: what was written for one isn't paid for another.
  */
 export function useStoryDraft(
   usable: readonly ListingRecord[],
-  plans: StoryFeed['plans'],
+  feed: StoryFeed | null,
   preset: number | undefined,
 ) {
-  const [chosen, choose] = useState(preset);
-  const listing = usable.find(({ id }) => id === chosen) ?? usable[0];
+  const hasStory = ({ id }: ListingRecord) => feed?.items.some(({ listing }) => listing === id);
+  const firstOf = (listings: readonly ListingRecord[]) =>
+    listings.find((listing) => !hasStory(listing)) ?? listings[0];
+
+  const [chosen, choose] = useState<number>();
+  const first = usable.find(({ id }) => id === preset) ?? (feed && firstOf(usable));
+  if (chosen === undefined && first) choose(first.id);
+  const listing = usable.find(({ id }) => id === chosen);
   const id = listing?.id;
 
   const page = useResource(async () => {
@@ -47,12 +53,15 @@ export function useStoryDraft(
   const [caption, setCaption] = useState('');
 
   const [wanted, setDays] = useState<number>();
+  const plans = feed?.plans ?? [];
   const withDays = (days: number | undefined) => plans.find((plan) => plan.days === days);
   const plan = withDays(wanted) ?? withDays(3) ?? plans[0];
 
   return {
     listing,
     choose,
+    /** The one to begin with among these. */
+    firstOf,
     photos,
     photosLoading: page.loading && page.data === null,
     source,

@@ -1,0 +1,45 @@
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { replaceInReplies } from '@/testing/replaceInReplies';
+import { showScreen, wait, write } from '@/testing/showScreen';
+
+import { StoryComposer } from './StoryComposer';
+
+const chosen = () =>
+  screen
+    .queryAllByRole('radio', { checked: true })
+    .map(({ props }) => props.accessibilityLabel)
+    .find((label) => /^(كنبة|بيانو)/.test(label));
+
+test('a story begins with a listing that has none, and stays with it', async () => {
+  const stories = { listing: 0 };
+  const { marketplace } = await showScreen(<StoryComposer />, {
+    as: 'seller',
+    prepare(market) {
+      const published = market.publish(`
+بيانو خشب
+guitars | 9000 | المعادي | seller | 2m | oud brown
+
+كنبة ثلاثة مقاعد
+living | 1000 | المعادي | seller | 1m | sofa blue
+`);
+      [, stories.listing] = published as [number, number];
+      replaceInReplies(market, /stories$/, stories);
+      market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
+    },
+  });
+  // Until the stories are known, nobody writes for one that may not be meant.
+  expect(chosen()).toBeUndefined();
+  expect(screen.queryByText('وصف قصير')).toBeNull();
+  await wait(3000);
+  expect(chosen()).toBe('بيانو خشب');
+
+  write(/^مثال/, 'صوته دافئ');
+  marketplace.publish('كنبة زاوية\nliving | 1000 | المعادي | seller | 0m | sofa blue');
+  act(() => router.push('/chat'));
+  act(() => router.back());
+  await wait(3000);
+  screen.getByLabelText('كنبة زاوية');
+  expect(chosen()).toBe('بيانو خشب');
+});
