@@ -1,7 +1,7 @@
 /** A file as the browser keeps it. */
 interface Kept {
-  /** Bytes, since Safari's private windows store no blobs; older files may be one. */
-  body: ArrayBuffer | Blob;
+  /** Bytes only where the browser stores no blobs: those are read whole for every piece of them. */
+  body: Blob | ArrayBuffer;
   type?: string;
   modified: number;
 }
@@ -22,9 +22,15 @@ export const shelf = {
   },
   async put(uri: string, body: Blob): Promise<void> {
     const db = await database;
-    const kept = { body: await body.arrayBuffer(), type: body.type, modified: Date.now() };
-    if (db) await finished(table(db, 'readwrite').put(kept, uri));
-    else memory.set(uri, kept);
+    const kept = { body, type: body.type, modified: Date.now() };
+    if (!db) return void memory.set(uri, kept);
+    const store = (file: Kept) => finished(table(db, 'readwrite').put(file, uri));
+    try {
+      await store(kept);
+    } catch {
+      // Safari's private windows keep bytes, but no blobs.
+      await store({ ...kept, body: await body.arrayBuffer() });
+    }
   },
   async delete(uri: string): Promise<void> {
     const db = await database;
