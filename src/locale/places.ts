@@ -114,6 +114,28 @@ const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
   KM: [-12.5, -11.3, 43.2, 44.6],
 };
 
+/**
+ * More towns by which a market is told from its neighbours, where only its main city is known. They lie so
+ * that nearly everybody is nearer to one of their own: a town more would take others' people away.
+ */
+const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
+  LB: [{ lat: 33.85, lng: 35.9 }], // زحلة
+  SY: [
+    { lat: 34.23, lng: 37.24 }, // القريتين
+    { lat: 32.75, lng: 36.13 }, // داعل
+  ],
+  IQ: [{ lat: 30.04, lng: 47.92 }], // أم قصر
+  PS: [
+    { lat: 31.3, lng: 34.24 }, // رفح
+    { lat: 32.22, lng: 35.25 }, // نابلس
+  ],
+  YE: [{ lat: 16.94, lng: 43.76 }], // صعدة
+  TN: [{ lat: 33.81, lng: 10.99 }], // ميدون
+  DZ: [{ lat: 37.01, lng: 6.56 }], // القل
+  MA: [{ lat: 31.51, lng: -5.53 }], // تنغير
+  SD: [{ lat: 18.84, lng: 36.84 }], // سنكات
+};
+
 /** The market somebody stands in, or null far from all of them. */
 export function detectMarket(
   point: Point,
@@ -127,7 +149,10 @@ export function detectMarket(
   const best = nearest(
     (inBox.length ? inBox : MARKETS).map((market) => ({
       market,
-      km: nearestPlace(point, market, govs)?.km ?? distanceKm(point, regions[market]),
+      km: Math.min(
+        nearestPlace(point, market, govs)?.km ?? distanceKm(point, regions[market]),
+        ...(TOWNS[market] ?? []).map((town) => distanceKm(point, town)),
+      ),
     })),
   );
   return best && (inBox.length || best.km < 150) ? best.market : null;

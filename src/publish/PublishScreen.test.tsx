@@ -7,7 +7,7 @@ import type { MarketCode } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { broken, texts } from '@/testing/device';
+import { broken, stand, texts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -297,6 +297,18 @@ test('answers that depend on another one follow it, and what is typed between th
   screen.getByText('سبورتاج');
   screen.getByDisplayValue('أزرق');
   screen.getByDisplayValue('شارع النصر');
+});
+
+test('where the item is abroad: only a city nearby is filled in', async () => {
+  await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
+  stand({ lat: 31.63, lng: -8 });
+  await press('استخدم موقعي الحالي');
+  screen.getByText('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
+  expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
+
+  stand({ lat: 33.6, lng: -7.6 });
+  await press('استخدم موقعي الحالي');
+  screen.getByText('الدار البيضاء · المغرب');
 });
 
 test('a new listing is looked at, and back leads to where the next one is written', async () => {

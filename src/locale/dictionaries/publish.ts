@@ -38,6 +38,8 @@ export const PUBLISH_PHRASES: Phrases = {
   'مكان السلعة في {0}': 'Where the item is in {0}',
   'يبدو أنك في {0}، والسلعة في {1}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».':
     'You seem to be in {0}, and the item is in {1}. Choose the city yourself, or change “Where is your listing shown?”.',
+  'لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.':
+    'We know no city near you. Enter the city yourself.',
   'الحي أو المنطقة (اختياري)': 'District (optional)',
   'الشارع (اختياري، لا يظهر للعامة)': 'Street (optional, not shown to the public)',
   'أو اكتب المدينة إن لم تجدها': 'Or type the city if it isn’t listed',

@@ -10,7 +10,13 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { regions } from '@/locale/markets';
-import { detectMarket, findMarketCity, marketCities, nearestPlace } from '@/locale/places';
+import {
+  detectMarket,
+  findMarketCity,
+  marketCities,
+  NEAR_LIMIT_KM,
+  nearestPlace,
+} from '@/locale/places';
 import { locateMe } from '@/locale/position';
 
 import type { ListingForm } from './form';
@@ -39,12 +45,16 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
         `يبدو أنك في ${regions[here].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
       );
     }
-    const near = nearestPlace(position, country, govs)?.place;
-    if (!near) return;
+    const near = nearestPlace(position, country, govs);
+    // Of many markets only the main city is known: who is far from it isn't there.
+    if (!near || near.km > NEAR_LIMIT_KM) {
+      throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
+    }
+    const { gov, city, name, parent } = near.place;
     const found =
       country === 'EG'
-        ? { gov: String(near.gov), city: String(near.city) }
-        : { localCity: near.name, region: near.parent };
+        ? { gov: String(gov), city: String(city) }
+        : { localCity: name, region: parent };
     // Whoever has chosen a place meanwhile means that one.
     set((now) => (PLACE.every((key) => now[key] === place[key]) ? found : {}));
   }
