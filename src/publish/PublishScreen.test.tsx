@@ -299,16 +299,22 @@ test('answers that depend on another one follow it, and what is typed between th
   screen.getByDisplayValue('شارع النصر');
 });
 
-test('where the item is abroad: only a city nearby is filled in', async () => {
+test('where the item is abroad: a known city nearby, or what its seller writes', async () => {
   await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
+  const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
   stand({ lat: 31.63, lng: -8 });
   await press('استخدم موقعي الحالي');
   screen.getByText('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
   expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
 
+  for (const typed of ['الدار البيضا', 'الدار البيضاء', 'الدار البيضاء القديمة']) {
+    write('أو اكتب المدينة إن لم تجدها', typed);
+    expect(city()).toBe(typed);
+  }
   stand({ lat: 33.6, lng: -7.6 });
   await press('استخدم موقعي الحالي');
   screen.getByText('الدار البيضاء · المغرب');
+  expect(city()).toBe('');
 });
 
 test('a new listing is looked at, and back leads to where the next one is written', async () => {

@@ -1,4 +1,5 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import type { MetaGovernorate } from '@/core/wire/catalog';
@@ -138,6 +139,8 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
+  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
+  const [typed, setTyped] = useState('');
   return (
     <>
       <Mendable field="localCity">
@@ -156,8 +159,11 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
       <Field
         label="أو اكتب المدينة إن لم تجدها"
         maxLength={80}
-        value={known ? '' : localCity}
-        onChangeText={(localCity) => set({ localCity })}
+        value={known && localCity !== typed ? '' : localCity}
+        onChangeText={(localCity) => {
+          setTyped(localCity);
+          set({ localCity });
+        }}
       />
       <Mendable field="region">
         <Field
