@@ -26,6 +26,10 @@ export function marketCities(market: MarketCode): readonly MarketCity[] {
   return MARKET_CITIES[market] ?? [{ name: city, en: city, region: name, lat, lng }];
 }
 
+/** Whether there are places to choose from: of many markets only the main city is known. */
+export const knowsPlaces = (market: MarketCode): boolean =>
+  market === 'EG' || marketCities(market).length > 1;
+
 export function findMarketCity(market: MarketCode, text: unknown): MarketCity | undefined {
   if (typeof text !== 'string') return undefined;
   const name = text.trim();

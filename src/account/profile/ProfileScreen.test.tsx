@@ -2,9 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { Marketplace } from '../../../server/marketplace';
+import { setPreferences } from '@/locale/preferences';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { ProfileScreen } from './ProfileScreen';
 
@@ -19,6 +21,20 @@ test('an account in numbers, and what its profile still lacks', async () => {
   expect(screen.getByText(/25%/)).toBeOnTheScreen();
   expect(screen.queryByText('حدّد مدينتك')).toBeNull();
   expect(screen.getByText('حساب شخصي')).toBeOnTheScreen();
+});
+
+test('only who is in Egypt is asked for a city there', async () => {
+  await showScreen(<ProfileScreen />, {
+    as: 'buyer',
+    async prepare(market, session) {
+      await visitorsOf(market).buyer.ask('PATCH me', { city: '' });
+      await session.getState().reload();
+    },
+  });
+  expect(screen.getByText('حدّد مدينتك')).toBeOnTheScreen();
+  await act(() => setPreferences({ market: 'MA' }));
+  expect(screen.queryByText('حدّد مدينتك')).toBeNull();
+  expect(screen.getByText('أكمل ملفك الشخصي')).toBeOnTheScreen();
 });
 
 test('what the server does not tell is left out', async () => {

@@ -16,6 +16,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
+import { usePreferences } from '@/locale/preferences';
 import { appVersion } from '@/platform/appVersion';
 
 import { useSignOut } from '../signOut';
@@ -52,9 +53,10 @@ function Guest() {
 function Account({ user }: { user: SessionUser }) {
   useBadge();
   const capabilities = useCapabilities();
+  const market = usePreferences((preferences) => preferences.market);
   const { details, detailsLoading, stats, email, businessKind } = useProfileData(user);
   const avatar = details?.avatar || user.avatar;
-  const steps = profileSteps(user, details, avatar);
+  const steps = profileSteps(user, details, avatar, market);
   // Most of what is missing is known before the server answers: its place is held.
   const expected = steps.some(({ key, done }) => !done && key !== 'bio');
   const [first, ...others] = accountMenu(stats, capabilities);

@@ -6,6 +6,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { SessionUser } from '@/core/wire/user';
 import type { Glyph } from '@/kit/look/Icon';
+import type { MarketCode } from '@/locale/markets';
 
 /** What became of somebody's listings; null where the server didn't tell. */
 export interface ProfileCounts {
@@ -28,8 +29,9 @@ export function profileSteps(
   user: SessionUser,
   details: Pick<ProfileDetails, 'headline' | 'bio'> | null,
   avatar: string | null,
+  market: MarketCode,
 ): ProfileStep[] {
-  return [
+  const steps: ProfileStep[] = [
     {
       key: 'avatar',
       done: Boolean(avatar),
@@ -59,4 +61,6 @@ export function profileSteps(
       path: '/identity',
     },
   ];
+  // An account's city is one of Egypt's.
+  return steps.filter(({ key }) => key !== 'city' || market === 'EG');
 }

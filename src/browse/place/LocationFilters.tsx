@@ -15,6 +15,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { areaKeys, locationError, locationLabel, locationParams } from '@/locale/locationScope';
 import { MARKETS, regions } from '@/locale/markets';
+import { knowsPlaces } from '@/locale/places';
 import { setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -110,7 +111,7 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
         value={value}
         onPick={(place, label) => located((now) => aroundPoint(now, place, 'place', govs, label))}
       />
-      <AreaPicker value={value} edit={edit} />
+      {knowsPlaces(market) || byArea ? <AreaPicker value={value} edit={edit} /> : null}
       {byArea ? null : market === 'EG' ? (
         <EgyptPlace value={value} edit={edit} govs={govs} />
       ) : (
