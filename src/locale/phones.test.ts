@@ -71,6 +71,42 @@ test.each([
   expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
 });
 
+// One's own number as it is dialled at home, and how it is sent.
+test.each([
+  ['EG', '010 1234 5678', '01012345678'],
+  ['SA', '050 123 4567', '+966501234567'],
+  ['AE', '050 123 4567', '+971501234567'],
+  ['KW', '5012 3456', '+96550123456'],
+  ['QA', '3312 3456', '+97433123456'],
+  ['BH', '3612 3456', '+97336123456'],
+  ['OM', '9212 3456', '+96892123456'],
+  ['JO', '079 012 3456', '+962790123456'],
+  ['LB', '71 123 456', '+96171123456'],
+  ['SY', '0944 567 890', '+963944567890'],
+  ['IQ', '0791 234 5678', '+9647912345678'],
+  ['PS', '0599 123 456', '+970599123456'],
+  ['YE', '0712 345 678', '+967712345678'],
+  ['LY', '091 234 5678', '+218912345678'],
+  ['TN', '20 123 456', '+21620123456'],
+  ['DZ', '0551 23 45 67', '+213551234567'],
+  ['MA', '0650 12 34 56', '+212650123456'],
+  ['MR', '22 12 34 56', '+22222123456'],
+  ['SD', '011 123 4567', '+249111234567'],
+  ['SO', '061 234 5678', '+252612345678'],
+  ['DJ', '77 83 10 01', '+25377831001'],
+  ['KM', '321 23 45', '+2693212345'],
+])('in %s, %s is its owner’s, and 010… is Egyptian but in Sudan', (market, own, phone) => {
+  const home = { phoneCountry: market, market };
+  expect(typedPhone(own, home)).toBe(phone);
+  expect(typedPhone('٠١٠ ١٢٣٤ ٥٦٧٨', home)).toBe(market === 'SD' ? '' : '01012345678');
+  // A slip of the finger makes nobody an Egyptian.
+  if (market !== 'EG') {
+    for (const slip of [`${own}1`, own.slice(0, -1)]) {
+      expect(typedPhone(slip, home)).not.toMatch(/^01/);
+    }
+  }
+});
+
 test('people of every market can sign in, Egypt first', () => {
   const ids = countries.map(({ id }) => id);
   expect(ids[0]).toBe('EG');

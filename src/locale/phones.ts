@@ -113,15 +113,20 @@ export interface HomeCountries {
 
 /**
  * As `countryPhone` for the phone country, else for the market, and with its calling code a number of
- * any other country: people travel, and few have told the app where their number is from.
+ * any other country: people travel, and few have told the app where their number is from. An Egyptian
+ * mobile is Egyptian everywhere, but in Sudan it may be one of theirs with a digit too many.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
-  const typed = String(text ?? '');
+  const typed = asciiDigits(String(text ?? ''));
   // Many leave out the plus before their calling code.
   const of = (id: string) => countryPhone(typed, id) || countryPhone(`+${typed}`, id);
   const own = of(phoneCountry) || of(market);
-  if (own || !readDigits(asciiDigits(typed))?.international) return own;
-  return countries.map(({ id }) => countryPhone(typed, id)).find(Boolean) ?? '';
+  if (own) return own;
+  if (readDigits(typed)?.international) {
+    return countries.map(({ id }) => countryPhone(typed, id)).find(Boolean) ?? '';
+  }
+  const phone = normalizePhone(typed);
+  return EGYPTIAN_MOBILE.test(phone) && ![phoneCountry, market].includes('SD') ? phone : '';
 }
 
 /** What stands in an empty field for a number of this country, the calling code to the left. */
