@@ -1,5 +1,5 @@
 import { asciiDigits } from '@/lib/digits';
-import { SIGN_PATTERN } from '@/locale/markets';
+import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
 /** "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" as plain digits. */
 export function plainAmounts(text: string): string {
@@ -93,8 +93,8 @@ const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
 const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
 // A screen of 4K costs more.
 const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
-const CURRENCY = 'جنيه|ج|ريال|درهم|دينار|ليره';
-const SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN})(?!\\p{L})`, 'gu');
+const CURRENCY = 'جنيه|ج';
+const SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN}|${MONEY_PATTERN})(?!\\p{L})`, 'gu');
 const IN_WORDS = new RegExp(
   `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${THOUSANDS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
   'g',
@@ -117,7 +117,7 @@ const SHARED_UNIT = new RegExp(
 );
 /** "شقة 20 الف": nothing but money is counted so, unless something else is named. */
 const MONEY =
-  /(?<!ماشيه?\s+)(?<![\d.])\d+\s*(?:الف|الاف|تلاف|(?<!(?<!\d)[48])k)(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه|ريال|درهم))/g;
+  /(?<!ماشيه?\s+)(?<![\d.])\d+\s*(?:الف|الاف|تلاف|(?<!(?<!\d)[48])k)(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه))/g;
 const AMOUNT = new RegExp(
   `(\\d+(?:\\.\\d+)?)\\s*(${THOUSANDS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
   'gi',

@@ -12,8 +12,8 @@ const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
 const MORE = 'اكثر من|اكتر من|اعلي من|اغلي من|فوق|over|above|more than';
 const NOT_MORE = `(?:مش|no|not) (?:${MORE})|(?:لا|ما) ?[يت]زيدش? عن`;
 const LESS = `ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|under|below|less than|up to|${NOT_MORE}`;
-const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|ليره|egp|le|sar|aed|kwd)';
-const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فرد|افراد|راكب|قطعه))`;
+const CURRENCY = '(?:جنيه|ج|egp|le|sar|aed|kwd)';
+const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فدان|فدادين|دونم|دونمات|فرد|افراد|راكب|قطعه))`;
 export const RANGE = said(
   `(?:من|(?:ما ?)?بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
 );

@@ -1,7 +1,7 @@
 import type { CatalogMeta } from '@/core/wire/catalog';
 import { hasKey } from '@/lib/collections';
 import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
-import { SIGN_PATTERN } from '@/locale/markets';
+import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
 /** What a typed sentence asks for. */
 export interface TypedSearch {
@@ -98,10 +98,10 @@ const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
-const CURRENCIES = `(?:${SIGN_PATTERN})\\.?|جنيه|ج|دينار|ريال|درهم|ليرة`;
+const CURRENCIES = `(?:${SIGN_PATTERN})\\.?|${MONEY_PATTERN}|ج`;
 // "120 م" are square metres, "15000 م نصر" a price in Nasr City.
 const SQUARE_METRES = '(?<=\\s\\d{1,3}\\s?)م|م[2²]?(?![\\s.]+(?:نصر|الجديد[ةه]))';
-const MEASURES = `متر|${SQUARE_METRES}|سم|قدم|فدان|قيراط|كم|كيلو|كيلومتر|سن[ةه](?!\\s+(?:19|20)\\d\\d)|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|سي سي|امبير|كجم|طن|لتر|افراد|اشخاص`;
+const MEASURES = `متر|${SQUARE_METRES}|سم|قدم|فدان|فدادين|قيراط|دونم|دونمات|كم|كيلو|كيلومتر|سن[ةه](?!\\s+(?:19|20)\\d\\d)|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|سي سي|امبير|كجم|طن|لتر|افراد|اشخاص`;
 
 // "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
 // Thousands may stand apart, "300 000": what follows a price without a zero at its end is something else.

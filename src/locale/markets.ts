@@ -66,6 +66,12 @@ export const SIGN_PATTERN = MARKETS.map((code) =>
   regions[code].label.replace(/[أإ]/, 'ا').replace('.', '\\.'),
 ).join('|');
 
+/** Finds money in words in such a text: "جنيه مصري", "دنانير", "شيكل". */
+export const MONEY_PATTERN =
+  '(?:جنيه(?:ات)?|دينار|دنانير|ريال(?:ات)?|درهم|دراهم|لير(?:[ةه]|ات)|شي[كق]ل|شواكل|اوقي[ةه]|شلن|فرنك)' +
+  '(?:\\s+(?:مصري|سعودي|اماراتي|كويتي|قطري|بحريني|عماني|اردني|لبناني|سوري|عراقي|يمني|ليبي|تونسي|' +
+  'جزائري|مغربي|موريتاني|سوداني|صومالي|جيبوتي|قمري)[ةه]?)?';
+
 /** The sign after an amount; Egypt's for a currency of no market. */
 export function currencyLabel(currency: unknown): string {
   const market = MARKETS.find((code) => regions[code].currency === currency) ?? 'EG';
