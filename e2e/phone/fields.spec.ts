@@ -1,3 +1,4 @@
+import { visitorsOf } from '../../src/testing/visitors';
 import { FINGER } from './native/views';
 import { expect, test } from './test';
 
@@ -73,4 +74,23 @@ test('while the keyboard is open the first tap counts', async ({ phone }) => {
   await phone.type('ابحث عن دولة', 'تون');
   await phone.press('تونس');
   await phone.shows(/^الدولة: تونس/);
+});
+
+test('an invitation may be pasted whole', async ({ phone, marketplace }) => {
+  const { buyer, seller } = visitorsOf(marketplace);
+  const { code } = (await seller.call('commerce')).referral;
+  const [{ id }] = (await buyer.call('commerce')).groups;
+  await phone.open('/rewards', { as: 'buyer' });
+  await phone.type(
+    'لديك كود صديق؟ (للحسابات الجديدة)',
+    `[10:12] +20 10 12345678: انضم إلى تافريو بكودي ${code} واحصل على نقاط بعد أول طلب.`,
+  );
+  await phone.press('تطبيق الكود');
+  await phone.shows('أكواد الإحالة للحسابات الجديدة فقط.');
+  await phone.type(
+    'كود مجموعة من صديق',
+    `انضم لمجموعتي على تافريو: tavrio://rewards?join=${id}\nكود المجموعة: ${id}`,
+  );
+  await phone.press('انضم للمجموعة');
+  await phone.shows(/^انضممت؛/);
 });

@@ -304,9 +304,13 @@ export class Phone {
     return this.memory.left;
   }
 
-  /** Writes into the field with this name; `submit` presses the keyboard's own button then. */
-  async type(field: Words, text: string, { submit = false } = {}) {
+  /**
+   * Writes or pastes into the field with this name, which takes no more than it may hold; `submit` presses
+   * the keyboard's own button then.
+   */
+  async type(field: Words, typed: string, { submit = false } = {}) {
     const view = await this.#field(field);
+    const text = typed.slice(0, (view.props.maxLength as number | undefined) ?? typed.length);
     const { tag: target } = view;
     this.#views.focus(view);
     this.#views.send(view, 'topChange', { target, text, eventCount: 1 });

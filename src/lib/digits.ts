@@ -1,15 +1,19 @@
-/**
- * Arabic-Indic and Persian digits become ASCII digits, and the hidden marks of direction go that a copied
- * number brings along; everything else stays.
- */
-export function asciiDigits(text: string): string {
-  return text
-    .replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
-    .replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
-}
+/** The text without the hidden marks of direction that a copied number or address brings along. */
+export const withoutMarks = (text: string): string =>
+  text.replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '');
+
+/** Arabic-Indic and Persian digits become ASCII digits, and hidden marks go; everything else stays. */
+export const asciiDigits = (text: string): string =>
+  withoutMarks(text).replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) =>
+    String(digit.charCodeAt(0) & 0xf),
+  );
 
 /** What is left of a text without everything that is no digit. */
 export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
+
+/** A message's code: its first number of so many digits, whatever other numbers it names. */
+export const codeIn = (message: string, length: number): string | undefined =>
+  new RegExp(`(?<!\\d)\\d{${length}}(?!\\d)`).exec(asciiDigits(message))?.[0];
 
 /*
  * What the readers make of what somebody typed:

@@ -4,7 +4,7 @@ import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef 
 import type { TextInput } from 'react-native';
 
 import { useHeld } from '@/core/held';
-import { asciiDigits, digitsIn } from '@/lib/digits';
+import { asciiDigits, digitsIn, withoutMarks } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -48,6 +48,7 @@ export function Field({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
+  const isAddress = rest.keyboardType === 'email-address' || rest.keyboardType === 'url';
   /** What somebody has typed here; true while they do. */
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
@@ -58,7 +59,7 @@ export function Field({
     const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
     if (numeric && digitsIn(text).length > most) return;
     setTyped(true);
-    onChangeText?.(numeric ? asciiDigits(text) : text);
+    onChangeText?.(numeric ? asciiDigits(text) : isAddress ? withoutMarks(text) : text);
   }
 
   return (

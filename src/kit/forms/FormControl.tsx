@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import type { LocalFile } from '@/core/requests';
-import { digitsIn } from '@/lib/digits';
+import { codeIn, digitsIn } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
 import { CheckRow } from '../controls/CheckRow';
@@ -148,8 +148,10 @@ function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlPr
   if (kind === 'digits')
     return <Field {...input} onChangeText={(text) => onChange(digitsIn(text))} />;
   if (kind === 'code') {
-    // A pasted message may go on after its code.
-    const type = (text: string) => onChange(digitsIn(text).slice(0, maxLength ?? CODE_LENGTH));
+    // Whoever copies a code may copy the whole message.
+    const length = maxLength ?? CODE_LENGTH;
+    const type = (text: string) =>
+      onChange(codeIn(text, length) ?? digitsIn(text).slice(0, length));
     return <Field {...input} maxLength={undefined} onChangeText={type} />;
   }
   return <Field {...input} multiline={multiline} />;

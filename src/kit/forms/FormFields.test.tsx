@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Button } from '../controls/Button';
 import { Field, type FieldProps } from './Field';
 import { FormFields } from './FormFields';
+import type { FieldKind } from './formModel';
 import { useForm } from './useForm';
 
 function NameForm() {
@@ -45,4 +46,21 @@ test.each([
   expect(field.props.maxLength).toBeUndefined();
   fireEvent.changeText(field, typed);
   expect(field.props.value).toBe(held);
+});
+
+function OneField({ kind }: { kind: FieldKind }) {
+  return <FormFields form={useForm([{ key: 'it', label: 'خانة', kind }])} />;
+}
+
+test.each([
+  ['code', 'لديك 5 دقائق لكتابة 123456', '123456'],
+  ['code', '123 456 رمزك، صالح 10 دقائق', '123456'],
+  ['code', '١٢٣٤', '1234'],
+  ['email', '\u2066mona@mail.example\u2069', 'mona@mail.example'],
+  ['link', '\u200Ehttps://shop.example', 'https://shop.example'],
+  ['text', 'منى \u2066M\u2069', 'منى \u2066M\u2069'],
+] as const)('into a field for a %s people paste "%s"', (kind, pasted, held) => {
+  render(<OneField kind={kind} />);
+  fireEvent.changeText(screen.getByLabelText('خانة'), pasted);
+  expect(screen.getByLabelText('خانة')).toHaveProp('value', held);
 });

@@ -24,6 +24,8 @@ interface GroupsProps {
 type Group = ShopperProfile['groups'][number];
 
 const CODE_LENGTH = 36;
+/** Finds it in an invitation that was copied whole. */
+const GROUP_CODE = new RegExp(`[\\w-]{${CODE_LENGTH},}`);
 
 /** Shoppers who buy together, for a better price. */
 export function Groups({ groups, shopper, code: invited }: GroupsProps) {
@@ -49,7 +51,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
       <Field
         label="كود مجموعة من صديق"
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={(text) => setTyped(GROUP_CODE.exec(text)?.[0] ?? text)}
         autoCapitalize="none"
         autoCorrect={false}
       />

@@ -12,6 +12,7 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
+import { invitationCode } from '../invitation';
 import { STATUS } from '../requestStates';
 import type { Shopper } from '../useShopper';
 
@@ -56,10 +57,11 @@ function FriendsCode({ shopper }: { shopper: Shopper }) {
       <Field
         label="لديك كود صديق؟ (للحسابات الجديدة)"
         value={code}
-        onChangeText={(text) => setCode(text.toUpperCase())}
+        onChangeText={(text) =>
+          setCode(invitationCode(text) ?? text.toUpperCase().slice(0, CODE_LENGTH))
+        }
         autoCapitalize="characters"
         autoCorrect={false}
-        maxLength={CODE_LENGTH}
       />
       <Button
         outline

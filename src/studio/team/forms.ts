@@ -6,6 +6,7 @@ import { dayText } from '@/kit/look/format';
 import { inDays } from '@/lib/dates';
 import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
+import { invitationCode } from '@/shop/invitation';
 
 import { CASE_STATUSES, DECISIONS } from './caseStatuses';
 import type { Team } from './team';
@@ -76,7 +77,7 @@ export const checkForm = (send: Send): PageForm<typeof CHECK> => ({
 export const claimForm = (send: Send): PageForm<typeof CLAIM> => ({
   title: 'كود الدعوة',
   fields: CLAIM,
-  save: ({ code }) => send('ops.referral.claim', { code }),
+  save: ({ code }) => send('ops.referral.claim', { code: invitationCode(code) ?? code }),
 });
 
 export const specialForm = (
@@ -127,7 +128,6 @@ const CLAIM = [
     key: 'code',
     label: 'الكود',
     required: true,
-    maxLength: 20,
     keyboard: { autoCapitalize: 'characters' },
   },
 ] as const;
