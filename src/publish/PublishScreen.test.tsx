@@ -302,10 +302,13 @@ test('answers that depend on another one follow it, and what is typed between th
 test('where the item is abroad: a known city nearby, or what its seller writes', async () => {
   await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
-  stand({ lat: 31.63, lng: -8 });
-  await press('استخدم موقعي الحالي');
-  screen.getByText('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
-  expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
+  // Marrakech, and Mohammedia beside Casablanca.
+  for (const [lat, lng] of [[31.63, -8] as const, [33.69, -7.38] as const]) {
+    stand({ lat, lng });
+    await press('استخدم موقعي الحالي');
+    screen.getByText('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
+    expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
+  }
 
   for (const typed of ['الدار البيضا', 'الدار البيضاء', 'الدار البيضاء القديمة']) {
     write('أو اكتب المدينة إن لم تجدها', typed);

@@ -14,6 +14,7 @@ import { regions } from '@/locale/markets';
 import {
   detectMarket,
   findMarketCity,
+  knowsPlaces,
   marketCities,
   NEAR_LIMIT_KM,
   nearestPlace,
@@ -27,6 +28,9 @@ import type { StepProps } from './setting';
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 
 const PLACE = ['country', 'gov', 'city', 'localCity', 'region'] as const;
+
+/** As far as a large city reaches from its middle. */
+const CITY_KM = 20;
 
 interface PlaceFieldsProps extends Place, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
@@ -47,8 +51,8 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
       );
     }
     const near = nearestPlace(position, country, govs);
-    // Of many markets only the main city is known: who is far from it isn't there.
-    if (!near || near.km > NEAR_LIMIT_KM) {
+    // Of many markets only the main city is known: whoever is outside it is in another one.
+    if (!near || near.km > (knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM)) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
     const { gov, city, name, parent } = near.place;
