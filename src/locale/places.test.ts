@@ -1,6 +1,5 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 
-import { MARKET_CITIES } from './cities';
 import {
   areaKeys,
   clampRadius,
@@ -115,7 +114,7 @@ test('every built-in city lies in its own market, in reach of the main one', () 
     const [first] = marketCities(market);
     const { lat, lng } = regions[market];
     expect(first).toMatchObject({ lat, lng });
-    for (const city of MARKET_CITIES[market] ?? []) {
+    for (const city of marketCities(market)) {
       expect([city.name, detectMarket(city, govs)]).toEqual([city.name, market]);
     }
   }
