@@ -4,6 +4,7 @@ import { router } from 'expo-router';
 import { Api } from '@/core/marketApi';
 import { setOffline } from '@/core/offline';
 import { readListing, readListings, type ListingRecord } from '@/core/wire/listing';
+import { readOwnListings } from '@/core/wire/ownListings';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
@@ -64,6 +65,33 @@ describe('saving', () => {
     await press(SAVE);
     expect(address()).toBe('/auth');
   });
+});
+
+test('what was heard of a listing since shows on its cards, until a newer list says otherwise', async () => {
+  const dear = { ...phone, deal: 12, n: 5 };
+  await showScreen(
+    <>
+      <ListingCard compact item={dear} />
+      <ListingCard item={{ ...dear, currency: 'SAR' }} />
+    </>,
+  );
+  const said = () =>
+    screen.getAllByLabelText(phone.title).map(({ props }) => props.accessibilityValue.text);
+  const inRiyals = '1,000 ر.س، أعلى من السوق 12٪';
+  expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
+
+  const hear = (read: (reply: unknown) => unknown, news: object) =>
+    act(() => void read({ items: [{ ...phone, ...news }] }));
+  hear(readListings, { price: 900 });
+  expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
+  hear(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
+  expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
+  setOffline(1);
+  hear(readListings, dear);
+  expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
+  setOffline();
+  hear(readListings, { price: 700 });
+  expect(said()).toEqual(['700 ج.م', inRiyals]);
 });
 
 describe('opening', () => {

@@ -5,6 +5,7 @@ import { memo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { newTrace, trackProduct } from '@/core/events';
+import { useNewest } from '@/core/listingNews';
 import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingRecord } from '@/core/wire/listing';
@@ -64,13 +65,14 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
 });
 
 function Card({
-  item,
+  item: listed,
   compact = false,
   searchTrace,
   from,
   onFavorite,
   expandHorizontal = TO_THE_EDGE,
 }: ListingCardProps) {
+  const item = useNewest(listed);
   const viewer = usePreferences((preferences) => preferences.market);
   const home = usePreferences((preferences) => preferences.browseLocation);
   const { src: source } = from ?? home;

@@ -1,4 +1,4 @@
-import { pressed, useHeart } from '@/core/hearts';
+import { pressed, useHeart } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHeart, type ListingRecord } from '@/core/wire/listing';
 import { useAction } from '@/kit/data/useAction';

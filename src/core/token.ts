@@ -4,7 +4,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { clearBrowseCache } from './browseCache';
 import { KEYCHAIN } from './build';
-import { forgetHearts } from './hearts';
+import { forgetNews } from './listingNews';
 
 // The sign-in token: in memory, with a copy in the secure store.
 
@@ -47,7 +47,7 @@ export function saveToken(next: string | null): Promise<void> {
   // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
   const cleared =
     value === null || value !== token ? clearBrowseCache().catch(() => undefined) : undefined;
-  if (value !== token) forgetHearts();
+  if (value !== token) forgetNews();
   token = value;
   tokenKnown = true;
   return tokenStore(async () => {

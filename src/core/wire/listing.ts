@@ -18,7 +18,7 @@ import {
   type Reader,
 } from '@/lib/read';
 
-import { hearOf } from '../hearts';
+import { hearOf, learn } from '../listingNews';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -160,7 +160,7 @@ const readListingDetail = record({
 
 export type ListingPageData = Read<typeof readListingPageData>;
 export const readListingPageData = record({
-  listing: heard(readListingDetail),
+  listing: heard(readListingDetail, learn),
   mine: or(flag, false),
   similar: list(readListing),
 });
@@ -208,11 +208,14 @@ export const readHomeRails = record({
   jobs: list(readListing),
 });
 
-/** Whatever shows hearts learns from it. */
-function heard<T extends Parameters<typeof hearOf>[0]>(read: Reader<T>): Reader<T> {
+/** Whatever shows the listing learns from it. */
+export function heard<T extends Parameters<typeof hearOf>[0]>(
+  read: Reader<T>,
+  tell = hearOf,
+): Reader<T> {
   return (value) => {
     const listing = read(value);
-    hearOf(listing);
+    tell(listing);
     return listing;
   };
 }

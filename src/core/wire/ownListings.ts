@@ -1,6 +1,7 @@
 import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-import { listingFields } from './listing';
+import { learn } from '../listingNews';
+import { heard, listingFields } from './listing';
 
 /** One of the seller's own, beside what its card shows. */
 export type OwnListing = Read<typeof readOwnListing>;
@@ -13,7 +14,7 @@ const readOwnListing = record({
 /** What somebody has on the market, and what the market asks of them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
-  items: list(readOwnListing),
+  items: list(heard(readOwnListing, learn)),
   /** Others searched last week for goods such as these, and found none. */
   demand: (value) => Boolean(value),
   /** The listing whose owner should say whether it is still there. */

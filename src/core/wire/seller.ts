@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 
 import { readSellerBusiness } from './business';
 import { readId } from './id';
-import { listingFields, readResponse } from './listing';
+import { heard, listingFields, readResponse } from './listing';
 import { readProfileDetails } from './profileDetails';
 
 const words = or(text, '');
@@ -50,7 +50,7 @@ export const readSellerProfile = record({
   /** Null as well for guests where only members may read them. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
-  items: list(readSellerListing),
+  items: list(heard(readSellerListing)),
   /** All active listings; `items` may hold fewer. */
   total: maybe(number),
   reviews: list(readReview),
