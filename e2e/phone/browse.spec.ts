@@ -28,6 +28,47 @@ brand=آبل; storage=128GB; condition=مستعمل
   await phone.shows(/آيفون 12 أبيض/);
 });
 
+test('results follow what somebody does elsewhere, and stay as they are otherwise', async ({
+  phone,
+  marketplace,
+}) => {
+  const offer = (what: string, seller: string) =>
+    marketplace.publish(`ربابة ${what}\nguitars | 4200 | المعادي | ${seller} | 0m | oud brown`);
+  offer('قديمة', 'mona');
+  offer('صغيرة', 'mona');
+  offer('بدوية', 'buyer');
+  await phone.open('/?q=ربابة', { as: 'buyer' });
+  await phone.shows('3 نتائج');
+  offer('جديدة', 'karim');
+
+  await phone.press('ربابة قديمة');
+  await phone.press('منى شريف');
+  await phone.press('حظر هذا المستخدم');
+  await phone.answer('حظر');
+  await phone.hides('حظر هذا المستخدم');
+  await phone.back();
+  await phone.shows('نتيجة واحدة');
+  await phone.hides('ربابة صغيرة');
+
+  await phone.press('حسابي');
+  await phone.press('إعلاناتي');
+  await phone.press('تحديد كمباع');
+  await phone.shows('إعادة النشر');
+  await phone.back();
+  await phone.back();
+  await phone.shows('تم البيع');
+
+  await phone.press('حسابي');
+  await phone.press('إعلاناتي');
+  await phone.press('حذف');
+  await phone.answer('حذف');
+  await phone.shows('أضف إعلانك الأول');
+  await phone.back();
+  await phone.back();
+  await phone.hides('ربابة بدوية');
+  await phone.hides('ربابة جديدة');
+});
+
 test('Saudi Arabia and English: everything follows', async ({ phone }) => {
   await phone.open('/browse-location', { as: 'buyer' });
   await phone.press('سوق التصفح');

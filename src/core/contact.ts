@@ -1,6 +1,8 @@
 import { trackProduct } from './events';
+import { belongs, blocked as nowBlocked } from './listingNews';
 import { Api } from './marketApi';
 import { readStarted } from './wire/conversation';
+import { readOffersOf } from './wire/listing';
 import { readBlock } from './wire/user';
 
 /** Opens a conversation about a listing, with a first message when there is one; gives its id. */
@@ -17,4 +19,19 @@ export async function startChat(
 export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
+  nowBlocked(user, wanted);
+  if (wanted) findOffersOf(user).catch(() => undefined);
+}
+
+/** The newest of a large shop are enough: lists hold no others. */
+const MOST_PAGES = 10;
+
+/** Lists don't tell whose a listing is, and go on showing what somebody blocked has for sale. */
+async function findOffersOf(seller: number): Promise<void> {
+  let last = 1;
+  for (let page = 1; page <= last; page++) {
+    const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
+    for (const { id } of items) belongs(id, seller);
+    last = Math.min(pages, MOST_PAGES);
+  }
 }

@@ -1,4 +1,5 @@
 import { useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { createStore } from 'zustand/vanilla';
 
 import { keepSame } from '@/lib/keepSame';
@@ -11,6 +12,8 @@ import { offlineSnapshot } from './offline';
 interface Listing extends Offer {
   id: number;
   fav?: boolean;
+  /** The seller. */
+  user_id?: number;
 }
 
 /** What a buyer decides by. The attributes belong to the price: they tell what is free or reserved. */
@@ -27,22 +30,45 @@ interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
   offer?: Offer;
+  seller?: number;
+}
+
+interface Heard {
+  news: ReadonlyMap<number, News>;
+  /** Whom the user has blocked since the app opened. */
+  blocked: ReadonlySet<number>;
 }
 
 /** A reply that arrives so soon may have set out before the press. */
 const UNDER_WAY_MS = 15_000;
 
-const news = createStore<ReadonlyMap<number, News>>(() => new Map());
+const NOTHING: Heard = { news: new Map(), blocked: new Set() };
+const heard = createStore(() => NOTHING);
+
+const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
 
 /** Whether the user has saved the listing. */
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
-  useStore(news, (now) => now.get(id)?.press?.saved ?? fav);
+  useStore(heard, () => newsOf(id)?.press?.saved ?? fav);
 
 /** A listing of a list, as it stands by now. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
-  const offer = useStore(news, (now) => now.get(listing.id)?.offer);
+  const offer = useStore(heard, () => newsOf(listing.id)?.offer);
   return offer && offer.currency === listing.currency ? { ...listing, ...offer } : listing;
 }
+
+/** Whether a listing is still there for the user: neither deleted by them nor of somebody blocked. */
+export function isThere({ id }: Pick<Listing, 'id'>): boolean {
+  const { offer, seller } = newsOf(id) ?? {};
+  return offer?.status !== DELETED && !(seller && heard.getState().blocked.has(seller));
+}
+
+/** What is still there of a list. */
+export const useThere = <Shown extends Listing>(listings: readonly Shown[]): Shown[] =>
+  useStore(
+    heard,
+    useShallow(() => listings.filter(isThere)),
+  );
 
 /** To be called with the server's answer to a press on a heart. */
 export const pressed = (id: number, saved: boolean) =>
@@ -51,25 +77,41 @@ export const pressed = (id: number, saved: boolean) =>
 /** To be called with every listing of a list that the server sends: its word replaces older news. */
 export function hearOf(listing: Listing): void {
   // A reply from the phone's cache is older than the news.
-  if (news.getState().has(listing.id) && !offlineSnapshot()) learn(listing);
+  if (newsOf(listing.id) && !offlineSnapshot()) learn(listing);
 }
 
 /** To be called with what a listing's own page says, or its owner's list: older lists follow it. */
-export function learn({ id, fav, currency, price, status, deal, n, attrs }: Listing): void {
-  const press = news.getState().get(id)?.press;
+export function learn(listing: Listing): void {
+  const { id, fav, currency, price, status, deal, n, attrs, user_id } = listing;
+  const press = newsOf(id)?.press;
   const knowsBetter = fav !== undefined && press && Date.now() - press.at >= UNDER_WAY_MS;
   keep(id, {
     offer: { currency, price, status, deal, n, attrs },
     ...(knowsBetter && { press: { ...press, saved: fav } }),
+    ...(user_id && { seller: user_id }),
   });
 }
 
+/** To be called once the user has deleted a listing of theirs. */
+export const deleted = (id: number) => keep(id, { offer: { status: DELETED } });
+
+/** To be called with whose a listing is, where no record tells. */
+export const belongs = (id: number, seller: number) => keep(id, { seller });
+
+/** To be called once the user has blocked somebody, or no longer does. */
+export const blocked = (seller: number, now: boolean) =>
+  heard.setState(({ blocked }) => {
+    const others = [...blocked].filter((one) => one !== seller);
+    return { blocked: new Set(now ? [...others, seller] : others) };
+  });
+
 /** For whoever signs in next. */
-export const forgetNews = () => news.setState(new Map(), true);
+export const forgetNews = () => heard.setState(NOTHING);
+
+const DELETED = 'deleted';
 
 function keep(id: number, change: News): void {
-  const known = news.getState();
-  const before = known.get(id);
+  const before = newsOf(id);
   const now = keepSame(before, { ...before, ...change });
-  if (now !== before) news.setState(new Map(known).set(id, now), true);
+  if (now !== before) heard.setState(({ news }) => ({ news: new Map(news).set(id, now) }));
 }

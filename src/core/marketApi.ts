@@ -11,6 +11,9 @@ export const Api = {
   // Browsing, search and sellers
   home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
   listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
+  /** Asked for as a guest: whoever has blocked a seller isn't told. */
+  offersOf: (seller: number, page: number) =>
+    get(`/api/m/listings${inMarket({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', travelling(params)),
   trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),

@@ -1,4 +1,5 @@
 import { ListingCard } from '@/catalog/ListingCard';
+import { useThere } from '@/core/listingNews';
 import type { HomeRails, ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { ErrorState, Loading } from '@/kit/data/states';
@@ -67,6 +68,7 @@ function Rail({
   listings: ListingRecord[];
   onAll: () => void;
 }) {
+  const there = useThere(listings);
   return (
     <Box style={styles.rail}>
       <SectionTitle title={title}>
@@ -76,10 +78,10 @@ function Rail({
           </Text>
         </Tap>
       </SectionTitle>
-      {listings.slice(0, RAIL_LENGTH).map((item) => (
+      {there.slice(0, RAIL_LENGTH).map((item) => (
         <ListingCard key={item.id} item={item} expandHorizontal={EDGE - listingLayout.edge} />
       ))}
-      {listings.length ? null : (
+      {there.length ? null : (
         <Text color={colors.ink2}>لا توجد إعلانات مطابقة في منطقتك حاليًا.</Text>
       )}
     </Box>

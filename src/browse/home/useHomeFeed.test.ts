@@ -1,11 +1,13 @@
 import { act } from '@testing-library/react-native';
 
+import { belongs, blocked } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { MINUTE } from '@/lib/durations';
 import { keys, setForeground } from '@/testing/device';
 import { showHook, wait } from '@/testing/showScreen';
 
 import { FeedApi } from '../feed';
+import { openingFeed } from './openingFeed';
 import { useHomeFeed } from './useHomeFeed';
 
 const NOW = 1_800_000_000_000;
@@ -54,6 +56,30 @@ test('a new feed leaves a reader alone until they are back at the top', async ()
   expect(feed).toHaveBeenCalledTimes(1);
   await act(async () => home.current.setReading(false));
   expect(feed).toHaveBeenCalledTimes(2);
+});
+
+test('somebody blocked is gone at once, also from a feed asked for before, and back after a new one', async () => {
+  const items = [1, 2, 3].map((id) => ({ id, title: '' }));
+  feed.mockResolvedValue({ items, page: 1, hasMore: true });
+  const [first, second] = [71, 72];
+  belongs(1, first);
+  belongs(2, second);
+  const { result: home } = await showHook(() => useHomeFeed({ shown: true }), {
+    prepare() {
+      openingFeed.ask();
+      blocked(first, true);
+    },
+  });
+  const ids = () => home.current.list.items.map(({ id }) => id);
+  expect(ids()).toEqual([2, 3]);
+  act(() => blocked(second, true));
+  expect(ids()).toEqual([3]);
+  expect(feed).toHaveBeenCalledTimes(1);
+
+  act(() => blocked(second, false));
+  act(() => home.current.refresh({ toast: false }));
+  await wait(0);
+  expect(ids()).toEqual([2, 3]);
 });
 
 test('whoever signs in gets a feed of their own', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isThere } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/data/usePaged';
@@ -11,6 +12,7 @@ import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
+import { useDepartures } from '../useDepartures';
 import { useRenewal } from '../useRenewal';
 import type { FeedItem } from './feedRows';
 import {
@@ -48,9 +50,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       const { seed, since } = visit.current;
       const early = ahead.current;
       ahead.current = undefined;
-      return page > 1 || cycle
+      const reply = await (page > 1 || cycle
         ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
-        : (early ?? firstPage(visit.current, place));
+        : (early ?? firstPage(visit.current, place)));
+      return { ...reply, items: reply.items.filter(isThere) };
     },
     subject,
     {
@@ -65,6 +68,8 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       },
     },
   );
+
+  useDepartures(list);
 
   // Whoever opens the app sees the feed: the rest waits for it.
   const [ready, setReady] = useState(false);

@@ -1,4 +1,5 @@
 import { ListingCard } from '@/catalog/ListingCard';
+import { useThere } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
 import { useLookup } from '@/kit/data/useLookup';
@@ -20,7 +21,8 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
     const found = await Api.listings(wider).then(readListings);
     return found.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
   });
-  if (!items?.length) return null;
+  const there = useThere(items ?? []);
+  if (!there.length) return null;
   return (
     <Box style={styles.column}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
@@ -29,7 +31,7 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
       <Text size={13} color={colors.ink2}>
         نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.
       </Text>
-      {items.map((item) => (
+      {there.map((item) => (
         <ListingCard key={item.id} item={item} from={value} expandHorizontal={0} />
       ))}
     </Box>

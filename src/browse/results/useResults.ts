@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { newTrace } from '@/core/events';
+import { isThere } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
@@ -12,6 +13,7 @@ import { usePreferences } from '@/locale/preferences';
 
 import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED } from '../saved/AvailabilityPrompt';
+import { useDepartures } from '../useDepartures';
 import { useRenewal } from '../useRenewal';
 
 interface ResultsPage extends PagedResult<ListingRecord> {
@@ -34,12 +36,24 @@ export function useResults(value: SearchQuery, key: string) {
     async (page) => {
       const reply = readListingsPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       const { items, pages } = reply;
-      return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
+      return {
+        items: items.filter(isThere),
+        page: reply.page,
+        hasMore: reply.page < pages,
+        key,
+        reply,
+      };
     },
     searched,
     { focus: false, onFirst: setFirst },
   );
   useRenewal(() => void list.refresh());
+  useDepartures(list, (count) =>
+    setFirst((now) => {
+      const total = (now?.reply.total ?? 0) - count;
+      return now && { ...now, reply: { ...now.reply, total } };
+    }),
+  );
 
   const [trace, setTrace] = useState({ searched, id: '' });
   if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });

@@ -182,6 +182,9 @@ export const readListingsPage = record({
   recovery: anything,
 });
 
+/** Which listings somebody has for sale. */
+export const readOffersOf = record({ items: list(record({ id: number })), pages: number });
+
 /** How many listings a search would find. */
 export const readTotal = record({ total: or(number, 0) });
 

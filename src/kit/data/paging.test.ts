@@ -67,6 +67,20 @@ test('a refresh keeps what shows until the new page is there', async () => {
   expect(ids()).toEqual([2]);
 });
 
+test('what moves up on the server, once something was taken out, is not missed', async () => {
+  const { list, asked, ids } = open();
+  void list.refresh();
+  await asked[0]!.reply(page(1, [1, 2]));
+  void list.next();
+  await asked[1]!.reply(page(2, [3, 4]));
+  list.setItems((now) => now.filter(({ id }) => id !== 2));
+  void list.next();
+  await asked[2]!.reply(page(2, [4, 5]));
+  void list.next();
+  expect(ids()).toEqual([1, 3, 4, 5]);
+  expect(asked.map(({ args }) => args[0])).toEqual([1, 2, 2, 3]);
+});
+
 test('after a failure, retry repeats the load that failed', async () => {
   const { list, asked, ids, state } = open();
   void list.refresh();

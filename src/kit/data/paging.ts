@@ -82,7 +82,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     refresh: (how) => start('refresh', how),
     next: () => start('next'),
     retry: () => start(failed ?? 'refresh'),
-    setItems: (change) => store.setState(({ items }) => ({ items: change(items) })),
+    setItems,
   }));
   const runs = latest();
 
@@ -168,6 +168,14 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     const stuck = hasMore && dry > MAX_DRY_PAGES;
     store.setState({ items, hasMore, anchor: reply.anchor, stuck, error: '' });
     return hasMore && dry > 0 && dry <= MAX_DRY_PAGES;
+  }
+
+  function setItems(change: (now: Item[]) => Item[]): void {
+    const before = store.getState().items;
+    const items = change(before);
+    // What was taken out here no longer fills the server's pages either: the next one has moved up.
+    if (items.length < before.length) page = Math.floor((page * items.length) / before.length);
+    store.setState({ items });
   }
 
   return {

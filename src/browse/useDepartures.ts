@@ -1,0 +1,20 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+import { useThere } from '@/core/listingNews';
+import type { ListingRecord } from '@/core/wire/listing';
+import type { Paged } from '@/kit/data/paging';
+
+/** Takes out of a list what has gone since it was loaded, so that whoever reads it keeps their place. */
+export function useDepartures(
+  { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
+  onGone?: (count: number) => void,
+): void {
+  const there = useThere(items);
+  const take = useEffectEvent(() => {
+    const gone = items.length - there.length;
+    if (!gone) return;
+    setItems(() => there);
+    onGone?.(gone);
+  });
+  useLayoutEffect(() => take(), [there]);
+}
