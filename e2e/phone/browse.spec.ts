@@ -1,4 +1,5 @@
 import { idOfPerson } from '../../server/seed/people';
+import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { isListing } from './screen';
 import { expect, test } from './test';
@@ -26,6 +27,31 @@ brand=آبل; storage=128GB; condition=مستعمل
   await phone.press('عرض النتائج (1 جديد)');
   await phone.shows('نتيجتان');
   await phone.shows(/آيفون 12 أبيض/);
+});
+
+test('a search that was deleted can be saved again among its results', async ({
+  phone,
+  marketplace,
+}) => {
+  const [saved, watched] = [/^حفظنا بحثك/, 'سننبهك عند إضافة منتج يطابق هذا البحث.'];
+  await phone.open('/', { as: 'buyer' });
+  await phone.press('ابحث في السوق');
+  await phone.type('ابحث في السوق', 'كنبة', { submit: true });
+  await phone.shows(watched);
+  await phone.press(/^احفظ البحث/);
+  await phone.press('احفظ وفعّل التنبيه');
+  await phone.shows(saved);
+
+  await visitorsOf(marketplace).buyer.call('saved-searches', { title: 'عود', query: { q: 'عود' } });
+  for (const mayStay of [true, false]) {
+    await phone.press('إدارة');
+    await phone.press('حذف البحث وإيقاف التنبيه');
+    await phone.wait(1000);
+    await phone.back();
+    await phone.shows(mayStay ? saved : /^احفظ البحث/);
+    if (mayStay) await phone.shows(watched);
+    else await phone.hides(watched);
+  }
 });
 
 test('results follow what somebody does elsewhere, and stay as they are otherwise', async ({

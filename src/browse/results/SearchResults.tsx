@@ -21,6 +21,7 @@ import { catName } from '../names';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { AvailabilityPrompt, WATCHED } from '../saved/AvailabilityPrompt';
+import { useDeletions } from '../saved/deletions';
 import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
@@ -89,7 +90,8 @@ export function SearchResults({
   }
 
   const isSearch = isSearchActive(value);
-  const saved = savedKey === key;
+  const savedAs = `${key} ${useDeletions(value)}`;
+  const saved = savedKey === savedAs;
   const watched = saved || notice === WATCHED;
   const end = endOf({
     query: value,
@@ -180,7 +182,7 @@ export function SearchResults({
         query={value}
         mode={sheet}
         onClose={() => setSheet(null)}
-        onSaved={() => setSavedKey(key)}
+        onSaved={() => setSavedKey(savedAs)}
       />
     </Box>
   );

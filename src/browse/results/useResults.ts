@@ -13,6 +13,7 @@ import { usePreferences } from '@/locale/preferences';
 
 import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED } from '../saved/AvailabilityPrompt';
+import { useDeletions } from '../saved/deletions';
 import { useDepartures } from '../useDepartures';
 import { useRenewal } from '../useRenewal';
 
@@ -77,9 +78,14 @@ export function useWatching(value: SearchQuery, total: number | undefined): stri
   const signedIn = useSession((session) => session.user !== null);
   const mayWatch = signedIn && total !== undefined && Boolean(value.q?.trim());
   const subject = mayWatch ? [searchKeyOf(value), total, market].join(' ') : null;
-  const word = useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
+  const deletions = useDeletions(value);
+  const answer = useLookup(subject, async () => ({
+    word: await watch({ ...value, country: value.country ?? market }),
+    deletions,
+  }));
   // A blank line holds the place of the answer: what was found doesn't move for it.
-  return word ?? (subject && total ? ' ' : null);
+  if (!answer) return subject && total ? ' ' : null;
+  return answer.deletions === deletions ? answer.word : null;
 }
 
 async function watch(query: SearchQuery): Promise<string> {

@@ -21,6 +21,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
+import { searchDeleted } from './deletions';
 import { ALERT_FREQUENCIES, SEARCH_NAME } from './fields';
 import { searchStatus } from './texts';
 
@@ -48,7 +49,12 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     inTurn(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
   // After the changes on their way, and once.
   const remove = () =>
-    run(() => inTurn(async () => onList(readSavedSearches(await Api.deleteSearch(id)))));
+    run(() =>
+      inTurn(async () => {
+        onList(readSavedSearches(await Api.deleteSearch(id)));
+        searchDeleted(query);
+      }),
+    );
 
   function showResults(): void {
     // Nobody waits for this, and nobody misses it.
