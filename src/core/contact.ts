@@ -1,5 +1,5 @@
 import { trackProduct } from './events';
-import { belongs, blocked as nowBlocked } from './listingNews';
+import { noteBlock, noteSeller } from './listingNews';
 import { Api } from './marketApi';
 import { readStarted } from './wire/conversation';
 import { readOffersOf } from './wire/listing';
@@ -19,7 +19,7 @@ export async function startChat(
 export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
-  nowBlocked(user, wanted);
+  noteBlock(user, wanted);
   if (wanted) findOffersOf(user).catch(() => undefined);
 }
 
@@ -31,7 +31,7 @@ async function findOffersOf(seller: number): Promise<void> {
   let last = 1;
   for (let page = 1; page <= last; page++) {
     const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
-    for (const { id } of items) belongs(id, seller);
+    for (const { id } of items) noteSeller(id, seller);
     last = Math.min(pages, MOST_PAGES);
   }
 }

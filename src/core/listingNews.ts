@@ -93,13 +93,13 @@ export function learn(listing: Listing): void {
 }
 
 /** To be called once the user has deleted a listing of theirs. */
-export const deleted = (id: number) => keep(id, { offer: { status: DELETED } });
+export const noteDeletion = (id: number) => keep(id, { offer: { status: DELETED } });
 
 /** To be called with whose a listing is, where no record tells. */
-export const belongs = (id: number, seller: number) => keep(id, { seller });
+export const noteSeller = (id: number, seller: number) => keep(id, { seller });
 
 /** To be called once the user has blocked somebody, or no longer does. */
-export const blocked = (seller: number, now: boolean) =>
+export const noteBlock = (seller: number, now: boolean) =>
   heard.setState(({ blocked }) => {
     const others = [...blocked].filter((one) => one !== seller);
     return { blocked: new Set(now ? [...others, seller] : others) };

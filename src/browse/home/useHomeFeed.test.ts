@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { belongs, blocked } from '@/core/listingNews';
+import { noteBlock, noteSeller } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { MINUTE } from '@/lib/durations';
 import { keys, setForeground } from '@/testing/device';
@@ -62,21 +62,21 @@ test('somebody blocked is gone at once, also from a feed asked for before, and b
   const items = [1, 2, 3].map((id) => ({ id, title: '' }));
   feed.mockResolvedValue({ items, page: 1, hasMore: true });
   const [first, second] = [71, 72];
-  belongs(1, first);
-  belongs(2, second);
+  noteSeller(1, first);
+  noteSeller(2, second);
   const { result: home } = await showHook(() => useHomeFeed({ shown: true }), {
     prepare() {
       openingFeed.ask();
-      blocked(first, true);
+      noteBlock(first, true);
     },
   });
   const ids = () => home.current.list.items.map(({ id }) => id);
   expect(ids()).toEqual([2, 3]);
-  act(() => blocked(second, true));
+  act(() => noteBlock(second, true));
   expect(ids()).toEqual([3]);
   expect(feed).toHaveBeenCalledTimes(1);
 
-  act(() => blocked(second, false));
+  act(() => noteBlock(second, false));
   act(() => home.current.refresh({ toast: false }));
   await wait(0);
   expect(ids()).toEqual([2, 3]);

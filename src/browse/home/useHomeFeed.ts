@@ -50,7 +50,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       const { seed, since } = visit.current;
       const early = ahead.current;
       ahead.current = undefined;
-      const reply = await (page > 1 || cycle
+      const reply = await (page > 1 || anchor || cycle
         ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
         : (early ?? firstPage(visit.current, place)));
       return { ...reply, items: reply.items.filter(isThere) };

@@ -11,7 +11,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Trash from 'lucide-react-native/icons/trash-2';
 
 import { ListingCard } from '@/catalog/ListingCard';
-import { deleted } from '@/core/listingNews';
+import { noteDeletion } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import type { OwnListing } from '@/core/wire/ownListings';
 import { Button } from '@/kit/controls/Button';
@@ -106,7 +106,7 @@ function useTools({ item, promotable, working, disabled, act }: OwnListingCardPr
       action: 'حذف',
       danger: true,
     });
-    if (sure) act(id, () => Api.setStatus(id, 'deleted').then(() => deleted(id)));
+    if (sure) act(id, () => Api.setStatus(id, 'deleted').then(() => noteDeletion(id)));
   }
 
   const tools: (Tool | null)[] = [
