@@ -23,7 +23,7 @@ interface Offer {
   status?: string;
   deal?: number;
   n?: number;
-  attrs?: object;
+  attrs?: { _reserved?: boolean };
 }
 
 interface News {
@@ -34,7 +34,8 @@ interface News {
 }
 
 interface Heard {
-  news: ReadonlyMap<number, News>;
+  /** The same map for as long as somebody is signed in: a seller's list tells of hundreds at once. */
+  news: Map<number, News>;
   /** Whom the user has blocked since the app opened. */
   blocked: ReadonlySet<number>;
 }
@@ -42,8 +43,8 @@ interface Heard {
 /** A reply that arrives so soon may have set out before the press. */
 const UNDER_WAY_MS = 15_000;
 
-const NOTHING: Heard = { news: new Map(), blocked: new Set() };
-const heard = createStore(() => NOTHING);
+const nothing = (): Heard => ({ news: new Map(), blocked: new Set() });
+const heard = createStore(nothing);
 
 const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
 
@@ -54,8 +55,15 @@ export const useHeart = ({ id, fav = false }: Listing): boolean =>
 /** A listing of a list, as it stands by now. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
   const offer = useStore(heard, () => newsOf(listing.id)?.offer);
-  return offer && offer.currency === listing.currency ? { ...listing, ...offer } : listing;
+  return offer && offer.currency === listing.currency && differs(offer, listing)
+    ? { ...listing, ...offer }
+    : listing;
 }
+
+const differs = (offer: Offer, shown: Offer) =>
+  offer.price !== shown.price ||
+  offer.status !== shown.status ||
+  offer.attrs?._reserved !== shown.attrs?._reserved;
 
 /** Whether a listing is still there for the user: neither deleted by them nor of somebody blocked. */
 export function isThere({ id }: Pick<Listing, 'id'>): boolean {
@@ -106,12 +114,14 @@ export const noteBlock = (seller: number, now: boolean) =>
   });
 
 /** For whoever signs in next. */
-export const forgetNews = () => heard.setState(NOTHING);
+export const forgetNews = () => heard.setState(nothing());
 
 const DELETED = 'deleted';
 
 function keep(id: number, change: News): void {
   const before = newsOf(id);
   const now = keepSame(before, { ...before, ...change });
-  if (now !== before) heard.setState(({ news }) => ({ news: new Map(news).set(id, now) }));
+  if (now === before) return;
+  heard.getState().news.set(id, now);
+  heard.setState({});
 }
