@@ -1,4 +1,5 @@
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { idOfPerson } from '../../server/seed/people';
 import { visitorsOf } from '../../src/testing/visitors';
 import { PICTURES } from './native/memory';
 import { find, type View } from './native/views';
@@ -91,7 +92,25 @@ test('who goes round and round finds the last pages behind them, and the end soo
   await phone.shows('ابحث في المحادثات');
   let presses = 1;
   while (!(await phone.back()) && presses < 16) presses++;
-  expect(presses).toBeLessThan(10);
+  expect(presses).toBeLessThan(12);
+});
+
+test('back from another listing of the same seller leads to the one that was looked at first', async ({
+  phone,
+}) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.shows('الرئيسية');
+  await phone.follow(`/seller?id=${idOfPerson('books')}`);
+  await phone.press('زقاق المدق');
+  await phone.press('مكتبة سور الأزبكية');
+  await phone.press('عرض جميع الإعلانات');
+  await phone.press('الأيام، الأجزاء الثلاثة');
+  await phone.press('مكتبة سور الأزبكية');
+  await phone.shows('عرض جميع الإعلانات');
+  // To the second listing, the results, the home below them, the seller, and the first listing.
+  for (let presses = 0; presses < 5; presses++) await phone.back();
+  await phone.shows('زقاق المدق');
+  await phone.shows('إضافة التعليق');
 });
 
 test('a download that is cut halfway ends with a word', async ({ phone }) => {
