@@ -1,4 +1,4 @@
-import { createMarketplace } from '../../server/marketplace';
+import { createMarketplace, type Marketplace } from '../../server/marketplace';
 import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
@@ -107,21 +107,26 @@ test('when the phone turns dark, the app waits for what is being written', async
   expect(phone.starts).toBe(3);
 });
 
-test('after a flight the app reckons in the new zone, once nobody writes', async ({
-  marketplace,
-}) => {
-  let timeZone = 'Africa/Cairo';
+/** A phone that travels: it shows times in the zone where it is. */
+function traveller(marketplace: Marketplace, zone: string) {
+  const place = { zone };
   class DateTimeFormat extends Intl.DateTimeFormat {
-    resolvedOptions() {
-      return { ...super.resolvedOptions(), timeZone };
+    constructor(locale?: string, options?: Intl.DateTimeFormatOptions) {
+      super(locale, { timeZone: place.zone, ...options });
     }
   }
   const globals = { Intl: Object.assign(Object.create(Intl), { DateTimeFormat }) };
-  const phone = new Phone({ marketplace, globals });
+  return { place, phone: new Phone({ marketplace, globals }) };
+}
+
+test('after a flight the app reckons in the new zone, once nobody writes', async ({
+  marketplace,
+}) => {
+  const { phone, place } = traveller(marketplace, 'Africa/Cairo');
   await phone.open('/listing/1003', { as: 'buyer' });
   await phone.type('تعليقك', 'مقاسها كام؟');
   await phone.rest(60_000);
-  timeZone = 'Asia/Dubai';
+  place.zone = 'Asia/Dubai';
   await phone.rest(60_000);
   await phone.press('إضافة التعليق');
   expect(phone.starts).toBe(1);
@@ -130,6 +135,26 @@ test('after a flight the app reckons in the new zone, once nobody writes', async
   await phone.rest(60_000);
   await phone.wait(10_000);
   expect(phone.starts).toBe(2);
+});
+
+test('so it does where it was left before the flight, but not where the clocks agree', async ({
+  marketplace,
+}) => {
+  const { phone, place } = traveller(marketplace, 'Asia/Riyadh');
+  await phone.open('/', { as: 'buyer' });
+  await phone.shows('الرئيسية');
+  for (const [zone, starts] of [
+    ['Asia/Bahrain', 1],
+    ['Africa/Cairo', 2],
+  ] as const) {
+    expect(await phone.back()).toBe(true);
+    place.zone = zone;
+    phone.reopen('/');
+    await phone.wait(10_000);
+    await phone.rest(60_000);
+    await phone.wait(10_000);
+    expect(phone.starts).toBe(starts);
+  }
 });
 
 async function answerStory(phone: Phone) {

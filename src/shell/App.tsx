@@ -41,15 +41,29 @@ function enterWindow() {
   return () => void windows--;
 }
 
-/** The phone's engine reckons times in the zone that the app has started in, also after a flight. */
-function noticeTravels() {
-  const started = zone();
-  return appActivity.onActive(() => {
-    if (zone() !== started) onceFree(startAnew);
-  });
+const MONTH_MS = 30 * 24 * 60 * 60_000;
+
+/** Zones that show all of them alike differ in name only. */
+const moments = Array.from({ length: 12 }, (_, month) => Date.now() + month * MONTH_MS);
+
+function shownTimes(): string {
+  const options = { day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
+  // Made anew each time: it keeps to the zone that it was made in.
+  const writer = new Intl.DateTimeFormat('en-US', options);
+  return moments.map((moment) => writer.format(moment)).join();
 }
 
-const zone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** The phone's engine reckons times in the zone that the app has started in, also after a flight. */
+const started = shownTimes();
+
+function noticeTravels() {
+  const look = () => {
+    if (shownTimes() !== started) onceFree(startAnew);
+  };
+  // Left by the way back, the app runs on without a window, and this window may be a later one.
+  look();
+  return appActivity.onActive(look);
+}
 
 const startAnew = () => void reloadApp('A new window or zone').catch(() => undefined);
 
