@@ -113,8 +113,9 @@ export function social(state: State): Hono<Caller> {
         attempts.delete(id);
         return call.redirect(attempt.back);
       }
-      const code = crypto.randomUUID();
+      // Those of the providers aren't made of letters alone either.
+      const code = `4/${crypto.randomUUID()}+&#`;
       attempt.proof = { code, person };
-      return call.redirect(`${attempt.back}&code=${code}`);
+      return call.redirect(`${attempt.back}&code=${encodeURIComponent(code)}`);
     });
 }

@@ -9,12 +9,16 @@ let started = false;
  * Where a link of the phone's leads. The router only knows the one that opened the app's window, and an
  * app that the phone has ended meanwhile is woken by a newer one.
  */
-export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
+export function redirectSystemPath(link: { path: string; initial: boolean }): string {
   // Later starts lead home again, but one that follows at once still needs the link.
   setTimeout(links.forgetNewest, SETTLED_MS);
-  if (!initial) return path;
+  const path = pathOf(link.path);
+  if (!link.initial) return path;
   // An app that starts anew stands in its old window. Each further window has been opened since.
   const opener = started ? path : '/';
   started = true;
-  return links.newest() ?? opener;
+  return pathOf(links.newest() ?? opener);
 }
+
+/** The router would decode a whole link twice, and break a code with a plus in it. */
+const pathOf = (link: string) => link.replace(/^(https?:\/\/[^/?#]*|[^:/?#]+:)?\/*/, '/');
