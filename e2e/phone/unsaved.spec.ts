@@ -137,6 +137,24 @@ test('who is led home by what is closed to the public, and would rather write on
   await isAsked(phone, review);
 });
 
+test('what was written on a page that a link has opened is left only by somebody who means it', async ({
+  phone,
+}) => {
+  const comment = WRITTEN['a comment on a listing']!;
+  const [[name, text]] = comment.fields as [[string, string]];
+  await phone.open(comment.route, { as: comment.as });
+  await phone.type(name, text);
+  await isAsked(phone, comment);
+  await phone.follow('/profile');
+  await phone.shows('تسجيل خروج');
+  await phone.back();
+  await isAsked(phone, comment);
+  await phone.back();
+  await phone.answer('خروج');
+  await phone.shows('الرئيسية');
+  expect(await phone.back()).toBe(true);
+});
+
 test('who signs out with something written on two pages is out, and no way leads back', async ({
   phone,
 }) => {
