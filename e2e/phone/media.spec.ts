@@ -178,6 +178,65 @@ test('one voice note plays at a time, and none once its conversation is left', a
   expect(phone.faults).toEqual([]);
 });
 
+const PAUSE = 'إيقاف الصوت';
+
+/** A conversation with a voice note in it. */
+async function openNote(phone: Phone) {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.press(RECORD);
+  await phone.wait(2000);
+  await phone.press('إرسال الرسالة الصوتية');
+  await phone.shows(PLAY);
+}
+
+test('a voice note plays to its end while nobody touches the phone', async () => {
+  const phone = new Phone({ marketplace: createMarketplace() });
+  await openNote(phone);
+  await phone.press(PLAY);
+  await phone.rest(5000);
+  expect(phone.memory.heard.size).toBe(1);
+  await phone.wait(20_000);
+  expect(phone.memory.lit).toBe(false);
+  await phone.press(PLAY);
+  await phone.shows(PAUSE);
+});
+
+test('a voice note never plays on by itself when the phone is unlocked', async () => {
+  const phone = new Phone({ marketplace: createMarketplace() });
+  await openNote(phone);
+  await phone.press(PLAY);
+  await phone.shows(PAUSE);
+  const { heard } = phone.memory;
+  let began = 0;
+  heard.add = (player) => {
+    began++;
+    return Set.prototype.add.call(heard, player) as typeof heard;
+  };
+  await phone.leave(3_600_000);
+  await phone.shows(PLAY);
+  expect(began).toBe(0);
+  await phone.press(PLAY);
+  await phone.shows(PAUSE);
+  expect(heard.size).toBe(1);
+});
+
+test('a recording catches no voice note', async () => {
+  const phone = new Phone({ marketplace: createMarketplace() });
+  await openNote(phone);
+  await phone.press(PLAY);
+  await phone.press(RECORD);
+  await phone.shows('إيقاف التسجيل للمراجعة');
+  expect(phone.memory.heard.size).toBe(0);
+});
+
+test('nobody is recorded who leaves the app just as it begins', async ({ phone }) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  await phone.press(RECORD);
+  await phone.leave(20_000);
+  await phone.shows(RECORD);
+  expect(phone.memory.lit).toBe(false);
+});
+
 /** The marketplace, with `hear` told first of what is asked of a path like this. */
 const listening = (
   { fetch }: Marketplace,

@@ -321,12 +321,23 @@ export class Phone {
 
   /** Nobody touches the phone until its screen goes dark, unless the app keeps it lit, and `ms` longer. */
   async rest(ms: number) {
-    const turn = (state: string) => this.#emit('appStateDidChange', { app_state: state });
     await this.wait(SCREEN_MS);
-    const { lit } = this.memory;
-    if (!lit) turn('background');
+    if (this.memory.lit) await this.wait(ms);
+    else await this.leave(ms);
+  }
+
+  /** For so long the phone is locked, or another app is in front. */
+  async leave(ms: number) {
+    this.#turn(false);
     await this.wait(ms);
-    if (!lit) turn('active');
+    this.#turn(true);
+    await this.wait(0);
+  }
+
+  /** What the phone does by itself comes first: the app hears of it afterwards. */
+  #turn(inFront: boolean) {
+    this.#clock.turn(inFront);
+    this.#emit('appStateDidChange', { app_state: inFront ? 'active' : 'background' });
   }
 
   /** Lets the phone's time pass. */

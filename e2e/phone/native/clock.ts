@@ -2,6 +2,8 @@ interface Task {
   at: number;
   run: () => void;
   every?: number;
+  /** Planned by the app itself: it waits until the app is in front. */
+  ofApp?: boolean;
 }
 
 /** The phone's time. It stands still while code runs, and jumps from one thing due to the next. */
@@ -10,14 +12,28 @@ export class Clock {
   readonly #started = Date.now();
   readonly #tasks = new Map<number, Task>();
   #lastId = 0;
+  #inFront = true;
+  readonly #sides = new Set<(inFront: boolean) => void>();
 
   get date() {
     return this.#started + this.now;
   }
 
-  after(ms: number, run: () => void, every?: number): number {
-    this.#tasks.set(++this.#lastId, { at: this.now + Math.max(0, Number(ms) || 0), run, every });
+  after(ms: number, run: () => void, every?: number, ofApp?: boolean): number {
+    const at = this.now + Math.max(0, Number(ms) || 0);
+    this.#tasks.set(++this.#lastId, { at, run, every, ofApp });
     return this.#lastId;
+  }
+
+  /** The app comes to the front, or leaves it. */
+  turn(inFront: boolean) {
+    this.#inFront = inFront;
+    for (const side of this.#sides) side(inFront);
+  }
+
+  /** For what the phone itself stops and goes on with. */
+  onTurn(side: (inFront: boolean) => void) {
+    this.#sides.add(side);
   }
 
   cancel(id: number) {
@@ -42,7 +58,10 @@ export class Clock {
 
   #first() {
     let first: [number, Task] | undefined;
-    for (const entry of this.#tasks) if (!first || entry[1].at < first[1].at) first = entry;
+    for (const entry of this.#tasks) {
+      if (entry[1].ofApp && !this.#inFront) continue;
+      if (!first || entry[1].at < first[1].at) first = entry;
+    }
     return first;
   }
 }
@@ -51,12 +70,12 @@ export class Clock {
 export function timers(clock: Clock) {
   const cancel = (id: number) => clock.cancel(id);
   const later = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>
-    clock.after(ms, () => run(...args));
+    clock.after(ms, () => run(...args), undefined, true);
   return {
     setTimeout: later,
-    setInterval: (run: () => void, ms: number) => clock.after(ms, run, ms),
+    setInterval: (run: () => void, ms: number) => clock.after(ms, run, ms, true),
     requestAnimationFrame: (draw: (now: number) => void) =>
-      clock.after(FRAME - (clock.now % FRAME), () => draw(clock.now)),
+      clock.after(FRAME - (clock.now % FRAME), () => draw(clock.now), undefined, true),
     requestIdleCallback: (work: (deadline: object) => void) =>
       clock.after(50, () => work({ didTimeout: false, timeRemaining: () => 10 })),
     clearTimeout: cancel,

@@ -57,10 +57,7 @@ export function expo(device: Device) {
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),
-    ExpoKeepAwake: {
-      activate: async () => void (memory.lit = true),
-      deactivate: async () => void (memory.lit = false),
-    },
+    ExpoKeepAwake: keepAwake(memory),
     ExponentImagePicker: imagePicker(memory),
     ExpoImageManipulator: imageManipulator(memory),
     ExpoDocumentPicker: documentPicker(memory),
@@ -81,6 +78,21 @@ export function expo(device: Device) {
       {},
       { get: (_, name) => (typeof name === 'string' ? (find(name) ?? undefined) : undefined) },
     ),
+  };
+}
+
+/** The screen stays lit for as long as anything of the app still asks for it. */
+function keepAwake(memory: Memory) {
+  const reasons = new Set<string>();
+  return {
+    async activate(reason: string) {
+      reasons.add(reason);
+      memory.lit = true;
+    },
+    async deactivate(reason: string) {
+      reasons.delete(reason);
+      memory.lit = reasons.size > 0;
+    },
   };
 }
 

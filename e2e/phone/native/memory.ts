@@ -29,6 +29,8 @@ export interface Memory {
   lit: boolean;
   /** The players that can be heard: while there is one, other apps' music waits. */
   heard: Set<object>;
+  /** How often the players have woken the phone to tell where they stand. */
+  wakes: number;
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
@@ -52,6 +54,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   papers: [],
   lit: false,
   heard: new Set(),
+  wakes: 0,
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
   colours: { phone: 'light', asked: 'unspecified' },

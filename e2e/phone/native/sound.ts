@@ -8,10 +8,14 @@ interface Source {
   headers?: Record<string, string>;
 }
 
-const NOTE_SECONDS = 4;
+/** Longer than an untouched screen stays lit. */
+const NOTE_MS = 45_000;
+/** How long a cheap phone takes until its microphone listens. */
+const PREPARE_MS = 200;
 
-/** The phone's recorder and its player, without a sound. */
-export function sound(clock: Clock, { files, heard }: Memory, network: Network) {
+/** The phone's recorder and its player, without a sound. Both halt while the app is behind, and then go on. */
+export function sound(clock: Clock, memory: Memory, network: Network) {
+  const { files, heard } = memory;
   /** The addresses of what stays in the app's memory. */
   const loaded = new Set<string>();
 
@@ -22,16 +26,32 @@ export function sound(clock: Clock, { files, heard }: Memory, network: Network) 
   }
 
   class AudioRecorder extends SharedObject {
+    #state: 'ready' | 'recording' | 'halted' = 'ready';
     #began = 0;
+    #recorded = 0;
 
-    get currentTime() {
-      return (clock.now - this.#began) / 1000;
+    constructor() {
+      super();
+      clock.onTurn((inFront) => {
+        if (inFront && this.#state === 'halted') this.record();
+        if (inFront || this.#state !== 'recording') return;
+        this.#recorded = this.currentTime * 1000;
+        this.#state = 'halted';
+      });
     }
-    async prepareToRecordAsync() {}
+    get currentTime() {
+      const since = this.#state === 'recording' ? clock.now - this.#began : 0;
+      return (this.#recorded + since) / 1000;
+    }
+    prepareToRecordAsync() {
+      return new Promise<void>((ready) => clock.after(PREPARE_MS, ready));
+    }
     record() {
+      this.#state = 'recording';
       this.#began = clock.now;
     }
     async stop() {
+      this.#state = 'ready';
       const url = `${folders.cacheDirectory}Audio/recording-${this.#began}.m4a`;
       files.set(url, 'words');
       return { url };
@@ -40,47 +60,116 @@ export function sound(clock: Clock, { files, heard }: Memory, network: Network) 
 
   /** A failure leaves it idle: it plays nothing more until it gets a source again. */
   class AudioPlayer extends SharedObject {
+    readonly id = crypto.randomUUID();
     #state = 'idle';
     #wanted = false;
+    #muted = false;
+    /** Halted by the phone, which lets it go on by itself. */
+    #halted = false;
+    /** Where it began to play, and when. */
+    #from = 0;
+    #since = 0;
+    #end = 0;
+    #next = 0;
 
-    constructor(source: Source | null) {
+    constructor(
+      source: Source | null,
+      readonly updateInterval: number,
+    ) {
       super();
       if (source) void this.#load(source);
+      clock.onTurn((inFront) => {
+        if (inFront ? !this.#halted : !this.#playing) return;
+        this.#halted = !inFront;
+        this.#want(inFront);
+      });
     }
 
+    get #playing() {
+      return this.#state === 'ready' && this.#wanted;
+    }
+    get #at() {
+      return this.#from + (this.#playing ? clock.now - this.#since : 0);
+    }
     get currentStatus() {
-      const ready = this.#state === 'ready';
+      const known = this.#state === 'ready' || this.#state === 'ended';
       return {
         playbackState: this.#state,
-        playing: ready && this.#wanted,
-        duration: ready ? NOTE_SECONDS : 0,
-        currentTime: 0,
+        playing: this.#playing,
+        duration: known ? NOTE_MS / 1000 : 0,
+        currentTime: this.#at / 1000,
         didJustFinish: false,
       };
+    }
+    get muted() {
+      return this.#muted;
+    }
+    set muted(muted: boolean) {
+      this.#muted = muted;
+      this.#sound();
     }
     replace(source: Source) {
       void this.#load(source);
     }
     play() {
-      this.#wanted = true;
-      this.#tell();
+      this.#want(true);
     }
     pause() {
-      this.#wanted = false;
-      this.#tell();
+      this.#want(false);
+    }
+    async seekTo(seconds: number) {
+      this.#move(() => {
+        this.#from = seconds * 1000;
+        if (this.#state === 'ended') this.#state = 'ready';
+      });
+    }
+
+    /** What still plays then is never known to have ended: other apps' music waits on. */
+    release() {
+      clock.cancel(this.#next);
+      clock.cancel(this.#end);
     }
 
     async #load(source: Source) {
-      this.#state = 'buffering';
+      this.#move(() => (this.#state = 'buffering'));
       const there = await isThere(source).catch(() => false);
-      this.#state = there ? 'ready' : 'idle';
+      this.#move(() => {
+        this.#from = 0;
+        this.#state = there ? 'ready' : 'idle';
+      });
+      this.#wake();
+    }
+    /** Whatever has a source tells where it stands again and again, also while it is silent. */
+    #wake() {
+      clock.cancel(this.#next);
+      this.#next = clock.after(this.updateInterval, () => {
+        memory.wakes++;
+        if (this.#playing) this.#tell();
+        this.#wake();
+      });
+    }
+    #want(wanted: boolean) {
+      this.#move(() => (this.#wanted = wanted));
+    }
+    #move(change: () => void) {
+      this.#from = this.#at;
+      change();
+      this.#since = clock.now;
+      clock.cancel(this.#end);
+      if (this.#playing) this.#end = clock.after(NOTE_MS - this.#from, () => this.#finish());
       this.#tell();
     }
+    #finish() {
+      this.#move(() => (this.#state = 'ended'));
+      this.emit('playbackStatusUpdate', { ...this.currentStatus, didJustFinish: true });
+    }
     #tell() {
-      const { playing } = this.currentStatus;
-      if (playing) heard.add(this);
-      else heard.delete(this);
+      this.#sound();
       this.emit('playbackStatusUpdate', this.currentStatus);
+    }
+    #sound() {
+      if (this.#playing && !this.#muted) heard.add(this);
+      else heard.delete(this);
     }
   }
 

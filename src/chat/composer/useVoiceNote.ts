@@ -31,7 +31,15 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   const [tape] = useState(() => voiceTape(() => setElapsed(null)));
   const { busy, run } = useAction({ alerts: true });
 
-  useFocusEffect(useCallback(() => tape.leave, [tape]));
+  useFocusEffect(
+    useCallback(() => {
+      const deafen = appActivity.onInactive(tape.discard);
+      return () => {
+        deafen();
+        tape.leave();
+      };
+    }, [tape]),
+  );
 
   const review = () => void run(async () => setClip(await tape.stop()));
 
@@ -39,8 +47,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
     const now = tape.elapsed();
     if (now === null) return;
     setElapsed(now);
-    if (!appActivity.isActive()) tape.discard();
-    else if (now >= LONGEST_MS) review();
+    if (now >= LONGEST_MS) review();
   });
 
   const recording = elapsed !== null;
@@ -48,11 +55,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   useEffect(() => {
     if (!recording) return;
     const timer = setInterval(look, LOOK_MS);
-    const deafen = appActivity.onInactive(look);
-    return () => {
-      clearInterval(timer);
-      deafen();
-    };
+    return () => clearInterval(timer);
   }, [recording]);
 
   return {

@@ -1,4 +1,5 @@
 import { latest } from '@/lib/latest';
+import { appActivity } from '@/platform/appState';
 import { files } from '@/platform/files';
 import { microphone } from '@/platform/microphone';
 import type { Recording } from '@/platform/microphone/types';
@@ -43,8 +44,9 @@ export function voiceTape(onEnd: () => void) {
       }
       if (!start.current) return false;
       running = await microphone.record();
-      if (!start.current) discard();
-      return start.current;
+      const wanted = start.current && appActivity.isActive();
+      if (!wanted) discard();
+      return wanted;
     },
     stop,
     discard,

@@ -8,6 +8,7 @@ import {
 } from 'expo-audio';
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
+import { hushVoices } from '../voicePlayer';
 import type { Microphone } from './types';
 
 export const microphone: Microphone = {
@@ -16,6 +17,8 @@ export const microphone: Microphone = {
     const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
     const recorder = new Recorder({ ...common, ...android, ...VOICE });
+    // It would be recorded, too.
+    hushVoices();
     try {
       await allowRecording(true);
       // Nobody touches the phone while they speak, and a dark screen ends the recording.

@@ -1,3 +1,4 @@
+import { hushVoices } from '../voicePlayer';
 import type { Microphone } from './types';
 
 export const microphone: Microphone = {
@@ -11,6 +12,7 @@ export const microphone: Microphone = {
     }
   },
   async record() {
+    hushVoices();
     const stream = await listen();
     const recorder = new MediaRecorder(stream);
     const parts: Blob[] = [];

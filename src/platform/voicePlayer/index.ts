@@ -1,8 +1,10 @@
 import { useAudioPlayer, useAudioPlayerStatus, type AudioPlayer } from 'expo-audio';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { appActivity } from '../appState';
 import { loadOnce } from './loadOnce';
-import type { UseVoicePlayer } from './types';
+import type { HushVoices, UseVoicePlayer } from './types';
 
 export { forgetVoices } from './loadOnce';
 
@@ -17,6 +19,20 @@ function speak(next?: AudioPlayer): void {
   next?.play();
   last = next;
 }
+
+export const hushVoices: HushVoices = () => last?.pause();
+
+/**
+ * The phone itself halts a voice while the app is behind, and lets it go on once somebody is back, maybe
+ * hours later and in company. It is mute by then, and paused before it can be heard.
+ */
+function halt(muted: boolean): void {
+  if (!last) return;
+  last.pause();
+  last.muted = muted;
+}
+appActivity.onInactive(() => halt(true));
+appActivity.onActive(() => halt(false));
 
 export const useVoicePlayer: UseVoicePlayer = (source) => {
   const player = useAudioPlayer(null);
@@ -34,6 +50,14 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     void load(() => gone);
     return () => void (gone = true);
   }, [player]);
+
+  // Nobody touches the phone while they listen, and a dark screen halts the voice.
+  useEffect(() => {
+    if (!playing) return;
+    const { id } = player;
+    activateKeepAwakeAsync(id).catch(() => undefined);
+    return () => void deactivateKeepAwake(id).catch(() => undefined);
+  }, [playing, player]);
 
   // Before the player goes: only one that falls silent lets the phone's music go on.
   useLayoutEffect(

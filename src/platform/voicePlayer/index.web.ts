@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ForgetVoices, UseVoicePlayer } from './types';
+import type { ForgetVoices, HushVoices, UseVoicePlayer } from './types';
 
 /** One at a time can be understood. */
 let last: HTMLAudioElement | null = null;
@@ -51,6 +51,8 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
     pause: () => player.current?.pause(),
   };
 };
+
+export const hushVoices: HushVoices = () => last?.pause();
 
 /** A browser's cache is its own. */
 export const forgetVoices: ForgetVoices = async () => {};

@@ -18,5 +18,8 @@ export interface Voice {
 /** Plays one recording. */
 export type UseVoicePlayer = (source: Voice) => VoicePlayer;
 
+/** Pauses whoever speaks. */
+export type HushVoices = () => void;
+
 /** Takes all recordings out of the phone's memory. */
 export type ForgetVoices = () => Promise<unknown>;
