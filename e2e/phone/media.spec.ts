@@ -189,14 +189,14 @@ async function openNote(phone: Phone) {
   await phone.shows(PLAY);
 }
 
-test('a voice note plays to its end while nobody touches the phone', async () => {
+test('a voice note plays to its end while nobody touches the phone, which sleeps then', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);
   await phone.press(PLAY);
   await phone.rest(5000);
   expect(phone.memory.heard.size).toBe(1);
   await phone.wait(20_000);
-  expect(phone.memory.lit).toBe(false);
+  expect(phone.memory).toMatchObject({ lit: false, wakes: 0 });
   await phone.press(PLAY);
   await phone.shows(PAUSE);
 });

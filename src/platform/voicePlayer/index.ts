@@ -11,6 +11,9 @@ export { forgetVoices } from './loadOnce';
 /** How close to its end a recording counts as played, in seconds. */
 const END = 0.1;
 
+/** A player tells by itself when it starts, halts or ends: asked for more, it wakes the phone for nothing. */
+const QUIET = { updateInterval: 86_400_000 };
+
 let last: AudioPlayer | undefined;
 
 /** One at a time can be understood. */
@@ -35,7 +38,7 @@ appActivity.onInactive(() => halt(true));
 appActivity.onActive(() => halt(false));
 
 export const useVoicePlayer: UseVoicePlayer = (source) => {
-  const player = useAudioPlayer(null);
+  const player = useAudioPlayer(null, QUIET);
   const { playing, didJustFinish, duration, currentTime } = useAudioPlayerStatus(player);
   const finished = didJustFinish || (duration > 0 && currentTime >= duration - END);
 
