@@ -237,6 +237,29 @@ test('nobody is recorded who leaves the app just as it begins', async ({ phone }
   expect(phone.memory.lit).toBe(false);
 });
 
+test('a conversation is listened to while it is in front', async ({ marketplace }) => {
+  const open = new Set<Request>();
+  const phone = new Phone({
+    marketplace: {
+      fetch(request) {
+        if (request.url.endsWith('/stream')) {
+          open.add(request);
+          request.signal.addEventListener('abort', () => open.delete(request));
+        }
+        return marketplace.fetch(request);
+      },
+    },
+  });
+  const listens = () => phone.until(() => open.size === 1);
+  await phone.open('/chat/1001', { as: 'buyer' });
+  expect(await listens()).toBe(true);
+  await phone.press('عرض الإعلان');
+  await phone.wait(5000);
+  expect(open.size).toBe(0);
+  await phone.press('رجوع');
+  expect(await listens()).toBe(true);
+});
+
 /** The marketplace, with `hear` told first of what is asked of a path like this. */
 const listening = (
   { fetch }: Marketplace,

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { listen } from '@/core/eventStream';
@@ -7,8 +8,9 @@ import { Cl } from '@/core/listingApi';
 const TYPING_MS = 8000;
 const PING_EVERY_MS = 3000;
 
-/** Hears at once what changes in a conversation; gives whether the other side is typing. */
-export function useLiveChat(id: number, enabled: boolean, onUpdate: () => void): boolean {
+/** Hears at once what changes in a conversation in front; gives whether the other side is typing. */
+export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void): boolean {
+  const enabled = useIsFocused() && signedIn;
   const [typing, setTyping] = useState(false);
   const update = useEffectEvent(onUpdate);
 
