@@ -1,4 +1,5 @@
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
+import { visitorsOf } from '../../src/testing/visitors';
 import { STREAMED } from './native/memory';
 import { find } from './native/views';
 import { Phone } from './phone';
@@ -258,6 +259,26 @@ test('a conversation is listened to while it is in front', async ({ marketplace 
   expect(open.size).toBe(0);
   await phone.press('رجوع');
   expect(await listens()).toBe(true);
+});
+
+test('a film that went to the support is loaded for who wants to see it', async () => {
+  const marketplace = createMarketplace();
+  const { buyer } = visitorsOf(marketplace);
+  const form = new FormData();
+  form.append('file', new Blob(['film'], { type: 'video/mp4' }), 'attachment.mp4');
+  const { uri } = await buyer.call('support-media', form);
+  await buyer.call('support', { subject: 'الشاشة', body: 'بتطفي لوحدها', attachments: [uri] });
+  let loads = 0;
+  const phone = new Phone({
+    marketplace: listening(marketplace, /\.mp4$/, async () => void loads++),
+  });
+  await phone.open('/support', { as: 'buyer' });
+  await phone.shows('تشغيل الفيديو');
+  await phone.wait(1000);
+  expect(loads).toBe(0);
+  await phone.press('تشغيل الفيديو');
+  expect(await phone.until(() => loads === 1)).toBe(true);
+  expect(phone.faults).toEqual([]);
 });
 
 /** The marketplace, with `hear` told first of what is asked of a path like this. */

@@ -55,7 +55,7 @@ export function expo(device: Device) {
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
     ExpoSharing: { isAvailableAsync: async () => true },
-    ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
+    ExpoVideo: { VideoPlayer: videoPlayer(network), VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),
     ExpoKeepAwake: keepAwake(memory),
     ExponentImagePicker: imagePicker(memory),
@@ -80,6 +80,16 @@ export function expo(device: Device) {
     ),
   };
 }
+
+/** It loads its film as soon as it is made, whoever looks at it. */
+const videoPlayer = (network: Network) =>
+  class VideoPlayer extends SharedObject {
+    constructor({ uri, headers }: { uri: string; headers?: Record<string, string> }) {
+      super();
+      network.ask(new Request(uri, { headers })).catch(() => undefined);
+    }
+    play() {}
+  };
 
 /** The screen stays lit for as long as anything of the app still asks for it. */
 function keepAwake(memory: Memory) {

@@ -1,22 +1,40 @@
-import { useMemo } from 'react';
+import Play from 'lucide-react-native/icons/play';
+import { useMemo, useState } from 'react';
 
 import { audioSource } from '@/core/media';
 import { VideoView } from '@/platform/video';
 
+import { Icon } from '../look/Icon';
+import { Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
 import { colors, radius } from '../look/theme';
 import { RetryImage } from './RetryImage';
 
 /** A player for a film, also for one that only its owner may see. */
-export function VideoAttachment({ uri }: { uri: string }) {
+export function VideoAttachment({ uri, autoPlay }: { uri: string; autoPlay?: boolean }) {
   const source = useMemo(() => audioSource(uri), [uri]);
-  return <VideoView source={source} style={styles.video} />;
+  return <VideoView source={source} autoPlay={autoPlay} style={styles.video} />;
 }
 
 /** What somebody attached: a film or a picture, as its address tells. */
 export function SupportAttachment({ uri }: { uri: string }) {
-  if (isVideo(uri)) return <VideoAttachment uri={uri} />;
+  if (isVideo(uri)) return <Film uri={uri} />;
   return <RetryImage source={audioSource(uri)} contentFit="contain" style={styles.picture} />;
+}
+
+/** One of many on a page: it is loaded for who wants to see it. */
+function Film({ uri }: { uri: string }) {
+  const [wanted, setWanted] = useState(false);
+  if (wanted) return <VideoAttachment uri={uri} autoPlay />;
+  return (
+    <Tap
+      accessibilityLabel="تشغيل الفيديو"
+      onPress={() => setWanted(true)}
+      style={[styles.video, styles.waiting]}
+    >
+      <Icon of={Play} size={34} color="#fff" fill="#fff" />
+    </Tap>
+  );
 }
 
 export const isVideo = (uri: string) =>
@@ -24,6 +42,12 @@ export const isVideo = (uri: string) =>
 
 const styles = {
   video: compactStyle({ width: '100%', height: 210 } as const),
+  waiting: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.surface,
+    backgroundColor: colors.primary,
+  } as const,
   picture: compactStyle({
     width: '100%',
     height: 170,

@@ -2,7 +2,9 @@ import { useVideoPlayer, VideoView as System } from 'expo-video';
 
 import type { VideoView as View } from './types';
 
-export const VideoView: View = ({ source, style }) => {
-  const player = useVideoPlayer(source);
+export const VideoView: View = ({ source, autoPlay, style }) => {
+  const player = useVideoPlayer(source, (made) => {
+    if (autoPlay) made.play();
+  });
   return <System player={player} style={style} contentFit="contain" nativeControls />;
 };

@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { useShownAddress } from '../files/shownAddress';
 import type { VideoView as Video } from './types';
 
-export const VideoView: Video = ({ source, style }) => (
+export const VideoView: Video = ({ source, autoPlay, style }) => (
   <View style={style}>
     <video
       src={useShownAddress(source.uri)}
       controls
+      autoPlay={autoPlay}
       playsInline
       preload="metadata"
       style={{ width: '100%', height: '100%', objectFit: 'contain' }}
