@@ -111,6 +111,36 @@ test('Saudi Arabia and English: everything follows', async ({ phone }) => {
   await phone.shows(/Cars/);
 });
 
+test('whoever closes the question for their location, or refuses once, is asked again', async ({
+  phone,
+}) => {
+  await phone.open('/location-setup', { as: 'buyer' });
+  phone.memory.whereabouts.answers = ['close', 'refuse', 'allow'];
+  for (let refused = 0; refused < 2; refused++) {
+    await phone.press('استخدم موقعي الحالي');
+    await phone.until(() => Boolean(phone.alert), 30_000);
+    expect(phone.alert).toMatch(/^لم تسمح لتافريو/);
+    await phone.answer('حسنًا');
+  }
+  await phone.press('استخدم موقعي الحالي');
+  await phone.wait(15_000);
+  await phone.shows(/^📍 قرب/);
+});
+
+test('a place is shared in a chat, however long its owner takes to switch location on', async ({
+  phone,
+}) => {
+  await phone.open('/chat/1001', { as: 'buyer' });
+  Object.assign(phone.memory.whereabouts, { allowed: true, on: false });
+  await phone.press('المرفقات والأدوات');
+  await phone.press('موقعي');
+  await phone.type('وصف المكان (اختياري)', 'أمام المدخل');
+  await phone.press('مشاركة موقع تقريبي');
+  await phone.wait(15_000);
+  await phone.shows('أمام المدخل');
+  expect(phone.alert).toBeUndefined();
+});
+
 test('the way back leads through the categories', async ({ phone }) => {
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.press('العودة للفئات');

@@ -53,14 +53,16 @@ test('patience ends after ten seconds', async () => {
   expect(await failure).toMatchObject({ kind: 'timeout' });
 });
 
-test('permission: asked while the system allows it, then left to the settings', async () => {
-  device.permission.mockResolvedValue({ granted: false, canAskAgain: true });
-  device.askPermission.mockResolvedValue({ granted: false, canAskAgain: true });
-  await expect(locateMe()).rejects.toMatchObject({ kind: 'denied' });
-  device.askPermission.mockClear();
-  device.permission.mockResolvedValue({ granted: false, canAskAgain: false });
-  await expect(locateMe()).rejects.toMatchObject({ kind: 'blocked' });
-  expect(device.askPermission).not.toHaveBeenCalled();
+test.each([
+  ['once', true, true, 'denied'],
+  ['for the second time, or without an answer', true, false, 'denied'],
+  ['before, and the phone no longer asks', false, false, 'blocked'],
+])('permission refused %s', async (_, before, after, kind) => {
+  device.permission.mockResolvedValue({ granted: false, canAskAgain: before });
+  device.askPermission.mockResolvedValue({ granted: false, canAskAgain: after });
+  await expect(locateMe()).rejects.toMatchObject({ kind });
+  device.askPermission.mockResolvedValue({ granted: true, canAskAgain: true });
+  expect(await locateMe()).toMatchObject({ stale: false });
 });
 
 test('location switched off: the system offers to switch it on', async () => {

@@ -68,13 +68,11 @@ export function failureOf(failure: unknown): LocationFailure {
 }
 
 async function needPermission(): Promise<void> {
-  let permission = await deviceLocation.permission();
-  if (!permission.granted && permission.canAskAgain) {
-    permission = await deviceLocation.askPermission();
-  }
-  if (!permission.granted) {
-    throw new LocationFailure(permission.canAskAgain ? 'denied' : 'blocked');
-  }
+  const before = await deviceLocation.permission();
+  if (before.granted) return;
+  // Whoever closes the phone's question counts as having refused for good. Only asking tells.
+  const { granted, canAskAgain } = await deviceLocation.askPermission();
+  if (!granted) throw new LocationFailure(before.canAskAgain || canAskAgain ? 'denied' : 'blocked');
 }
 
 async function needServices(): Promise<void> {
@@ -90,6 +88,8 @@ const lastKnown = (maxAgeMs?: number) => deviceLocation.lastKnown(maxAgeMs).catc
 
 /** Asks the device now. It may take its time, but not for ever. */
 export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Point> {
+  // What the phone asks its owner first takes as long as they do.
+  await deviceLocation.turnOn();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new LocationFailure('timeout')), PATIENCE_MS);

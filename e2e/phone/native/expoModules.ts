@@ -14,6 +14,7 @@ import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
 import { sound } from './sound';
+import { whereabouts } from './whereabouts';
 
 export interface Device {
   clock: Clock;
@@ -57,6 +58,7 @@ export function expo(device: Device) {
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: videoPlayer(network), VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),
+    ExpoLocation: whereabouts(clock, memory),
     ExpoKeepAwake: keepAwake(memory),
     ExponentImagePicker: imagePicker(memory),
     ExpoImageManipulator: imageManipulator(memory),

@@ -34,6 +34,17 @@ export interface Memory {
   rightToLeft: boolean;
   /** What its owner says to notices, and how often they have refused them. */
   notices: { allowed: boolean; refusals: number };
+  /**
+   * What its owner answers to the app's next questions for the location, what came of the last ones, and
+   * whether location is switched on.
+   */
+  whereabouts: {
+    answers: ('allow' | 'refuse' | 'close')[];
+    allowed: boolean;
+    refusals: number;
+    blocked: boolean;
+    on: boolean;
+  };
   /** The phone's own colours, and those that the app has asked for: they hold until its process ends. */
   colours: { phone: Colours; asked: Colours | 'unspecified' };
   /** Notices that stand in the phone's tray. */
@@ -57,6 +68,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   wakes: 0,
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
+  whereabouts: { answers: [], allowed: false, refusals: 0, blocked: false, on: true },
   colours: { phone: 'light', asked: 'unspecified' },
   tray: new Map(),
   tap: { on: null },

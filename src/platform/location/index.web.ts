@@ -25,6 +25,7 @@ export const deviceLocation: DeviceLocation = {
   },
   servicesOn: async () => 'geolocation' in navigator,
   async turnOn() {
+    if (await deviceLocation.servicesOn()) return;
     throw failed('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');
   },
   lastKnown: async (maxAgeMs = Infinity) =>

@@ -15,7 +15,7 @@ export interface DeviceLocation {
   permission(): Promise<LocationPermission>;
   askPermission(): Promise<LocationPermission>;
   servicesOn(): Promise<boolean>;
-  /** Asks the system to switch on network-based location; rejects when the user declines. */
+  /** Has the system ask for network-based location where that is off; rejects when the user declines. */
   turnOn(): Promise<void>;
   lastKnown(maxAgeMs?: number): Promise<Position | null>;
   current(accuracy: 'balanced' | 'high'): Promise<Position>;
