@@ -306,7 +306,7 @@ export class Phone {
 
   /**
    * Writes or pastes into the field with this name, which takes no more than it may hold; `submit` presses
-   * the keyboard's own button then.
+   * the keyboard's own button then. A busy phone hands over both in one go.
    */
   async type(field: Words, typed: string, { submit = false } = {}) {
     const view = await this.#field(field);
@@ -314,7 +314,6 @@ export class Phone {
     const { tag: target } = view;
     this.#views.focus(view);
     this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
-    await this.wait(0);
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);
   }

@@ -22,3 +22,11 @@ test('stories go on by themselves, wait while something is asked, and go with th
   await phone.shows('ماذا تريد أن تنجز اليوم؟');
   await phone.hides('ركن الموبايل');
 });
+
+test('an answer to a story is sent whole by the keyboard', async ({ phone }) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.press('إعلانات مميزة من ركن الموبايل · جديدة');
+  await phone.type('رسالة إلى ركن الموبايل', 'هل يوجد لون أزرق؟', { submit: true });
+  await phone.press('فتح المحادثة');
+  await phone.shows('هل يوجد لون أزرق؟');
+});

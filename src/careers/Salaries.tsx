@@ -36,8 +36,8 @@ export function Salaries() {
     return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };
   });
 
-  function show() {
-    asked.current = { title: title.trim(), city };
+  function show(typed: string) {
+    asked.current = { title: typed.trim(), city };
     void report.reload();
   }
 
@@ -48,7 +48,8 @@ export function Salaries() {
         returnKeyType="search"
         value={title}
         onChangeText={setTitle}
-        onSubmitEditing={show}
+        // The last letter may come in the same moment, and isn't drawn yet.
+        onSubmitEditing={({ nativeEvent }) => show(nativeEvent.text)}
       />
       {member && profile?.cities.length !== 0 ? (
         <Picker
@@ -58,7 +59,11 @@ export function Salaries() {
           onChange={setCity}
         />
       ) : null}
-      <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
+      <Button
+        title="عرض الرواتب"
+        busy={report.loading && report.data !== null}
+        onPress={() => show(title)}
+      />
       <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
     </ScreenBody>
   );

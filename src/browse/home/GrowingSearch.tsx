@@ -59,8 +59,8 @@ export function GrowingSearch({
 
   useBack(close);
 
-  function submit() {
-    const words = text.trim();
+  function submit(typed: string) {
+    const words = typed.trim();
     if (!words) return;
     onSubmit(words);
     close();
@@ -85,7 +85,8 @@ export function GrowingSearch({
         ref={input}
         value={text}
         onChangeText={setText}
-        onSubmitEditing={submit}
+        // The last letter may come in the same moment, and isn't drawn yet.
+        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         submitBehavior="submit"
         placeholder={translate('ابحث في السوق')}
         accessibilityLabel={translate('ابحث في السوق')}
