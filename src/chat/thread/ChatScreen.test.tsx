@@ -253,6 +253,20 @@ test('of two equal messages the one that was lost is in the box again, and stays
   expect(composer().props.value).toBe('؟');
 });
 
+test('the same word, typed once more while the one that was lost goes out again, stays', async () => {
+  const { marketplace } = await open();
+  const behave = marketplace.misbehave({ ...sending, how: { status: 503 } });
+  await write('تمام');
+  expect(composer().props.value).toBe('تمام');
+  behave();
+  marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  await press('إرسال الرسالة');
+  fireEvent.changeText(composer(), 'تمام');
+  await wait(12_000);
+  expect(screen.getAllByText('تمام')).toHaveLength(1);
+  expect(composer().props.value).toBe('تمام');
+});
+
 test.each([
   ['pressed again at once', 0],
   ['left until the conversation is there again', 7000],

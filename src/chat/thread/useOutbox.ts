@@ -64,6 +64,8 @@ export function useOutbox(
       taken: false,
     };
     change([...all.current, one]);
+    // The box is sent whole. What is typed from now on is new, also the same word.
+    if (draft.doubtful().length) draft.doubt([]);
     return one;
   }
 
