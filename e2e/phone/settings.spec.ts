@@ -162,6 +162,8 @@ async function answerStory(phone: Phone) {
   await phone.type(/^رسالة إلى/, 'نعم');
 }
 
+const sayYes = (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم');
+
 async function chooseSection(phone: Phone) {
   await phone.press('كتب وهوايات وموسيقى');
   await phone.press('متابعة');
@@ -170,7 +172,7 @@ async function chooseSection(phone: Phone) {
 for (const [what, address, as, begin] of [
   ['typed', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
   ['recorded', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
-  ['said in a chat', '/chat/1001', 'buyer', (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم')],
+  ['said in a chat', '/chat/1001', 'buyer', sayYes],
   ['answered to a story', '/', 'buyer', answerStory],
   ['chosen for a listing', '/publish', 'seller', chooseSection],
 ] as const) {
@@ -180,6 +182,30 @@ for (const [what, address, as, begin] of [
     phone.turn('dark');
     await phone.wait(30_000);
     expect(phone.starts).toBe(1);
+  });
+}
+
+async function nameListing(phone: Phone) {
+  await chooseSection(phone);
+  await phone.type('عنوان الإعلان', 'رواية');
+}
+
+for (const [what, address, as, write, words] of [
+  ['a new listing', '/publish', 'seller', nameListing, 'رواية'],
+  ['an unsent message', '/chat/1001', 'buyer', sayYes, 'نعم'],
+] as const) {
+  test(`it doesn’t wait for ${what} behind another page, which keeps its draft`, async ({
+    phone,
+  }) => {
+    await phone.open(address, { as, appearance: 'system' });
+    await write(phone);
+    await phone.follow('/services');
+    await phone.wait(1000);
+    phone.turn('dark');
+    await phone.wait(10_000);
+    expect(phone.starts).toBe(2);
+    await phone.follow(address);
+    await phone.sees(({ props }) => props.text === words, words);
   });
 }
 

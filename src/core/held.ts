@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { createContext, useEffect } from 'react';
 
 /** What a new start of the app would lose: what isn't saved, what is being done, and answers to come. */
 const held = new Set<object>();
@@ -21,6 +21,9 @@ export const isHeld = () => held.size > 0;
 
 export const useHeld = (isHeld: boolean) =>
   useEffect(() => (isHeld ? hold() : undefined), [isHeld]);
+
+/** Whether what is typed here would be lost. Behind other pages a draft is enough. */
+export const IsLosable = createContext(true);
 
 /** Runs `act` as soon as nothing is held, unless `neverMind` comes first. */
 export function onceFree(act: () => void): void {

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { useIsFocused, useRouter } from 'expo-router';
 import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -171,7 +171,8 @@ function Composer({
   ...rest
 }: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
   const body = useDraft(id);
-  useHeld(Boolean(body.trim()));
+  // It has its draft: only whoever writes now would miss something.
+  useHeld(useIsFocused() && Boolean(body.trim()));
   return <ChatComposer {...rest} body={body} />;
 }
 

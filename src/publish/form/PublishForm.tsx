@@ -1,8 +1,8 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { hold } from '@/core/held';
+import { IsLosable, useHeld } from '@/core/held';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -90,9 +90,10 @@ export function PublishForm({
   // The first step leaves the press to the tabs, or it would lead home again and again.
   useBack(goBack, sending || step > first);
   const changed = keepSame(start, { ...form, step: first }) !== start;
-  // A new listing has its draft: only whoever writes it now would miss something.
   useUnsaved(setting.edited !== undefined && changed);
-  useFocusEffect(useCallback(() => (changed ? hold() : undefined), [changed]));
+  // A new listing has its draft: only whoever writes it now would miss something.
+  const isLosable = useIsFocused() || !draft.isKept;
+  useHeld(isLosable && changed);
 
   const goOn = () => set({ ...checkedSoFar(), step: step + 1 });
 
@@ -149,7 +150,9 @@ export function PublishForm({
       >
         {step ? <StepMarks step={step} /> : null}
         <Refused value={refused}>
-          <View form={form} setting={setting} set={set} action={action} />
+          <IsLosable value={isLosable}>
+            <View form={form} setting={setting} set={set} action={action} />
+          </IsLosable>
         </Refused>
         {setting.edited ? null : (
           <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>

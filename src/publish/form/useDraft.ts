@@ -36,5 +36,5 @@ export function useDraft(form: ListingForm, scope: string | undefined, error = '
     };
   }, [keeper]);
 
-  return { ...news, finish: () => keeper?.finish() };
+  return { ...news, isKept: keeper !== null && !news.error, finish: () => keeper?.finish() };
 }
