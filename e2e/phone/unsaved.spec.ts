@@ -171,3 +171,32 @@ test('who signs out with something written on two pages is out, and no way leads
   await phone.shows('ابدأ برقم الهاتف');
   expect(await phone.back()).toBe(true);
 });
+
+test('a new listing that was gone on with in other tabs stands in the first ones as it is now', async ({
+  phone,
+}) => {
+  const title = 'عنوان الإعلان';
+  const holds = (words: string) => phone.sees(({ props }) => props.text === words, words);
+  await phone.open('/publish', { as: 'seller' });
+  await phone.press('كتب وهوايات وموسيقى');
+  await phone.press('متابعة');
+  await phone.type(title, 'رواية');
+  await phone.press('حسابي');
+  await phone.press('كل خدمات تافريو');
+  await phone.press(/^الرسائل/);
+  await phone.press('إعلان');
+  await holds('رواية');
+  await phone.type(title, 'رواية نادرة');
+
+  for (const page of ['its sections', 'messages', 'services', 'account', 'the first form']) {
+    expect(await phone.back(), page).toBe(false);
+    await phone.wait(500);
+  }
+  await phone.press('متابعة');
+  await holds('رواية نادرة');
+  await phone.type('وصف المنتج', 'بحالة ممتازة');
+  await phone.wait(1000);
+  phone.start('/publish');
+  await holds('رواية نادرة');
+  await holds('بحالة ممتازة');
+});

@@ -76,6 +76,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
         // It waits there no longer; a draft too many harms nobody.
         if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
       }}
+      onOutdated={retry}
     />
   );
 }

@@ -1,15 +1,25 @@
+import { createStore } from 'zustand/vanilla';
+
 import type { PublishDraft } from './draftRecord';
 import { clearPublishDraft, writePublishDraft } from './drafts';
 
 const PAUSE_MS = 600;
 
+/**
+ * Counts what was kept and published: a new listing can be open twice, as other pages lead to the tabs
+ * once more.
+ */
+export const draftChanges = createStore(() => 0);
+
 interface DraftKeeper {
-  /** Writes this down after a moment without another change. */
+  /** Writes this down after a moment without another change, never over what is newer. */
   keep(draft: PublishDraft): void;
   /** Writes now what still waits: the app may not come back. */
   flush(): void;
-  /** The listing is published: nothing is written any more, and what was is gone. */
+  /** The listing is published: nothing is written any more. What was is gone, unless it goes on elsewhere. */
   finish(): void;
+  /** It has been gone on with elsewhere since, or published. */
+  isOutdated(): boolean;
 }
 
 /** Writes a listing down while it is being written. `report` hears of each write: null, or why not. */
@@ -17,17 +27,28 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
   let waiting: PublishDraft | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let finished = false;
+  let known = draftChanges.getState();
+  const isOutdated = () => draftChanges.getState() !== known;
+
+  function count(): void {
+    known = draftChanges.getState() + 1;
+    draftChanges.setState(known, true);
+  }
 
   function flush(): void {
     clearTimeout(timer);
     const draft = waiting;
     waiting = null;
-    if (draft) writePublishDraft(scope, draft).then(() => report(null), report);
+    if (!draft) return;
+    writePublishDraft(scope, draft).then(() => {
+      count();
+      report(null);
+    }, report);
   }
 
   return {
     keep(draft) {
-      if (finished) return;
+      if (finished || isOutdated()) return;
       waiting = draft;
       clearTimeout(timer);
       timer = setTimeout(flush, PAUSE_MS);
@@ -37,8 +58,11 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
       finished = true;
       waiting = null;
       clearTimeout(timer);
+      if (isOutdated()) return;
+      count();
       // What can't be removed is offered again: a nuisance, no loss.
       clearPublishDraft(scope).catch(() => undefined);
     },
+    isOutdated,
   };
 }

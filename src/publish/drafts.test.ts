@@ -98,4 +98,22 @@ describe('while somebody writes', () => {
     await jest.advanceTimersByTimeAsync(1000);
     expect(await written()).toBeUndefined();
   });
+
+  test('what was gone on with elsewhere is neither written over nor gone with the first form’s listing', async () => {
+    const [first, second] = [draftKeeper(scope, jest.fn()), draftKeeper(scope, jest.fn())];
+    second.keep(titled('أحدث'));
+    second.flush();
+    expect(await written()).toBe('أحدث');
+    expect([first.isOutdated(), second.isOutdated()]).toEqual([true, false]);
+    first.keep(titled('أقدم'));
+    first.flush();
+    expect(await written()).toBe('أحدث');
+    first.finish();
+    expect(await written()).toBe('أحدث');
+
+    const third = draftKeeper(scope, jest.fn());
+    second.finish();
+    expect(await written()).toBeUndefined();
+    expect(third.isOutdated()).toBe(true);
+  });
 });

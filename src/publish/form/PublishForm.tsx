@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { IsLosable, useHeld } from '@/core/held';
@@ -39,6 +39,8 @@ interface PublishFormProps {
   /** Of the draft: said until one has been written. */
   error?: string;
   onDone: (listing: PublishedListing, form: ListingForm) => void;
+  /** Its draft has been gone on with in other tabs, and stands there newer. */
+  onOutdated?: () => void;
 }
 
 /** A listing, written in five short steps. */
@@ -50,6 +52,7 @@ export function PublishForm({
   note,
   error,
   onDone,
+  onOutdated,
 }: PublishFormProps) {
   const [form, write] = useListingForm(start, setting.home);
   const [refused, setRefused] = useState<Fault | null>(null);
@@ -92,8 +95,15 @@ export function PublishForm({
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
   // A new listing has its draft: only whoever writes it now would miss something.
-  const isLosable = useIsFocused() || !draft.isKept;
+  const inFront = useIsFocused();
+  const isLosable = inFront || !draft.isKept;
   useHeld(isLosable && changed);
+
+  const catchUp = useEffectEvent(() => onOutdated?.());
+  const isStale = inFront && draft.isOutdated && !action.busy;
+  useEffect(() => {
+    if (isStale) catchUp();
+  }, [isStale]);
 
   const goOn = () => set({ ...checkedSoFar(), step: step + 1 });
 

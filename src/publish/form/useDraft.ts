@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'zustand';
 
 import { appActivity } from '@/platform/appState';
 
-import { draftKeeper } from '../draftKeeper';
+import { draftKeeper, draftChanges } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
 
 const KEPT = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
@@ -36,5 +37,11 @@ export function useDraft(form: ListingForm, scope: string | undefined, error = '
     };
   }, [keeper]);
 
-  return { ...news, isKept: keeper !== null && !news.error, finish: () => keeper?.finish() };
+  const isOutdated = useStore(draftChanges, () => keeper?.isOutdated() ?? false);
+  return {
+    ...news,
+    isKept: keeper !== null && !news.error,
+    isOutdated,
+    finish: () => keeper?.finish(),
+  };
 }

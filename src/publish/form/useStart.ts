@@ -32,6 +32,7 @@ export function useStart<T>(load: () => Promise<T>) {
     setStart,
     error,
     retry() {
+      setStart(null);
       setError('');
       setAttempt(attempt + 1);
     },
