@@ -1,6 +1,5 @@
 /** Lists the Arabic texts that somebody reading English would see untranslated, and those translated twice. */
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import ts from 'typescript';
 
 import { AVAILABILITY_PHRASES } from '../src/locale/dictionaries/availability';
@@ -69,7 +68,7 @@ function isFaithful(arabic: string, own: string): boolean {
 
 function sources(folder: string): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
-    const path = join(folder, entry.name);
+    const path = `${folder}/${entry.name}`;
     if (path === 'src/locale/dictionaries' || files.has(path)) return [];
     if (entry.isDirectory()) return sources(path);
     return /\.tsx?$/.test(path) && !/\.(test|tmp)\.tsx?$/.test(path) ? [path] : [];

@@ -11,7 +11,9 @@ export async function ensurePackages() {
   }
   if (packagesMatch()) return;
   await step('Installing packages (a minute or two the first time)', async () => {
-    const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], {
+    // On Windows npm is a script, which only a shell runs.
+    const { ok, output } = await run('npm ci --no-audit --no-fund', [], {
+      shell: true,
       env: { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
     });
     if (!ok) throw new Problem(`The packages could not be installed. npm said:\n${tail(output)}`);

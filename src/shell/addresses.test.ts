@@ -12,7 +12,7 @@ const folder = path.join(__dirname, '../routes');
 const files = fs
   .readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .filter((name) => name.endsWith('.tsx'))
-  .map((name) => `./${name}`);
+  .map((name) => `./${name.split(path.sep).join('/')}`);
 const page = { default: () => null };
 const tabs = { default: () => null, unstable_settings: tabSettings };
 const context = Object.assign(
