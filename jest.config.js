@@ -16,6 +16,7 @@ module.exports = {
     '/createLucideIcon.mjs$': '<rootDir>/src/kit/look/lineIcon.tsx',
     // The router's native toolbars, which the app has none of: a hundred native views to look up.
     '^@expo/ui/jetpack-compose$': '<rootDir>/src/testing/nothing.ts',
+    '^stacktrace-js$': '<rootDir>/src/testing/callers.ts',
   },
   // The line icons come as .mjs files.
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },

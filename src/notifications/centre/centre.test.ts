@@ -6,8 +6,9 @@ import { rowsOf, withNewest, type Row } from './rows';
 import { claimsRow, swiped } from './swipe';
 import { dayGroup, relTime } from './when';
 
+// In June no country changes its clocks.
 const at = (day: number, hour: number, minute = 0, second = 0) =>
-  new Date(2026, 2, day, hour, minute, second);
+  new Date(2026, 5, day, hour, minute, second);
 
 test.each([
   [at(10, 12, 0, 30), at(10, 12), 'الآن', 'now'],
@@ -17,7 +18,7 @@ test.each([
   [at(9, 23, 30), at(10, 1), 'منذ 2 س', '2h ago'],
   [at(10, 0, 30), at(10, 23), 'منذ 23 س', '23h ago'],
   [at(9, 9), at(10, 20), 'أمس 9:00 ص', 'Yesterday 9:00'],
-  [at(8, 20), at(10, 3), '8 مارس', '8 Mar'],
+  [at(8, 20), at(10, 3), '8 يونيو', '8 Jun'],
 ])('what happened at %s is told at %s as %s', (then, now, arabic, english) => {
   const said = (en: boolean) => relTime(then.toISOString(), en, now.getTime());
   expect([said(false), said(true)]).toEqual([arabic, english]);
