@@ -75,9 +75,9 @@ async function androidProject() {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const names = ['package.json', 'app.config.ts', 'androidProject.ts', 'tsconfig.json', 'assets'];
-  for (const name of names) {
-    cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
-  }
+  // Without a filter node 22 dies here, on Windows, where the path has Arabic letters.
+  const whole = { recursive: true, filter: () => true };
+  for (const name of names) cpSync(path.join(root, name), path.join(folder, name), whole);
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const prebuild = ['prebuild', '-p', 'android', '--no-install'];
   // Over a project that is there already it adds nothing twice.
