@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { MOST_PHOTOS } from '@/catalog/listing';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { readWhole } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
@@ -37,7 +38,6 @@ import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop } from './priceDrops';
 
-const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;
 
 type Field = (name: string) => string;
@@ -207,7 +207,8 @@ function imagesOf(state: State, seller: Account, field: Field, before?: Listing)
     return usable || refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
   });
   const images = [...kept, ...added];
-  return images.length <= MOST_IMAGES ? images : refuse(400, 'يمكنك إضافة 10 صور بحد أقصى.');
+  if (images.length > MOST_PHOTOS) refuse(400, `يمكنك إضافة ${MOST_PHOTOS} صور بحد أقصى.`);
+  return images;
 }
 
 function parsed(json: string): unknown {

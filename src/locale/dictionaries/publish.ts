@@ -51,7 +51,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'تُقبل صور JPG وPNG وWEBP حتى 8 ميجا للصورة.': 'Photos may be JPG, PNG or WEBP, up to 8 MB each.',
   'صور المنتج': 'Photos of the item',
   'رفع صور المنتج': 'Add photos',
-  'حتى 10 صور، 8 ميجا للصورة': 'Up to 10 photos, 8 MB each',
+  'حتى {0} صور، 8 ميجا للصورة': 'Up to {0} photos, 8 MB each',
   'حذف الصورة الحالية': 'Remove current photo',
   'حذف الصورة المختارة': 'Remove chosen photo',
   'اختر صورًا واضحة تُظهر تفاصيل المنتج. اضغط على الصورة لإزالتها.':
