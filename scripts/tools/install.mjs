@@ -11,9 +11,10 @@ export async function ensurePackages() {
   }
   if (packagesMatch()) return;
   await step('Installing packages (a minute or two the first time)', async () => {
-    // On Windows npm is a script, which only a shell runs.
-    const { ok, output } = await run('npm ci --no-audit --no-fund', [], {
-      shell: true,
+    // On Windows npm is a script, which only the command prompt runs.
+    const npm = process.platform === 'win32' ? ['cmd', '/c', 'npm'] : ['npm'];
+    const [command, ...args] = [...npm, 'ci', '--no-audit', '--no-fund'];
+    const { ok, output } = await run(command, args, {
       env: { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
     });
     if (!ok) throw new Problem(`The packages could not be installed. npm said:\n${tail(output)}`);

@@ -23,11 +23,10 @@ export async function main(work) {
 process.once('SIGTERM', () => process.exit(143));
 
 /** Runs a program and gives its output; `show` passes the output through as it comes. */
-export function run(command, args, { cwd = root, env = {}, shell = false, show = false } = {}) {
+export function run(command, args, { cwd = root, env = {}, show = false } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
-      shell,
       env: { ...process.env, ...quiet, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
