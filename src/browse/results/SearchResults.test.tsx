@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
+import { noteDeletion } from '@/core/listingNews';
 import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
 
 import { SearchResults, type SearchResultsProps } from './SearchResults';
@@ -35,6 +36,17 @@ test("a user's own words are watched for them", async () => {
   screen.getByText(WATCHED);
   await update(results({ value: { country: 'EG', max: 5000 } }));
   expect(screen.queryByText(WATCHED)).toBeNull();
+});
+
+test('what somebody takes out of the results is no new search', async () => {
+  const { sent } = await show();
+  const found = () => Number(/\d+/.exec(screen.getByText(COUNT).props.children)?.[0]);
+  const before = found();
+  const [{ id }] = screen.UNSAFE_getByType(FlatList).props.data;
+  act(() => noteDeletion(id));
+  await wait(5000);
+  expect(found()).toBe(before - 1);
+  expect(sent(INTENT)).toHaveLength(1);
 });
 
 test('what a search found does not stand there for the next one, whose request failed', async () => {

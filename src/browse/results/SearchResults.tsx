@@ -60,9 +60,10 @@ export function SearchResults({
   const isEmpty = list.items.length === 0;
   // A failed search has found nothing yet, and the one before is gone.
   const reply = list.error && isEmpty ? undefined : first?.reply;
-  const total = reply?.total;
+  const total = reply && reply.total - (first?.gone ?? 0);
   // Until the first page of this search is there, the number is that of the search before.
-  const found = first?.key === key ? total : undefined;
+  const isOwn = first?.key === key;
+  const found = isOwn ? total : undefined;
   const page = useRef<ListRef>(null);
   // Another search begins with its best results, however far down the last one was read.
   const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
@@ -77,7 +78,7 @@ export function SearchResults({
     void list.refresh();
   });
   useEffect(() => ask(), [value]);
-  const notice = useWatching(value, byUser ? found : undefined);
+  const notice = useWatching(value, byUser && isOwn ? reply?.total : undefined);
 
   const signedIn = useSession((session) => session.user !== null);
   const [savedKey, setSavedKey] = useState('');

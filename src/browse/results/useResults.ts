@@ -23,11 +23,16 @@ interface ResultsPage extends PagedResult<ListingRecord> {
   reply: ListingsPage;
 }
 
+interface First extends Pick<ResultsPage, 'key' | 'reply'> {
+  /** How many have left the results since. */
+  gone?: number;
+}
+
 /** The pages of a search, and what its first one told. */
 export function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
 
-  const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
+  const [first, setFirst] = useState<First | null>(null);
   // The server's word on an empty search goes with the wider one that takes its place.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
@@ -50,10 +55,7 @@ export function useResults(value: SearchQuery, key: string) {
   );
   useRenewal(() => void list.refresh());
   useDepartures(list, (count) =>
-    setFirst((now) => {
-      const total = (now?.reply.total ?? 0) - count;
-      return now && { ...now, reply: { ...now.reply, total } };
-    }),
+    setFirst((now) => now && { ...now, gone: (now.gone ?? 0) + count }),
   );
 
   const [trace, setTrace] = useState({ searched, id: '' });
