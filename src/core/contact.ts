@@ -1,5 +1,7 @@
+import { askLater } from './connection';
 import { trackProduct } from './events';
-import { noteBlock, noteSeller } from './listingNews';
+import { isLost } from './keyedWrites';
+import { isBlocked, noteBlock, noteSeller } from './listingNews';
 import { Api } from './marketApi';
 import { readStarted } from './wire/conversation';
 import { readOffersOf } from './wire/listing';
@@ -20,7 +22,7 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
   noteBlock(user, wanted);
-  if (wanted) findOffersOf(user).catch(() => undefined);
+  if (wanted) void findOffersOf(user);
 }
 
 /** The newest of a large shop are enough: lists hold no others. */
@@ -29,9 +31,18 @@ const MOST_PAGES = 10;
 /** Lists don't tell whose a listing is, and go on showing what somebody blocked has for sale. */
 async function findOffersOf(seller: number): Promise<void> {
   let last = 1;
-  for (let page = 1; page <= last; page++) {
-    const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
-    for (const { id } of items) noteSeller(id, seller);
-    last = Math.min(pages, MOST_PAGES);
+  try {
+    for (let page = 1; page <= last; page++) {
+      const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
+      for (const { id } of items) noteSeller(id, seller);
+      last = Math.min(pages, MOST_PAGES);
+    }
+  } catch (failure) {
+    const whileBlocked = {
+      get current() {
+        return isBlocked(seller);
+      },
+    };
+    if (isLost(failure)) askLater(whileBlocked, () => findOffersOf(seller));
   }
 }

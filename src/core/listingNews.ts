@@ -68,8 +68,10 @@ const differs = (offer: Offer, shown: Offer) =>
 /** Whether a listing is still there for the user: neither deleted by them nor of somebody blocked. */
 export function isThere({ id }: Pick<Listing, 'id'>): boolean {
   const { offer, seller } = newsOf(id) ?? {};
-  return offer?.status !== DELETED && !(seller && heard.getState().blocked.has(seller));
+  return offer?.status !== DELETED && !(seller && isBlocked(seller));
 }
+
+export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
 /** What is still there of a list. */
 export const useThere = <Shown extends Listing>(listings: readonly Shown[]): Shown[] =>
