@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { api } from './api';
+import { api, ApiError } from './api';
 import { loadCapabilities, useCapabilities } from './capabilities';
 import { connected } from './connection';
 import { setSelectedMarket } from './settings';
@@ -34,10 +34,11 @@ test('screens follow the market, and a market seen before needs no request', asy
 });
 
 test('a market whose first answer is lost still offers what it has, once it answers', async () => {
+  const lost = new ApiError('offline', 0);
   connected();
   await choose('KW');
   server.mockClear();
-  server.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  server.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   const { result, unmount } = renderHook(useCapabilities);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect([result.current, server.mock.calls.length]).toEqual([{}, 2]);
@@ -47,7 +48,13 @@ test('a market whose first answer is lost still offers what it has, once it answ
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(server).toHaveBeenCalledTimes(3);
 
-  server.mockRejectedValue(new Error('offline'));
+  // What the server refuses it would refuse again.
+  server.mockClear().mockRejectedValueOnce(new ApiError('لا.', 404));
+  await choose('OM');
+  await act(async () => connected());
+  expect(server).toHaveBeenCalledTimes(1);
+
+  server.mockRejectedValue(lost);
   await choose('QA');
   unmount();
   server.mockClear();

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { cached } from '@/lib/cached';
 
 import { askLater } from './connection';
+import { isLost } from './keyedWrites';
 import { get } from './requests';
 import { selectedMarket, useSelectedMarket } from './settings';
 import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
@@ -18,11 +19,13 @@ export function useCapabilities(): CapabilityFlags {
   useEffect(() => {
     const run = { current: true };
     async function ask() {
-      const flags = await loadCapabilities();
-      if (!run.current) return;
-      // A page would go on saying that the market has no payments.
-      if (flags === UNKNOWN) askLater(run, ask);
-      else setLoaded({ market, flags });
+      try {
+        const flags = await replies.get(market);
+        if (run.current) setLoaded({ market, flags });
+      } catch (failure) {
+        // A page would go on saying that the market has no payments.
+        if (run.current && isLost(failure)) askLater(run, ask);
+      }
     }
     void ask();
     return () => {
