@@ -128,6 +128,14 @@ test('the same payment is a new one only a moment after its page has shown the f
   expect(await tried(write, fine)).not.toBe(first);
 });
 
+test('one more tap after a payment leaves it a single one, also where the answer to that is lost', async () => {
+  const write = another(pay);
+  const first = await tried(write, fine);
+  expect(await tried(write, offline)).toBe(first);
+  await later(1600);
+  expect(await tried(write, fine)).toBe(first);
+});
+
 test('an account to be paid to goes out anew each time: the last one counts', async () => {
   const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
   const first = await tried(account('A'), offline);

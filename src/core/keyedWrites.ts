@@ -60,8 +60,9 @@ export function keyedWrites({
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
       const fresh = newKey();
-      const known = keys.get(said) ?? { key: fresh, attempt: fresh, until: now + keptMs };
-      const { key, attempt, until } = known;
+      const known = keys.get(said);
+      const { key, attempt } = known ?? { key: fresh, attempt: fresh };
+      const until = known && !known.done ? known.until : now + keptMs;
       keys.set(said, { key, attempt, until });
       const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
       try {
