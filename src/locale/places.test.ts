@@ -109,6 +109,23 @@ test.each([
   expect(detectMarket({ lat, lng }, govs)).toBe(market);
 });
 
+test.each([
+  // Béchar, El Kala, Nalut and Haradh.
+  [31.62, -2.22, 'DZ', 'DZ'],
+  [36.9, 8.44, 'DZ', 'DZ'],
+  [31.87, 10.98, 'LY', 'LY'],
+  [16.41, 43.07, 'YE', 'YE'],
+  // Tunis, Manama and Gaza.
+  [36.81, 10.18, 'DZ', 'TN'],
+  [26.22, 50.59, 'SA', 'BH'],
+  [31.5, 34.47, 'EG', 'PS'],
+] as const)(
+  'somebody at %d, %d who has chosen %s is in %s: only a known place nearby says otherwise',
+  (lat, lng, chosen, market) => {
+    expect(detectMarket({ lat, lng }, govs, chosen)).toBe(market);
+  },
+);
+
 test('every built-in city lies in its own market, in reach of the main one', () => {
   for (const market of MARKETS) {
     const [first] = marketCities(market);

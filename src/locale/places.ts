@@ -140,10 +140,14 @@ const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
   SD: [{ lat: 18.84, lng: 36.84 }], // سنكات
 };
 
-/** The market somebody stands in, or null far from all of them. */
+/**
+ * The market somebody stands in, or null far from all of them. Where none of the known places is near, they
+ * know better whether they are in the `chosen` one.
+ */
 export function detectMarket(
   point: Point,
   govs: readonly MetaGovernorate[] = [],
+  chosen?: MarketCode,
 ): MarketCode | null {
   const inBox = MARKETS.filter((market) => {
     const [south, north, west, east] = BOXES[market];
@@ -159,6 +163,7 @@ export function detectMarket(
       ),
     })),
   );
+  if (chosen && inBox.includes(chosen) && best && best.km > NEAR_LIMIT_KM) return chosen;
   return best && (inBox.length || best.km < 150) ? best.market : null;
 }
 

@@ -44,7 +44,7 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
   async function fill(): Promise<void> {
     const position = await locateMe().catch(showLocationFailure);
     if (!position) return;
-    const here = detectMarket(position, govs);
+    const here = detectMarket(position, govs, country);
     if (here && here !== country) {
       throw new Error(
         `يبدو أنك في ${regions[here].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
