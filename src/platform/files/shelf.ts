@@ -24,7 +24,7 @@ export const shelf = {
     const db = await database;
     const kept = { body, type: body.type, modified: Date.now() };
     if (!db) return void memory.set(uri, kept);
-    const store = (file: Kept) => finished(table(db, 'readwrite').put(file, uri));
+    const store = (file: Kept) => written(table(db, 'readwrite').put(file, uri));
     try {
       await store(kept);
     } catch {
@@ -61,6 +61,15 @@ async function openDatabase(): Promise<IDBDatabase | null> {
 
 function table(db: IDBDatabase, mode: IDBTransactionMode): IDBObjectStore {
   return db.transaction('files', mode).objectStore('files');
+}
+
+/** A blob is only read once all else is done: it may be gone by then. */
+function written({ transaction }: IDBRequest): Promise<void> {
+  return new Promise((resolve, reject) => {
+    if (!transaction) return reject();
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
 }
 
 function finished<T>(request: IDBRequest<T>): Promise<T> {
