@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
+import { isHeld } from '@/core/held';
 import { API_URL } from '@/core/settings';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import type { MarketCode } from '@/locale/markets';
@@ -163,6 +164,12 @@ describe('with a photo', () => {
     // The photo is there, and so is the listing: only the draft isn't.
     expect(screen.queryByText(FAILED)).toBeNull();
     screen.getByText(/^لم تُحفظ المسودة/);
+    act(() => router.push('/elsewhere'));
+    await wait();
+    // Nothing else has it: no new start may come.
+    expect(isHeld()).toBe(true);
+    act(() => router.back());
+    await wait();
     await press('نشر الإعلان');
     expect(await published(app)).toBe(1);
   });

@@ -40,7 +40,7 @@ export function useDraft(form: ListingForm, scope: string | undefined, error = '
   const isOutdated = useStore(draftChanges, () => keeper?.isOutdated() ?? false);
   return {
     ...news,
-    isKept: keeper !== null && !news.error,
+    isKept: keeper !== null && !news.error && news.note !== NOT_KEPT,
     isOutdated,
     finish: () => keeper?.finish(),
   };
