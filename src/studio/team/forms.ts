@@ -6,7 +6,6 @@ import { dayText } from '@/kit/look/format';
 import { inDays } from '@/lib/dates';
 import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
-import { invitationCode } from '@/shop/invitation';
 
 import { CASE_STATUSES, DECISIONS } from './caseStatuses';
 import type { Team } from './team';
@@ -77,7 +76,7 @@ export const checkForm = (send: Send): PageForm<typeof CHECK> => ({
 export const claimForm = (send: Send): PageForm<typeof CLAIM> => ({
   title: 'كود الدعوة',
   fields: CLAIM,
-  save: ({ code }) => send('ops.referral.claim', { code: invitationCode(code) ?? code }),
+  save: ({ code }) => send('ops.referral.claim', { code }),
 });
 
 export const specialForm = (
@@ -128,6 +127,7 @@ const CLAIM = [
     key: 'code',
     label: 'الكود',
     required: true,
+    maxLength: 20,
     keyboard: { autoCapitalize: 'characters' },
   },
 ] as const;
