@@ -175,12 +175,14 @@ export function hearTouch(event: GestureResponderEvent): void {
  * the function that this gives says that it is done, the place still means that press for a moment.
  */
 export function beginsByPress(): () => void {
-  const { x, y, at } = last;
+  const press = last;
   const began = performance.now();
   return () => {
     const now = performance.now();
-    if (now - began < DOUBLE_TAP_MS || !isThere(x, y)) return;
-    last.until = now + (last.inVain || last.at > at ? 800 : 300);
+    // Whoever has pressed something else meanwhile has gone on.
+    const hasGoneOn = last.on !== press.on || last.label !== press.label;
+    if (now - began < DOUBLE_TAP_MS || hasGoneOn) return;
+    last.until = now + (last.inVain || last !== press ? 800 : 300);
   };
 }
 
