@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 
+import { useNewest } from '@/core/listingNews';
 import { alerts } from '@/testing/device';
 import { press, showScreen, tap, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -53,6 +54,21 @@ test('what is typed outlives every reload, and nothing else of the listing chang
     title: 'ساعة يد بسعر نهائي',
     views: expect.any(Number),
   });
+});
+
+test('a new price stands on the cards that were loaded before, too', async () => {
+  const { listing } = await edit(WATCH);
+  const card = await listing();
+  for (const _step of ['photos', 'price']) {
+    await wait(1000);
+    await press('متابعة');
+  }
+  write(/^السعر \(/, '800');
+  await wait(1000);
+  await press('متابعة');
+  await press('حفظ التعديلات');
+  await wait(1000);
+  expect(renderHook(() => useNewest(card)).result.current).toMatchObject({ price: 800 });
 });
 
 test('a listing for messages alone keeps the number that it was given', async () => {

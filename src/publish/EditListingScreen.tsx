@@ -37,6 +37,14 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
   });
   const [done, setDone] = useState<PublishedListing | null>(null);
 
+  function finish(listing: PublishedListing): void {
+    setDone(listing);
+    // Its cards elsewhere learn the new price.
+    Api.listing(id)
+      .then(readListingPageData)
+      .catch(() => undefined);
+  }
+
   if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
   if (!start.mine) return <NotYours />;
   if (done) {
@@ -52,7 +60,7 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
       start={start.form}
       setting={{ home: start.home, business, meta, edited: start.edited }}
       scope={publishDraftScope(dataMode, user.id, API_URL)}
-      onDone={setDone}
+      onDone={finish}
     />
   );
 }
