@@ -2,9 +2,17 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { replaceInReplies } from '@/testing/replaceInReplies';
-import { showScreen, wait, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { StoryComposer } from './StoryComposer';
+
+const LISTINGS = `
+بيانو خشب
+guitars | 9000 | المعادي | seller | 2m | oud brown
+
+كنبة ثلاثة مقاعد
+living | 1000 | المعادي | seller | 1m | sofa blue
+`;
 
 const chosen = () =>
   screen
@@ -17,13 +25,7 @@ test('a story begins with a listing that has none, and stays with it', async () 
   const { marketplace } = await showScreen(<StoryComposer />, {
     as: 'seller',
     prepare(market) {
-      const published = market.publish(`
-بيانو خشب
-guitars | 9000 | المعادي | seller | 2m | oud brown
-
-كنبة ثلاثة مقاعد
-living | 1000 | المعادي | seller | 1m | sofa blue
-`);
+      const published = market.publish(LISTINGS);
       [, stories.listing] = published as [number, number];
       replaceInReplies(market, /stories$/, stories);
       market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
@@ -42,4 +44,17 @@ living | 1000 | المعادي | seller | 1m | sofa blue
   await wait(3000);
   screen.getByLabelText('كنبة زاوية');
   expect(chosen()).toBe('بيانو خشب');
+});
+
+test('another story, while one waits to be paid for, is another listing’s and begins anew', async () => {
+  await showScreen(<StoryComposer />, {
+    as: 'seller',
+    prepare: (market) => void market.publish(LISTINGS),
+  });
+  expect(chosen()).toBe('كنبة ثلاثة مقاعد');
+  write(/^مثال/, 'مريحة جدًا');
+  await press(screen.getByText(/^متابعة للدفع/).props.children);
+  await press('إعلان مميز آخر');
+  expect(chosen()).toBe('بيانو خشب');
+  expect(screen.queryByDisplayValue('مريحة جدًا')).toBeNull();
 });

@@ -47,6 +47,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
 
   // What waits to be paid comes first, until somebody wants another one.
   const [payment, setPayment] = useState<StoryPayment>();
+  const [sent, setSent] = useState<number>();
   const [left, setLeft] = useState<readonly number[]>([]);
   const due = payment ?? pending.find(({ story }) => !left.includes(story));
 
@@ -68,7 +69,10 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         ...picture,
       }),
     );
-    if (payment && payment.status !== 'paid') return setPayment(payment);
+    if (payment && payment.status !== 'paid') {
+      setSent(payment.story);
+      return setPayment(payment);
+    }
     setAdded(true);
     goOn(() => {
       if (id) router.replace({ pathname: '/stories', params: { id: String(id) } });
@@ -96,6 +100,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         onChange={(now) => (now ? setPayment(now) : putOff())}
         onNew={() => {
           putOff();
+          if (due.story === sent && due.status === 'pending') draft.beginAnother();
           void feed.reload();
         }}
       />

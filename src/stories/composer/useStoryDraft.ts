@@ -25,7 +25,10 @@ export function useStoryDraft(
   feed: StoryFeed | null,
   preset: number | undefined,
 ) {
-  const hasStory = ({ id }: ListingRecord) => feed?.items.some(({ listing }) => listing === id);
+  /** Those whose stories wait to be paid for. */
+  const [asked, setAsked] = useState<readonly number[]>([]);
+  const hasStory = ({ id }: ListingRecord) =>
+    asked.includes(id) || feed?.items.some(({ listing }) => listing === id);
   const firstOf = (listings: readonly ListingRecord[]) =>
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
@@ -60,6 +63,13 @@ export function useStoryDraft(
   return {
     listing,
     choose,
+    /** What was asked for is on its way: the next one is another listing's, and begins anew. */
+    beginAnother(): void {
+      if (id !== undefined) setAsked([...asked, id]);
+      choose(undefined);
+      setPicked(undefined);
+      setCaption('');
+    },
     /** The one to begin with among these. */
     firstOf,
     photos,
