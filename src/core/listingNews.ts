@@ -38,12 +38,14 @@ interface Heard {
   news: Map<number, News>;
   /** Whom the user has blocked since the app opened. */
   blocked: ReadonlySet<number>;
+  /** How often they have thought better of it. */
+  unblocked: number;
 }
 
 /** A reply that arrives so soon may have set out before the press. */
 const UNDER_WAY_MS = 15_000;
 
-const nothing = (): Heard => ({ news: new Map(), blocked: new Set() });
+const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0 });
 const heard = createStore(nothing);
 
 const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
@@ -70,6 +72,9 @@ export function isThere({ id }: Pick<Listing, 'id'>): boolean {
   const { offer, seller } = newsOf(id) ?? {};
   return offer?.status !== DELETED && !(seller && isBlocked(seller));
 }
+
+/** Rises when somebody is unblocked: what was taken out of a list may come again. */
+export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unblocked);
 
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
@@ -110,9 +115,11 @@ export const noteSeller = (id: number, seller: number) => keep(id, { seller });
 
 /** To be called once the user has blocked somebody, or no longer does. */
 export const noteBlock = (seller: number, now: boolean) =>
-  heard.setState(({ blocked }) => {
+  heard.setState(({ blocked, unblocked }) => {
     const others = [...blocked].filter((one) => one !== seller);
-    return { blocked: new Set(now ? [...others, seller] : others) };
+    return now
+      ? { blocked: new Set([...others, seller]) }
+      : { blocked: new Set(others), unblocked: unblocked + 1 };
   });
 
 /** For whoever signs in next. */

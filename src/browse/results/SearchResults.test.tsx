@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import { noteDeletion } from '@/core/listingNews';
+import { noteBlock, noteSeller } from '@/core/listingNews';
 import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
 
 import { SearchResults, type SearchResultsProps } from './SearchResults';
@@ -43,9 +43,14 @@ test('what somebody takes out of the results is no new search', async () => {
   const found = () => Number(/\d+/.exec(screen.getByText(COUNT).props.children)?.[0]);
   const before = found();
   const [{ id }] = screen.UNSAFE_getByType(FlatList).props.data;
-  act(() => noteDeletion(id));
+  noteSeller(id, 71);
+  act(() => noteBlock(71, true));
   await wait(5000);
   expect(found()).toBe(before - 1);
+  // Whoever thinks better of it finds everything again.
+  act(() => noteBlock(71, false));
+  await wait(5000);
+  expect(found()).toBe(before);
   expect(sent(INTENT)).toHaveLength(1);
 });
 

@@ -60,7 +60,7 @@ export function SearchResults({
   const isEmpty = list.items.length === 0;
   // A failed search has found nothing yet, and the one before is gone.
   const reply = list.error && isEmpty ? undefined : first?.reply;
-  const total = reply && reply.total - (first?.gone ?? 0);
+  const total = reply && first?.total;
   // Until the first page of this search is there, the number is that of the search before.
   const isOwn = first?.key === key;
   const found = isOwn ? total : undefined;

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { newTrace } from '@/core/events';
-import { isThere } from '@/core/listingNews';
+import { isThere, useUnblocked } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
@@ -24,8 +24,8 @@ interface ResultsPage extends PagedResult<ListingRecord> {
 }
 
 interface First extends Pick<ResultsPage, 'key' | 'reply'> {
-  /** How many have left the results since. */
-  gone?: number;
+  /** How many there are by now: some may have left the results since. */
+  total: number;
 }
 
 /** The pages of a search, and what its first one told. */
@@ -41,7 +41,8 @@ export function useResults(value: SearchQuery, key: string) {
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
       const reply = readListingsPage(await Api.listings({ ...value, page, observe: 1, recovery }));
-      const { items, pages } = reply;
+      const { items, pages, total } = reply;
+      setFirst((now) => (now?.key === key ? { ...now, total } : now));
       return {
         items: items.filter(isThere),
         page: reply.page,
@@ -51,12 +52,15 @@ export function useResults(value: SearchQuery, key: string) {
       };
     },
     searched,
-    { focus: false, onFirst: setFirst },
+    { focus: false, onFirst: (page) => setFirst({ ...page, total: page.reply.total }) },
   );
   useRenewal(() => void list.refresh());
-  useDepartures(list, (count) =>
-    setFirst((now) => now && { ...now, gone: (now.gone ?? 0) + count }),
-  );
+  useDepartures(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
+  const unblocked = useUnblocked();
+  const bringBack = useEffectEvent(() => {
+    if (first && first.total < first.reply.total) void list.refresh();
+  });
+  useEffect(() => bringBack(), [unblocked]);
 
   const [trace, setTrace] = useState({ searched, id: '' });
   if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
