@@ -1,4 +1,4 @@
-import { find, type View } from './native/views';
+import { find, isClosed, type View } from './native/views';
 
 /** What a person can see and reach, from back to front. */
 export function visible(drawn: readonly View[]): View[] {
@@ -10,6 +10,7 @@ export function visible(drawn: readonly View[]): View[] {
 function shown(view: View): View[] {
   const { name, props, children } = view;
   if (props.display === 'none' || props['aria-hidden'] === true || props.opacity === 0) return [];
+  if (isClosed(view)) return [];
   // Of a pile of screens the last one covers the others.
   const screens = name === 'RNSScreenStack' ? children.slice(-1) : children;
   return [view, ...screens.flatMap(shown)];

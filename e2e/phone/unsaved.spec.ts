@@ -155,6 +155,16 @@ test('what was written on a page that a link has opened is left only by somebody
   expect(await phone.back()).toBe(true);
 });
 
+test('what was written in a form over its page is there again after a link', async ({ phone }) => {
+  await phone.open('/employer', { as: 'buyer' });
+  await phone.press('إنشاء ملف صاحب العمل');
+  await phone.type('اسم جهة التوظيف', 'ورشة النور');
+  await phone.follow('/profile');
+  await phone.shows('تسجيل خروج');
+  await phone.back();
+  await phone.sees(({ props }) => props.text === 'ورشة النور', 'the name');
+});
+
 test('who signs out with something written on two pages is out, and no way leads back', async ({
   phone,
 }) => {

@@ -109,6 +109,7 @@ export class Views {
         if (root < this.#root) return;
         this.#root = root;
         this.drawn = views;
+        this.#closeWindows();
         this.clock.after(1, () => {
           this.#tellSizes();
           this.#setTexts();
@@ -134,6 +135,14 @@ export class Views {
       unstable_IdleEventPriority: 268435456,
       unstable_getCurrentEventPriority: () => 32,
     };
+  }
+
+  /** The phone closes a panel while another page covers its own. */
+  #closeWindows() {
+    const stacks = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
+    const covered = stacks.flatMap(({ children }) => children.slice(0, -1));
+    const panels = find(covered, ({ name }) => name === 'RCTModalHostView');
+    for (const { props } of panels) closed.add(props);
   }
 
   /** How many letters stand before the caret of a field. */
@@ -180,6 +189,11 @@ export class Views {
     }
   }
 }
+
+/** By its properties: the phone opens a panel again once one of them is another. */
+const closed = new WeakSet<object>();
+
+export const isClosed = ({ props }: View) => closed.has(props);
 
 interface Caret {
   at: number;

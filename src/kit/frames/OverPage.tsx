@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useReducedMotion } from '../look/motion';
 import { ui } from '../look/ui';
+import { OwnWindow } from './OwnWindow';
 import { Screen } from './Screen';
 import { OverTabBar } from './tabBar';
 import { useSides } from './useSides';
@@ -19,7 +20,7 @@ interface OverPageProps {
 export function OverPage({ title, onClose, action, children }: OverPageProps) {
   const still = useReducedMotion();
   return (
-    <Modal
+    <OwnWindow
       animationType={still ? 'none' : 'slide'}
       onRequestClose={onClose}
       statusBarTranslucent
@@ -33,6 +34,6 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
           </Screen>
         </View>
       </OverTabBar>
-    </Modal>
+    </OwnWindow>
   );
 }

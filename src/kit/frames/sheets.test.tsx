@@ -4,6 +4,7 @@ import { useState } from 'react';
 
 import { MenuSheet } from './ItemSheets';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/motion', () => ({
   motion: { isReduced: () => new Promise(() => {}), onChange: () => () => {} },
 }));
