@@ -30,6 +30,8 @@ interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
   offer?: Offer;
+  /** When the offer was last another one. */
+  since?: number;
   seller?: number;
 }
 
@@ -42,8 +44,8 @@ interface Heard {
   unblocked: number;
 }
 
-/** A reply that arrives so soon may have set out before the press. */
-const UNDER_WAY_MS = 15_000;
+/** A reply that arrives so soon may have set out before the news. */
+const isUnderWay = (since = 0) => Date.now() - since < 15_000;
 
 const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0 });
 const heard = createStore(nothing);
@@ -91,21 +93,29 @@ export const pressed = (id: number, saved: boolean) =>
 
 /** To be called with every listing of a list that the server sends: its word replaces older news. */
 export function hearOf(listing: Listing): void {
+  const news = newsOf(listing.id);
   // A reply from the phone's cache is older than the news.
-  if (newsOf(listing.id) && !offlineSnapshot()) learn(listing);
+  if (!news || offlineSnapshot()) return;
+  hearHeart(listing);
+  if (!isUnderWay(news.since)) hearOffer(listing);
 }
 
 /** To be called with what a listing's own page says, or its owner's list: older lists follow it. */
 export function learn(listing: Listing): void {
-  const { id, fav, currency, price, status, deal, n, attrs, user_id } = listing;
-  const press = newsOf(id)?.press;
-  const knowsBetter = fav !== undefined && press && Date.now() - press.at >= UNDER_WAY_MS;
-  keep(id, {
-    offer: { currency, price, status, deal, n, attrs },
-    ...(knowsBetter && { press: { ...press, saved: fav } }),
-    ...(user_id && { seller: user_id }),
-  });
+  hearHeart(listing);
+  hearOffer(listing);
+  if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
+
+function hearHeart({ id, fav }: Listing): void {
+  const press = newsOf(id)?.press;
+  if (press && fav !== undefined && !isUnderWay(press.at)) {
+    keep(id, { press: { ...press, saved: fav } });
+  }
+}
+
+const hearOffer = ({ id, currency, price, status, deal, n, attrs }: Listing) =>
+  keep(id, { offer: { currency, price, status, deal, n, attrs } });
 
 /** To be called once the user has deleted a listing of theirs. */
 export const noteDeletion = (id: number) => keep(id, { offer: { status: DELETED } });
@@ -131,6 +141,7 @@ function keep(id: number, change: News): void {
   const before = newsOf(id);
   const now = keepSame(before, { ...before, ...change });
   if (now === before) return;
+  if (now.offer !== before?.offer) now.since = Date.now();
   heard.getState().news.set(id, now);
   heard.setState({});
 }
