@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 
 import type { Marketplace } from '../../../server/marketplace';
 import { setPreferences } from '@/locale/preferences';
-import { alerts } from '@/testing/device';
+import { alerts, setForeground } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -62,7 +62,10 @@ test('whoever has been verified is no longer asked for it when they come back', 
   await comeBack();
   expect([asks(), session.getState()]).toEqual([true, before]);
   marketplace.behave();
-  await comeBack();
+  // The app was left on this page.
+  act(() => setForeground(false));
+  await act(async () => setForeground(true));
+  await wait();
   expect(asks()).toBe(false);
   expect(session.getState().revision).toBe(before.revision);
 });

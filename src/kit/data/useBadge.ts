@@ -2,9 +2,15 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
+import { appActivity } from '@/platform/appState';
 
 /** For pages that treat the verified otherwise: they learn of it whenever somebody comes to them. */
 export function useBadge(): void {
   const lookForBadge = useSession((session) => session.lookForBadge);
-  useFocusEffect(useCallback(() => void lookForBadge(), [lookForBadge]));
+  useFocusEffect(
+    useCallback(() => {
+      void lookForBadge();
+      return appActivity.onActive(() => void lookForBadge());
+    }, [lookForBadge]),
+  );
 }
