@@ -165,7 +165,6 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
       start !== undefined &&
       now >= Date.parse(start) + NO_SHOW_GRACE_MINUTES * 60_000,
     outline: true,
-    final: true,
   },
   {
     verb: 'dispute',

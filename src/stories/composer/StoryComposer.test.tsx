@@ -47,9 +47,11 @@ test('a story begins with a listing that has none, and stays with it', async () 
 });
 
 test('another story, while one waits to be paid for, is another listing’s and begins anew', async () => {
-  await showScreen(<StoryComposer />, {
+  const params = { preset: 0 };
+  const Composer = () => <StoryComposer {...params} />;
+  await showScreen(<Composer />, {
     as: 'seller',
-    prepare: (market) => void market.publish(LISTINGS),
+    prepare: (market) => void ([, params.preset] = market.publish(LISTINGS) as [number, number]),
   });
   expect(chosen()).toBe('كنبة ثلاثة مقاعد');
   write(/^مثال/, 'مريحة جدًا');

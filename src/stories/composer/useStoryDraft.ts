@@ -33,7 +33,8 @@ export function useStoryDraft(
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
   const [chosen, choose] = useState<number>();
-  const first = usable.find(({ id }) => id === preset) ?? (feed && firstOf(usable));
+  const wished = usable.find(({ id }) => id === preset && !asked.includes(id));
+  const first = wished ?? (feed && firstOf(usable));
   if (chosen === undefined && first) choose(first.id);
   const listing = usable.find(({ id }) => id === chosen);
   const id = listing?.id;
