@@ -40,5 +40,5 @@ const commands = keyedWrites({
   newKey,
   keptMs: KEPT_MS,
   // A quick reply may come between two taps, which must not buy twice.
-  doubleTapMs: 1500,
+  doubleTapMs: 800,
 });

@@ -45,7 +45,7 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   await press('شراء بطاقة هدية');
   screen.getByText('اشتريت البطاقة؛ رمزها في القائمة.');
   screen.getByText('٧٠ ج.م');
-  await wait(2000);
+  await wait(1000);
   await press('شراء بطاقة هدية');
   screen.getByText('٤٠ ج.م');
   const [card, ...more] = (await overview()).giftcards;
