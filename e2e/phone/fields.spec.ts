@@ -94,3 +94,19 @@ test('an invitation may be pasted whole', async ({ phone, marketplace }) => {
   await phone.press('انضم للمجموعة');
   await phone.shows(/^انضممت؛/);
 });
+
+test('a letter that comes together with the press is sent, too', async ({ phone }) => {
+  await phone.open('/payments?tab=wallet', { as: 'buyer' });
+  await phone.type('المبلغ بالجنيه', '2000', { late: true });
+  await phone.press('متابعة الدفع');
+  await phone.shows('٢٬٠٠٠ ج.م');
+});
+
+test('a letter that comes together with the press brings no other row under the finger', async ({
+  phone,
+}) => {
+  await phone.open('/inbox', { as: 'seller' });
+  await phone.type('ابحث في المحادثات', 'حسام', { late: true });
+  await phone.press('كريم عادل');
+  await phone.shows('الملف الشخصي: كريم عادل');
+});

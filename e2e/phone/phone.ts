@@ -69,6 +69,7 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
+  #late: (() => void) | undefined;
   #emit!: Running;
   /** The link that opened the app's window; none for its icon. */
   #opener: string | null = null;
@@ -234,6 +235,8 @@ export class Phone {
     };
     touch('topTouchStart', [finger]);
     await this.wait(PRESS_MS);
+    this.#late?.();
+    this.#late = undefined;
     touch(end, []);
     if (isField(view) && end === 'topTouchEnd') this.#views.touch(view);
     await this.wait(0);
@@ -306,14 +309,17 @@ export class Phone {
 
   /**
    * Writes or pastes into the field with this name, which takes no more than it may hold; `submit` presses
-   * the keyboard's own button then. A busy phone hands over both in one go.
+   * the keyboard's own button then. A busy phone hands over both in one go. With `late` the words come
+   * together with the next press.
    */
-  async type(field: Words, typed: string, { submit = false } = {}) {
+  async type(field: Words, typed: string, { submit = false, late = false } = {}) {
     const view = await this.#field(field);
     const text = typed.slice(0, (view.props.maxLength as number | undefined) ?? typed.length);
     const { tag: target } = view;
+    const handOver = () => this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
     this.#views.focus(view);
-    this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
+    if (late) this.#late = handOver;
+    else handOver();
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);
   }

@@ -36,8 +36,8 @@ export function Salaries() {
     return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };
   });
 
-  function show(typed: string) {
-    asked.current = { title: typed.trim(), city };
+  function show() {
+    asked.current = { title: title.trim(), city };
     void report.reload();
   }
 
@@ -48,8 +48,7 @@ export function Salaries() {
         returnKeyType="search"
         value={title}
         onChangeText={setTitle}
-        // The last letter may come in the same moment, and isn't drawn yet.
-        onSubmitEditing={({ nativeEvent }) => show(nativeEvent.text)}
+        onSubmitEditing={show}
       />
       {member && profile?.cities.length !== 0 ? (
         <Picker
@@ -59,11 +58,7 @@ export function Salaries() {
           onChange={setCity}
         />
       ) : null}
-      <Button
-        title="عرض الرواتب"
-        busy={report.loading && report.data !== null}
-        onPress={() => show(title)}
-      />
+      <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
       <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
     </ScreenBody>
   );

@@ -59,8 +59,8 @@ export function GrowingSearch({
 
   useBack(close);
 
-  function submit(typed: string) {
-    const words = typed.trim();
+  function submit() {
+    const words = text.trim();
     if (!words) return;
     onSubmit(words);
     close();
@@ -85,8 +85,7 @@ export function GrowingSearch({
         ref={input}
         value={text}
         onChangeText={setText}
-        // The last letter may come in the same moment, and isn't drawn yet.
-        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+        onSubmitEditing={submit}
         submitBehavior="submit"
         placeholder={translate('ابحث في السوق')}
         accessibilityLabel={translate('ابحث في السوق')}

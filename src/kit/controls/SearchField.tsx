@@ -40,7 +40,7 @@ export function SearchField({
         {...input}
         value={value}
         onChangeText={onChange}
-        onSubmitEditing={(event) => onSubmit?.(event.nativeEvent.text)}
+        onSubmitEditing={() => onSubmit?.(value)}
         placeholder={translate(placeholder)}
         accessibilityLabel={translate(label)}
         placeholderTextColor={colors.ink3}

@@ -33,15 +33,3 @@ test('what the server said of an earlier try is gone once a field is refused', a
   expect(result.current.faults.name).toBeTruthy();
   expect(result.current.error).toBe('');
 });
-
-test('the last letter is sent, too, when it comes together with the press', async () => {
-  const { result } = renderHook(() => useForm([{ key: 'name', label: 'الاسم' }]));
-  const save = jest.fn();
-  await act(async () => {
-    result.current.set('name', 'غسال');
-    result.current.set('name', 'غسالة');
-    void result.current.submit(save);
-  });
-  expect(save).toHaveBeenCalledWith({ name: 'غسالة' });
-  expect(result.current.changed).toBe(false);
-});

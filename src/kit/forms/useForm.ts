@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { notifyError } from '../data/errors';
 import { useAction, type Action } from '../data/useAction';
@@ -45,18 +45,15 @@ export function useForm<const Fields extends readonly FormField[]>(
   record: Partial<FormRecord<Fields>> = {},
   { alerts = false } = {},
 ): Form<Fields> {
-  const [entries, draw] = useState(() => entriesOf(fields, record));
-  /** A busy phone hands over the last letter and the press that sends it in one go: none is drawn between. */
-  const newest = useRef(entries);
+  const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
   /** What stood in the fields when the form was filled or last saved. */
   const [kept, setKept] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice, forget } = useAction({ alerts });
-  const setEntries = (next: Entries) => draw((newest.current = next));
   // Always the same function: a field isn't drawn again for what is typed in another.
   const set = (key: string, entry: unknown) => {
-    setEntries({ ...newest.current, [key]: entry });
+    setEntries((now) => ({ ...now, [key]: entry }));
     setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
   };
   return {
@@ -65,9 +62,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     faults,
     changed: entries !== kept,
     typed: () =>
-      Object.fromEntries(
-        Object.entries(newest.current).filter(([key, entry]) => entry !== kept[key]),
-      ),
+      Object.fromEntries(Object.entries(entries).filter(([key, entry]) => entry !== kept[key])),
     refusals,
     run,
     busy,
@@ -81,8 +76,7 @@ export function useForm<const Fields extends readonly FormField[]>(
       setFaults({});
     },
     async submit(save, done) {
-      const sent = newest.current;
-      const found = readForm(fields, sent);
+      const found = readForm(fields, entries);
       setFaults(found.faults);
       const [fault] = Object.values(found.faults);
       if (fault) {
@@ -94,7 +88,7 @@ export function useForm<const Fields extends readonly FormField[]>(
       }
       const saved = await run(() => save(found.record as FormRecord<Fields>), done);
       // Unless saving has filled the form anew.
-      if (saved) setKept((now) => (now === kept ? sent : now));
+      if (saved) setKept((now) => (now === kept ? entries : now));
       return saved;
     },
   };

@@ -1,4 +1,13 @@
-import { createContext, use, type ComponentPropsWithRef, type ReactNode } from 'react';
+import {
+  createContext,
+  isValidElement,
+  use,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentPropsWithRef,
+  type ReactNode,
+} from 'react';
 import {
   Pressable,
   ScrollView,
@@ -6,6 +15,7 @@ import {
   View,
   type GestureResponderEvent,
   type StyleProp,
+  type TextInputSubmitEditingEvent,
   type ViewStyle,
 } from 'react-native';
 
@@ -33,15 +43,67 @@ export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
   );
 }
 
-export function Input({ editable, style, ...rest }: ComponentPropsWithRef<typeof TextInput>) {
+export function Input({
+  editable,
+  style,
+  onChangeText,
+  onSubmitEditing,
+  ...rest
+}: ComponentPropsWithRef<typeof TextInput>) {
   const resting = use(Resting);
+  const submit = useWhenDrawn(onSubmitEditing, rest.accessibilityLabel);
+  const [, draw] = useState({});
+  // Each time it is drawn anew, and when it goes.
+  useLayoutEffect(() => () => {
+    isLetterDue = false;
+  });
   return (
     <TextInput
       {...rest}
+      onChangeText={(text) => {
+        isLetterDue = true;
+        draw({});
+        onChangeText?.(text);
+      }}
+      onSubmitEditing={onSubmitEditing && submit}
       editable={resting ? false : editable}
       style={[compactStyle(style), resting && styles.off]}
     />
   );
+}
+
+/** Something was typed that isn't drawn yet. */
+let isLetterDue = false;
+
+/**
+ * A busy phone hands over the last letter and the press that sends it in one go: the press waits until the
+ * letter is drawn, and does what the button does by then. Where that says something else by now, as a list
+ * uses its rows again, it does what it did when it was pressed.
+ */
+function useWhenDrawn<Event extends GestureResponderEvent | TextInputSubmitEditingEvent>(
+  act: ((event: Event) => void) | null | undefined,
+  says: ReactNode,
+) {
+  const drawn = useRef({ act, says });
+  useLayoutEffect(() => {
+    drawn.current = { act, says };
+  });
+  return (event: Event) => {
+    if (!isLetterDue) return act?.(event);
+    event.persist();
+    onceDrawn(() => {
+      const now = drawn.current;
+      (wordsOf(now.says) === wordsOf(says) ? now.act : act)?.(event);
+    });
+  };
+}
+
+const onceDrawn = (act: () => void) => setTimeout(() => (isLetterDue ? onceDrawn(act) : act()));
+
+function wordsOf(node: ReactNode): string {
+  if (Array.isArray(node)) return node.map(wordsOf).join(' ');
+  if (isValidElement<{ children?: ReactNode }>(node)) return wordsOf(node.props.children);
+  return String(node);
 }
 
 const Resting = createContext(false);
@@ -56,8 +118,9 @@ export function Rest({ while: sending, children }: { while: boolean; children: R
 
 export interface TapProps extends Omit<
   ComponentPropsWithRef<typeof Pressable>,
-  'style' | 'disabled'
+  'style' | 'disabled' | 'children'
 > {
+  children?: ReactNode;
   /** Arabic; read out translated. Without it the texts inside are read. */
   accessibilityLabel?: string;
   /** The label holds a user's own words: read them as they are. */
@@ -106,6 +169,7 @@ export function Tap({
 }: TapProps) {
   const off = use(Resting) || disabled || busy;
   const about = use(About);
+  const press = useWhenDrawn(off ? null : onPress, [about, accessibilityLabel ?? rest.children]);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
@@ -118,7 +182,7 @@ export function Tap({
       {...rest}
       onPress={
         onPress &&
-        ((event) => isPress(event, `${about} ${accessibilityLabel}`, once) && onPress(event))
+        ((event) => isPress(event, `${about} ${accessibilityLabel}`, once) && press(event))
       }
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel

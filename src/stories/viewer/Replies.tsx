@@ -87,8 +87,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
           placeholderTextColor="rgba(255,255,255,0.75)"
           accessibilityLabel={`${translate('رسالة إلى')} ${seller}`}
           returnKeyType="send"
-          // The last letter may come in the same moment, and isn't drawn yet.
-          onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
+          onSubmitEditing={() => send(typed)}
           style={[styles.field, layoutDirection.isRtl() ? styles.rtl : styles.ltr]}
         />
         <Tap
