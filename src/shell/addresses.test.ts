@@ -24,11 +24,15 @@ const context = Object.assign(
   },
 );
 
-it.each(['/', '/?q=أرض', '/listing/7'])('%s leads where the router would lead', (address) => {
-  const addresses = getNavigationConfig(getRoutes(context)!, true, {
-    sitemap: true,
-    notFound: true,
-  });
-  const screens = lookUp(address, addresses as never);
-  expect(getStateFromPath(address, addresses as never)).toEqual(screens);
+const addresses = getNavigationConfig(getRoutes(context)!, true, {
+  sitemap: true,
+  notFound: true,
+}) as never;
+
+it.each(['/?q=أرض', '/listing/7'])('%s leads where the router would lead', (address) => {
+  expect(getStateFromPath(address, addresses)).toEqual(lookUp(address, addresses));
+});
+
+it.each(['', '/'])('"%s" leads home, without the list of all addresses', (address) => {
+  expect(getStateFromPath(address)).toEqual(lookUp(address, addresses));
 });
