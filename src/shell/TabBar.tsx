@@ -17,7 +17,7 @@ export interface Tab {
   badge?: number;
 }
 
-type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
+export type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
 
 /** The way between the app's main screens; a screen of the group without a tab lights none. */
 export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: readonly Tab[] }) {

@@ -9,7 +9,7 @@ import { useUnreadBadge } from '@/chat/useUnreadBadge';
 import { bgTone } from '@/kit/look/theme';
 
 import { guardedTab } from './ScreenGuard';
-import { TabBar, type Tab } from './TabBar';
+import { TabBar, type BarProps, type Tab } from './TabBar';
 
 export const tabSettings = { initialRouteName: 'index' };
 
@@ -22,14 +22,19 @@ const TABS: Tab[] = [
 ];
 
 export function TabsLayout() {
-  const unread = useUnreadBadge();
-  const tabs = TABS.map((tab) => (tab.name === 'inbox' ? { ...tab, badge: unread } : tab));
   return (
     <Tabs
       backBehavior="history"
       screenLayout={guardedTab}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: bgTone('#fff') } }}
-      tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}
+      tabBar={(bar) => <Bar {...bar} />}
     />
   );
+}
+
+/** Counts the messages itself: a new one draws the bar anew, and none of the screens over it. */
+function Bar(bar: BarProps) {
+  const unread = useUnreadBadge();
+  const tabs = TABS.map((tab) => (tab.name === 'inbox' ? { ...tab, badge: unread } : tab));
+  return <TabBar {...bar} tabs={tabs} />;
 }
