@@ -25,6 +25,9 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 const { TAVRIO_MARKETPLACE: marketplace } = process.env;
 if (marketplace) config.server.enhanceMiddleware = marketplaceAt(marketplace);
 
+// The phone's own tabs, which the app doesn't use, would bring a font of 1 MB for their icons.
+process.env.EXPO_ROUTER_DISABLE_NATIVE_TABS_MD = '1';
+
 const ownVersions = {
   // The line icons are drawn in the app's own way.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/look/lineIcon.tsx'),
