@@ -336,6 +336,22 @@ test('a new listing is looked at, and back leads to where the next one is writte
   expect(address()).toBe('/screen');
 });
 
+test('a listing that a full phone could not keep is still there once another one is published in other tabs', async () => {
+  const app = await comeBack({ step: 1 });
+  broken.add('files.writeText');
+  write('عنوان الإعلان', 'عدسة لم تُستعمل');
+  await wait(1000);
+  screen.getByText(/^لم تُحفظ المسودة/);
+  act(() => router.push('/screen?tabs=others'));
+  await wait();
+  for (const _step of ['details', 'photos', 'price']) await press('متابعة');
+  await press('نشر الإعلان');
+  expect(await published(app)).toBe(1);
+  act(() => router.back());
+  await wait();
+  screen.getByDisplayValue('عدسة لم تُستعمل');
+});
+
 test('the next listing begins with what stays the same', async () => {
   const app = await comeBack();
   await press('نشر الإعلان');

@@ -100,7 +100,8 @@ export function PublishForm({
   useHeld(isLosable && changed);
 
   const catchUp = useEffectEvent(() => onOutdated?.());
-  const isStale = inFront && draft.isOutdated && !action.busy;
+  // What a full phone couldn't keep stands here only.
+  const isStale = inFront && draft.isKept && draft.isOutdated && !action.busy;
   useEffect(() => {
     if (isStale) catchUp();
   }, [isStale]);
