@@ -84,6 +84,9 @@ test('what was heard of a listing since shows on its cards, until a newer list s
     act(() => void read({ items: [{ ...phone, ...news }] }));
   hear(readListings, { price: 900 });
   expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
+  hear(readOwnListings, {});
+  hear(readListings, { price: 900 });
+  expect(said()).toEqual(['900 ج.م', inRiyals]);
   hear(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline(1);

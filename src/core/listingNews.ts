@@ -81,11 +81,14 @@ export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unb
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
 /** What is still there of a list. */
-export const useThere = <Shown extends Listing>(listings: readonly Shown[]): Shown[] =>
-  useStore(
+export function useThere<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
+  // Each piece of news compares these alone: mostly there are none.
+  const gone = useStore(
     heard,
-    useShallow(() => listings.filter(isThere)),
+    useShallow(() => listings.filter((one) => !isThere(one))),
   );
+  return listings.filter((one) => !gone.includes(one));
+}
 
 /** To be called with the server's answer to a press on a heart. */
 export const pressed = (id: number, saved: boolean) =>
@@ -114,11 +117,16 @@ function hearHeart({ id, fav }: Listing): void {
   }
 }
 
-const hearOffer = ({ id, currency, price, status, deal, n, attrs }: Listing) =>
-  keep(id, { offer: { currency, price, status, deal, n, attrs } });
+function hearOffer({ id, currency, price, status, deal, n, attrs }: Listing): void {
+  const offer = { currency, price, status, deal, n, attrs };
+  const before = newsOf(id)?.offer;
+  // The first sight of a listing is no news.
+  keep(id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
+}
 
 /** To be called once the user has deleted a listing of theirs. */
-export const noteDeletion = (id: number) => keep(id, { offer: { status: DELETED } });
+export const noteDeletion = (id: number) =>
+  keep(id, { offer: { status: DELETED }, since: Date.now() });
 
 /** To be called with whose a listing is, where no record tells. */
 export const noteSeller = (id: number, seller: number) => keep(id, { seller });
@@ -141,7 +149,6 @@ function keep(id: number, change: News): void {
   const before = newsOf(id);
   const now = keepSame(before, { ...before, ...change });
   if (now === before) return;
-  if (now.offer !== before?.offer) now.since = Date.now();
   heard.getState().news.set(id, now);
   heard.setState({});
 }
