@@ -116,3 +116,23 @@ test.each([
     expect(result.current.query).toMatchObject({ q: 'كنبة', max: 800 });
   },
 );
+
+test.each([
+  ['nothing', 'as they were', {}],
+  ['other words', 'as they were', {}],
+  ['other words', 'with another one', { rooms: 2 }],
+])('words typed over %s are searched for by the filters, closed %s', async (before, _, filter) => {
+  const { result } = await search();
+  if (before !== 'nothing') await act(async () => result.current.submit('كنبة تحت 900'));
+  await act(async () => result.current.setText('شقة في طنطا'));
+  await act(async () => result.current.openFilters());
+  const { value, onApply } = result.current.filters;
+  const typed = { cat: 'real-estate', city: 7 };
+  expect(value).toMatchObject(typed);
+  await act(async () => onApply({ ...value, ...filter }));
+  expect(result.current).toMatchObject({
+    query: { ...typed, ...filter },
+    text: 'شقة في طنطا',
+  });
+  expect(result.current.query).not.toHaveProperty('max');
+});

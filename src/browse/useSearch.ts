@@ -20,6 +20,11 @@ interface Words {
   readOut: ReadOut;
 }
 
+/** A search, and the words that made it. */
+interface Asked extends Words {
+  query: SearchQuery;
+}
+
 interface SearchOptions {
   /** What a screen that always shows results begins with. Its category stays when all is cleared. */
   browse?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
@@ -35,11 +40,6 @@ interface SearchOptions {
  */
 export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
-  // Looked at when somebody searches: a new catalogue makes no new search, and draws nothing anew.
-  const catalogue = useRef(meta);
-  useLayoutEffect(() => {
-    catalogue.current = meta;
-  }, [meta]);
   const country = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
@@ -53,14 +53,22 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   });
   const [text, setText] = useState(query?.q ?? '');
   const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
+  // Looked at when somebody searches: neither a new catalogue nor a letter draws the results anew.
+  const latest = useRef({ meta, text });
+  useLayoutEffect(() => {
+    latest.current = { meta, text };
+  }, [meta, text]);
   const [isUsers, setIsUsers] = useState(byUser);
   // A store of its own: opening the filters draws them, not the whole screen again.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
-  const openFilters = () => setFiltersOpen(true);
+  /** What the field said when the filters opened, if nobody had searched for it yet. */
+  const [unasked, setUnasked] = useState<Asked | null>(null);
   /** Each new value asks the results to offer an alert. */
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
+  const asked: Asked = { ...words, query: current };
+  const narrowed = unasked ?? asked;
 
   const home = searchKeyOf(base);
   const [lastHome, setLastHome] = useState(home);
@@ -75,15 +83,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
     const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);
-    say(shown ? (said ?? wordsOf(shown)) : { typed: '', readOut: {} });
+    say(shown ? (said ?? wordsOf(shown, asked)) : { typed: '', readOut: {} });
     if (!shown) setAlertSignal(0);
-  }
-
-  /** They stand in the field as long as the search still is what they made of it. */
-  function wordsOf(next: SearchQuery): Words {
-    const { typed, readOut } = words;
-    const stand = query && (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
-    return { typed: stand ? typed : (next.q ?? ''), readOut };
   }
 
   /** A search of the user's own: from a chip, a filter, a suggestion. */
@@ -93,21 +94,28 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   }
 
   /** Filters that were left as they are make no new search: the list stays where it was read. */
-  function refine(next: SearchQuery): void {
-    if (searchKeyOf(next) !== searchKeyOf(current)) apply(next);
+  function refine(next: SearchQuery, said?: Words): void {
+    if (searchKeyOf(next) !== searchKeyOf(current)) apply(next, said);
+  }
+
+  function openFilters(): void {
+    const typed = latest.current.text;
+    setUnasked(typed.trim() === words.typed.trim() ? null : read(typed));
+    setFiltersOpen(true);
   }
 
   /** Typed words are read for a price, a place and a category, in place of the words before. */
-  function read(typed: string) {
+  function read(typed: string): Asked {
     const before = words.readOut;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
-    return withTyped(current, typed, catalogue.current, { before, home: place, staysInCategory });
+    const around = { before, home: place, staysInCategory };
+    return { ...withTyped(current, typed, latest.current.meta, around), typed: typed.trim() };
   }
 
   function submit(typed: string): void {
     rememberSearch(typed);
-    const { query: next, readOut } = read(typed);
-    apply(next, { typed: typed.trim(), readOut });
+    const { query: next, ...said } = read(typed);
+    apply(next, said);
   }
 
   // Somebody who moves takes the search along, and it's no new search of theirs.
@@ -157,18 +165,24 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     },
     filters: {
       open: filtersOpen,
-      value: patch(current, { q: query ? query.q : text.trim() }),
+      value: narrowed.query,
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {
         setFiltersOpen(false);
-        refine(next);
+        refine(next, wordsOf(next, narrowed));
       },
       onAlert(next: SearchQuery): void {
         setFiltersOpen(false);
-        apply(next);
+        apply(next, wordsOf(next, narrowed));
         setAlertSignal(Date.now());
       },
     },
     openFilters,
   };
+}
+
+/** They stand in the field as long as the search still is what they made of it. */
+function wordsOf(next: SearchQuery, { query, typed, readOut }: Asked): Words {
+  const stand = (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
+  return { typed: stand ? typed : (next.q ?? ''), readOut };
 }
