@@ -21,7 +21,7 @@ const readStep = record({
   /** Of a redirect: the provider's page. */
   url: maybe(text),
   /** To be told at an outlet or typed in a bank's app. */
-  reference: maybe(text),
+  reference: maybe(asText),
   expiresAt: maybe(text),
   instapay: maybe(
     record({ ipa: maybe(text), phone: maybe(text), name: or(text, ''), amount: number }),
@@ -39,7 +39,7 @@ const readPayment = record({
   purpose: text,
   next: readStep,
   /** The number of the transfer that the payer has told of. */
-  instapayRef: maybe(text),
+  instapayRef: maybe(asText),
 });
 
 export const readPaymentReply = record({ payment: readPayment });
@@ -53,7 +53,7 @@ export const readBought = record({ payment: ifThere(readPayment), free: maybe(fl
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({
   /** The carrier gives the number, perhaps later. */
-  tracking: maybe(text),
+  tracking: maybe(asText),
   status: or(text, ''),
   /** The latest one last. */
   events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),

@@ -152,5 +152,5 @@ export const readPaymentsOverview = record({
   offers: list(record({ id: text, title: text })),
   fulfilment: readFulfilment,
   /** "receipt", "commission", or another for a service. */
-  invoices: list(record({ id: asText, number: text, kind: text, total: number })),
+  invoices: list(record({ id: asText, number: asText, kind: text, total: number })),
 });

@@ -1,8 +1,11 @@
+import { readPaymentReply, readShipped } from './payments';
+import { readPaymentsOverview } from './paymentsOverview';
 import { readAssetDocuments } from './privateFiles';
 import { readSpecialists } from './specialists/document';
 import { readAdminDocument } from './staffPage';
 import { readStudio } from './studio/document';
 import { readHub } from './studio/hub';
+import { readOrder } from './studio/orders';
 import { readSuggestionList } from './suggestion';
 import { readSupport } from './support';
 
@@ -53,4 +56,24 @@ test('a studio that tells no time goes by the phone’s: days are counted from i
   const now = '2026-05-31T10:00:00.000Z';
   expect(readStudio({ now }).now).toBe(now);
   expect(Date.parse(readStudio({}).now)).not.toBeNaN();
+});
+
+test('the numbers of payments, shipments and invoices may come as numbers', () => {
+  const title = 'شحن المحفظة';
+  const next = { kind: 'reference', reference: 98765432 };
+  const payment = { id: 1, title, status: 'pending', amount: 5, purpose: 'topup', next };
+  expect(readPaymentReply({ payment: { ...payment, instapayRef: 4321 } }).payment).toMatchObject({
+    next: { reference: '98765432' },
+    instapayRef: '4321',
+  });
+
+  const shipment = { tracking: 70012 };
+  expect(readShipped({ shipment }).shipment).toMatchObject({ tracking: '70012' });
+  const order = { id: 'o-1', buyer: 1, seller: 2, status: 'shipped', total: 9, ...shipment };
+  expect(readOrder(order)).toMatchObject({ tracking: '70012' });
+
+  const balances = { wallet: 0, available: 0, held: 0, payout: 0 };
+  const invoices = [{ id: 1, number: 2026001, kind: 'receipt', total: 9 }];
+  const overview = { balances, capabilities: {}, methods: {}, earnings: { balances }, invoices };
+  expect(readPaymentsOverview(overview).invoices).toMatchObject([{ number: '2026001' }]);
 });

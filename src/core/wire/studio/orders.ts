@@ -1,4 +1,4 @@
-import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+import { asText, flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
@@ -99,7 +99,7 @@ export const readOrder = record({
   method: or(text, 'shipping'),
   /** "standard", "express" or "collection". */
   carrier: or(text, 'standard'),
-  tracking: maybe(text),
+  tracking: maybe(asText),
   /** What the buyer says at the counter. */
   pickup: maybe(text),
   deliveryEstimate: maybe(text),
