@@ -62,6 +62,20 @@ test('a note on its way can’t be changed: it would be gone with the reply', as
   expect(screen.getByLabelText(note).props).toMatchObject({ value: '' });
 });
 
+test('a note for one provider doesn’t go to the next one', async () => {
+  await showScreen(<JourneysScreen />, { as: 'buyer' });
+  const note = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
+  await press('طلباتي · تحديثان');
+  await press('دراجة جبلية ترينكس مقاس 27.5 بفرامل ديسك');
+  write(note, 'أحتاج الخوذة أيضًا.');
+  await press('رجوع');
+  await press('الخدمات المتاحة');
+  await press('تصنيع وتخصيص حسب الطلب');
+  for (const field of [/^التصميم/, /^الخامات/, /^شروط قبول/]) write(field, 'كما اتفقنا');
+  await press('إرسال الطلب لصاحب الإعلان');
+  expect(screen.getByLabelText(note)).toHaveDisplayValue('');
+});
+
 test('an update is taken for no reason to end a request, unless its writer means that', async () => {
   const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');

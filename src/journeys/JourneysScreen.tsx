@@ -56,6 +56,12 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   }
   useBack(back, deeper);
 
+  /** A note is written for one request. */
+  function show(request: string) {
+    setNote('');
+    go({ form: undefined, request });
+  }
+
   function draw(state: SpecialistsState) {
     const { form } = place;
     const shared = { state, journeys, onClose: () => go({ form: undefined }) };
@@ -69,7 +75,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
           listing={form.listing}
           kind={form.kind}
           drafts={drafts}
-          onSent={(request) => go({ form: undefined, request })}
+          onSent={show}
         />
       );
     }
@@ -89,18 +95,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
         </Rest>
       );
     }
-    return (
-      <JourneyLists
-        state={state}
-        me={me}
-        place={place}
-        go={go}
-        onOpen={(request) => {
-          setNote('');
-          go({ request });
-        }}
-      />
-    );
+    return <JourneyLists state={state} me={me} place={place} go={go} onOpen={show} />;
   }
 
   return (

@@ -35,9 +35,11 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
   const signedIn = useSession((session) => session.user !== null);
 
   const send = () =>
-    form.submit(({ guests, note }) =>
-      change('stay.request', { ...range, guests: guests || 1, note }),
-    );
+    form.submit(async ({ guests, note }) => {
+      const asked = await change('stay.request', { ...range, guests: guests || 1, note });
+      // The note was for these days.
+      if (asked) form.fill({ guests });
+    });
 
   return (
     <ScreenBody

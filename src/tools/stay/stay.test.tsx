@@ -53,6 +53,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   await press('التالي ›');
   await pickBoth();
   screen.getByText('سعر الليلة المعلن: 1,500 ج.م · الإجمالي التقريبي 3,000 ج.م');
+  write('ملاحظة للمالك (اختياري)', 'نصل بعد منتصف الليل.');
   await press('إرسال طلب الحجز');
   screen.getByText('بانتظار رد المالك');
   expect(app.sent('POST /api/m/property-tools').at(-1)).toMatchObject({
@@ -60,9 +61,12 @@ test('a home is opened for booking, asked for and given, each by the one whose t
     start: third,
     end: fifth,
     guests: 2,
+    note: 'نصل بعد منتصف الليل.',
   });
   await pickBoth();
   await press('إرسال طلب الحجز');
+  // That was said of the first stay.
+  expect(app.sent('POST /api/m/property-tools').at(-1)).toMatchObject({ guests: 2, note: '' });
   screen.getByText('لديك طلب على هذه التواريخ ينتظر رد المالك.');
 
   await app.signIn('seller');
