@@ -20,7 +20,15 @@ export function BackupCodes({ codes }: { codes: readonly string[] }) {
       <Text>كل رمز يُستخدم مرة واحدة إن فقدت هاتفك.</Text>
       <Box style={styles.codes}>
         {codes.map((code) => (
-          <Text key={code} userContent selectable weight="bold" size={18} style={styles.code}>
+          <Text
+            key={code}
+            userContent
+            selectable
+            leftToRight
+            weight="bold"
+            size={18}
+            style={styles.code}
+          >
             {code}
           </Text>
         ))}

@@ -53,6 +53,7 @@ function Stat({ value, label, onPress }: StatProps) {
         weight="black"
         size={19}
         color={colors.navy}
+        numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         style={styles.centred}
