@@ -221,6 +221,18 @@ test('a voice note never plays on by itself when the phone is unlocked', async (
   expect(heard.size).toBe(1);
 });
 
+test('a voice note waits through a call, and until its listener is back', async () => {
+  const phone = new Phone({ marketplace: createMarketplace() });
+  await openNote(phone);
+  await phone.press(PLAY);
+  await phone.wait(5000);
+  await phone.call(60_000, 20_000);
+  await phone.press(PLAY);
+  // Most of it is still to come.
+  await phone.wait(30_000);
+  await phone.shows(PAUSE);
+});
+
 test('a recording catches no voice note', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);

@@ -339,6 +339,21 @@ export class Phone {
     await this.wait(0);
   }
 
+  /**
+   * Somebody calls, and talks for so long. The phone halts who is heard, and lets them go on as soon as the
+   * call is over: its own page is still in front then, for another `ms`.
+   */
+  async call(talk: number, ms: number) {
+    const halted = [...this.memory.heard];
+    for (const player of halted) player.pause();
+    this.#turn(false);
+    await this.wait(talk);
+    for (const player of halted) player.play();
+    await this.wait(ms);
+    this.#turn(true);
+    await this.wait(0);
+  }
+
   /** What the phone does by itself comes first: the app hears of it afterwards. */
   #turn(inFront: boolean) {
     this.#clock.turn(inFront);

@@ -28,7 +28,7 @@ export interface Memory {
   /** Whether the app keeps the screen lit. */
   lit: boolean;
   /** The players that can be heard: while there is one, other apps' music waits. */
-  heard: Set<object>;
+  heard: Set<{ play(): void; pause(): void }>;
   /** How often the players have woken the phone to tell where they stand. */
   wakes: number;
   rightToLeft: boolean;

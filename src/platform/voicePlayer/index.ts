@@ -57,6 +57,8 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
   // Nobody touches the phone while they listen, and a dark screen halts the voice.
   useEffect(() => {
     if (!playing) return;
+    // A call is over: the phone lets the voice go on, though nobody is back yet.
+    if (!appActivity.isActive()) return player.pause();
     const { id } = player;
     activateKeepAwakeAsync(id).catch(() => undefined);
     return () => void deactivateKeepAwake(id).catch(() => undefined);
