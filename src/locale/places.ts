@@ -110,7 +110,7 @@ const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
   LY: [19.5, 33.2, 9.3, 25.2],
   TN: [30.2, 37.6, 7.5, 11.6],
   DZ: [18.9, 37.1, -8.7, 12],
-  MA: [27.6, 35.95, -13.2, -1],
+  MA: [21.3, 35.95, -17.1, -1],
   MR: [14.7, 27.3, -17.1, -4.8],
   SD: [8.6, 22.3, 21.8, 38.6],
   SO: [-1.7, 12, 40.9, 51.5],
@@ -137,6 +137,7 @@ const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
   TN: [{ lat: 33.81, lng: 10.99 }], // ميدون
   DZ: [{ lat: 37.01, lng: 6.56 }], // القل
   MA: [{ lat: 31.51, lng: -5.53 }], // تنغير
+  MR: [{ lat: 18.55, lng: -11.43 }], // تجكجة
   SD: [{ lat: 18.84, lng: 36.84 }], // سنكات
 };
 
