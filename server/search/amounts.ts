@@ -100,7 +100,7 @@ const IN_WORDS = new RegExp(
   'g',
 );
 const GROUPED = new RegExp(
-  `(?<![\\d.,])\\d{1,3}(?: \\d{3})*(?: 000(?!\\d)| \\d{3}(?= ?(?:${CURRENCY})(?:\\s|$)))`,
+  `(?<![\\d.,])\\d{1,3}(?: \\d{3})*(?: 000(?!\\d)| \\d{3}(?= *(?:${CURRENCY})(?:\\s|$)))`,
   'g',
 );
 const TWO = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
