@@ -38,7 +38,7 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
     form.submit(async ({ guests, note }) => {
       const asked = await change('stay.request', { ...range, guests: guests || 1, note });
       // The note was for these days.
-      if (asked) form.fill({ guests });
+      if (asked) form.set('note', '');
     });
 
   return (
