@@ -110,9 +110,9 @@ test.each([
     const { result } = await search(options);
     if (!options) await act(async () => result.current.submit('كنبة'));
     const { query, filters } = result.current;
-    await act(async () => filters.onApply({ ...filters.value }));
+    await act(async () => filters.onApply({ ...filters.value() }));
     expect(result.current.query).toBe(query);
-    await act(async () => filters.onApply({ ...filters.value, max: 800 }));
+    await act(async () => filters.onApply({ ...filters.value(), max: 800 }));
     expect(result.current.query).toMatchObject({ q: 'كنبة', max: 800 });
   },
 );
@@ -125,11 +125,11 @@ test.each([
   const { result } = await search();
   if (before !== 'nothing') await act(async () => result.current.submit('كنبة تحت 900'));
   await act(async () => result.current.setText('شقة في طنطا'));
-  await act(async () => result.current.openFilters());
-  const { value, onApply } = result.current.filters;
+  const { filters } = result.current;
+  const value = filters.value();
   const typed = { cat: 'real-estate', city: 7 };
   expect(value).toMatchObject(typed);
-  await act(async () => onApply({ ...value, ...filter }));
+  await act(async () => filters.onApply({ ...value, ...filter }));
   expect(result.current).toMatchObject({
     query: { ...typed, ...filter },
     text: 'شقة في طنطا',

@@ -40,6 +40,11 @@ interface SearchOptions {
  */
 export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
+  // Looked at when somebody searches: a new catalogue makes no new search, and draws nothing anew.
+  const catalogue = useRef(meta);
+  useLayoutEffect(() => {
+    catalogue.current = meta;
+  }, [meta]);
   const country = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
@@ -53,22 +58,15 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   });
   const [text, setText] = useState(query?.q ?? '');
   const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
-  // Looked at when somebody searches: neither a new catalogue nor a letter draws the results anew.
-  const latest = useRef({ meta, text });
-  useLayoutEffect(() => {
-    latest.current = { meta, text };
-  }, [meta, text]);
   const [isUsers, setIsUsers] = useState(byUser);
   // A store of its own: opening the filters draws them, not the whole screen again.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
-  /** What the field said when the filters opened, if nobody had searched for it yet. */
-  const [unasked, setUnasked] = useState<Asked | null>(null);
+  const openFilters = () => setFiltersOpen(true);
   /** Each new value asks the results to offer an alert. */
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
   const asked: Asked = { ...words, query: current };
-  const narrowed = unasked ?? asked;
 
   const home = searchKeyOf(base);
   const [lastHome, setLastHome] = useState(home);
@@ -98,19 +96,16 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     if (searchKeyOf(next) !== searchKeyOf(current)) apply(next, said);
   }
 
-  function openFilters(): void {
-    const typed = latest.current.text;
-    setUnasked(typed.trim() === words.typed.trim() ? null : read(typed));
-    setFiltersOpen(true);
-  }
-
   /** Typed words are read for a price, a place and a category, in place of the words before. */
   function read(typed: string): Asked {
     const before = words.readOut;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
     const around = { before, home: place, staysInCategory };
-    return { ...withTyped(current, typed, latest.current.meta, around), typed: typed.trim() };
+    return { ...withTyped(current, typed, catalogue.current, around), typed: typed.trim() };
   }
+
+  /** What the field says is searched for, also where nobody has asked for it yet. */
+  const inField = () => (text.trim() === words.typed.trim() ? asked : read(text));
 
   function submit(typed: string): void {
     rememberSearch(typed);
@@ -165,15 +160,15 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     },
     filters: {
       open: filtersOpen,
-      value: narrowed.query,
+      value: () => inField().query,
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {
         setFiltersOpen(false);
-        refine(next, wordsOf(next, narrowed));
+        refine(next, wordsOf(next, inField()));
       },
       onAlert(next: SearchQuery): void {
         setFiltersOpen(false);
-        apply(next, wordsOf(next, narrowed));
+        apply(next, wordsOf(next, inField()));
         setAlertSignal(Date.now());
       },
     },

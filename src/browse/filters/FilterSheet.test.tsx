@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 const sheet = (value: SearchQuery, visible = true) => (
-  <FilterSheet visible={visible} value={value} {...handlers} />
+  <FilterSheet visible={visible} value={() => value} {...handlers} />
 );
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const reply = (at: number, total: number) => act(async () => counts[at]?.(total));

@@ -20,8 +20,8 @@ import { filterProblem } from './model';
 
 interface FilterSheetProps {
   visible: boolean;
-  /** The search to narrow; it changes only when somebody asks for the results. */
-  value: SearchQuery;
+  /** The search to narrow, as the panel opens; it changes only when somebody asks for the results. */
+  value: () => SearchQuery;
   onClose: () => void;
   onApply: (next: SearchQuery) => void;
   /** Takes the search instead when nothing is found: an alert can wait for it. */
@@ -39,11 +39,12 @@ export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
 
 /** Every way to narrow a search, and how much it would find. */
 export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  const [draft, setDraft] = useState(() => draftOf(value));
+  /** What is chosen so far: the panel around it isn't drawn again with each choice. */
+  const [draft, setDraft] = useState(() => createStore(value));
   const [open, setOpen] = useState(visible);
   if (open !== visible) {
     setOpen(visible);
-    if (visible) setDraft(draftOf(value));
+    if (visible) setDraft(createStore(value));
   }
   return (
     <Sheet
@@ -68,9 +69,6 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
     </Sheet>
   );
 }
-
-/** What is chosen so far: the panel around it isn't drawn again with each choice. */
-const draftOf = (value: SearchQuery) => createStore<SearchQuery>(() => value);
 
 /** How many listings a search would find; null while that isn't known. */
 export const useLiveCount = (query: SearchQuery): number | null =>
