@@ -131,7 +131,7 @@ export const readPaymentsOverview = record({
   ),
   /** What moved the balance, the newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
-  giftcards: list(record({ id: asText, code: or(text, ''), amount: number, status: text })),
+  giftcards: list(record({ id: asText, code: or(asText, ''), amount: number, status: text })),
   earnings: readEarnings,
   purchases: list(
     record({

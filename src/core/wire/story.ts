@@ -1,4 +1,5 @@
 import {
+  asText,
   flag,
   ifThere,
   itemsOf,
@@ -78,7 +79,7 @@ const readStoryPayment = record({
   amount: number,
   wallet: text,
   /** What to tell the support. */
-  reference: maybe(text),
+  reference: maybe(asText),
 });
 export const readPaymentReply = record({ payment: ifThere(readStoryPayment) });
 

@@ -1,4 +1,5 @@
 import {
+  asText,
   flag,
   itemsOf,
   maybe,
@@ -35,7 +36,7 @@ export type SignInReply = Read<typeof readSignInReply>;
 export const readSignInReply = record({ token: text, user: readUser });
 
 /** The receipt of a deleted account; the account is gone without one, too. */
-export const readDeletion = or(record({ reference: maybe(text) }), { reference: undefined });
+export const readDeletion = or(record({ reference: maybe(asText) }), { reference: undefined });
 
 /** A press on "block" turns the block around, and tells which way. */
 export const readBlock = record({ blocked: flag });

@@ -101,7 +101,7 @@ export const readOrder = record({
   carrier: or(text, 'standard'),
   tracking: maybe(asText),
   /** What the buyer says at the counter. */
-  pickup: maybe(text),
+  pickup: maybe(asText),
   deliveryEstimate: maybe(text),
   promisedAt: maybe(text),
 
