@@ -34,6 +34,10 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     await button('الصورة التالية').tap();
     await drag(page, [100, 400], [300, 405]);
     await expect(photo(4)).toBeVisible();
+    const onWholeScreen = page.getByLabel('صورة 4 / 6', { exact: true });
+    await page.setViewportSize({ width: 844, height: 390 });
+    await expect.poll(() => onWholeScreen.boundingBox()).toMatchObject({ height: 390 });
+    await page.setViewportSize({ width: 390, height: 844 });
     await drag(page, [200, 300], [210, 500]);
     await expect(button('إغلاق')).toBeHidden();
     await expect(photo(4)).toBeVisible();

@@ -5,7 +5,7 @@ import { describe, startApp, type Running } from './native/engine';
 import { expo, type Device } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
-import { BUTTONS, reactModules, shownIn, type Dialog } from './native/reactModules';
+import { BUTTONS, pixelsOf, reactModules, shownIn, type Dialog } from './native/reactModules';
 import { SCREEN, Views, type View } from './native/views';
 import {
   isField,
@@ -116,8 +116,10 @@ export class Phone {
   #run(newest: string | null) {
     this.starts++;
     const clock = (this.#clock = new Clock());
-    const views = (this.#views = new Views(clock, (open) =>
-      this.#emit(open ? 'keyboardDidShow' : 'keyboardDidHide', KEYBOARD),
+    const views = (this.#views = new Views(
+      clock,
+      (open) => this.#emit(open ? 'keyboardDidShow' : 'keyboardDidHide', KEYBOARD),
+      (window) => this.#emit('didUpdateDimensions', pixelsOf(window)),
     ));
     const { memory } = this;
     const reload = () => clock.after(RELOAD_MS, () => this.#run(this.#device.address));
@@ -145,6 +147,12 @@ export class Phone {
   /** What can be seen now, from back to front. */
   get views(): View[] {
     return visible(this.#views.drawn);
+  }
+
+  /** Whether the app's window lies on its side. */
+  get lies() {
+    const { width, height } = this.#views.window;
+    return width > height;
   }
 
   /** How many views the app has made since it started. */
@@ -252,6 +260,12 @@ export class Phone {
   redraw() {
     this.#opener = null;
     this.#emit.redraw();
+  }
+
+  /** Somebody holds the phone on its side: the app's window turns with it where its page lets it. */
+  async lay() {
+    this.#views.lay();
+    await this.wait(0);
   }
 
   /** The phone's own colours turn, as in the evening. */

@@ -49,6 +49,8 @@ function Screens() {
         screenLayout={guarded}
         screenOptions={{
           headerShown: false,
+          // Once a page has asked to turn with the phone, those that ask for nothing turn, too.
+          orientation: 'portrait_up',
           contentStyle: { backgroundColor: colors.bg },
           animation: reducedMotion ? 'none' : slideFromEnd(),
         }}

@@ -25,13 +25,6 @@ export function reactModules(
   tell: (event: string, detail: object) => void = () => undefined,
 ) {
   const { colours } = memory;
-  const screen = {
-    width: SCREEN.width * SCALE,
-    height: SCREEN.height * SCALE,
-    scale: SCALE,
-    fontScale: 1,
-    densityDpi: 160 * SCALE,
-  };
   return nativeModules({
     PlatformConstants: constants({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
@@ -40,9 +33,7 @@ export function reactModules(
       uiMode: 'normal',
       isTesting: false,
     }),
-    DeviceInfo: constants({
-      Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
-    }),
+    DeviceInfo: constants({ Dimensions: pixelsOf(SCREEN) }),
     SourceCode: constants({ scriptURL: 'file:///index.android.bundle' }),
     StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
     BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'tavrio' }),
@@ -94,6 +85,18 @@ export function reactModules(
     NativeIntersectionObserverCxx: null,
     NativeMutationObserverCxx: null,
   });
+}
+
+/** The size of the phone's window, as the toolkit hears it. */
+export function pixelsOf({ width, height }: typeof SCREEN) {
+  const screen = {
+    width: width * SCALE,
+    height: height * SCALE,
+    scale: SCALE,
+    fontScale: 1,
+    densityDpi: 160 * SCALE,
+  };
+  return { windowPhysicalPixels: screen, screenPhysicalPixels: screen };
 }
 
 export const shownIn = ({ phone, asked }: Memory['colours']): Colours =>

@@ -7,9 +7,17 @@ export interface View {
   children: View[];
   /** What the app's drawing code knows the view by. */
   handle: unknown;
+  /** Of its phone, as large as it is now. */
+  window: Size;
+}
+
+interface Size {
+  width: number;
+  height: number;
 }
 
 export const SCREEN = { width: 390, height: 844 };
+const LAID = { width: SCREEN.height, height: SCREEN.width };
 
 type Send = (handle: unknown, event: string, detail: object) => void;
 
@@ -25,17 +33,42 @@ export class Views {
   #chosen: View[] = [];
   readonly #measured = new Set<number>();
   readonly #carets = new Map<number, Caret>();
+  readonly window: Size = { ...SCREEN };
+  #isLaid = false;
+  /** Until a page asks for something the window stays upright, as the app's manifest has it. */
+  #isAsked = false;
   #root = 0;
   #send: Send = () => undefined;
 
-  /** `tellKeyboard` hears when it opens or closes. */
+  /** `tellKeyboard` hears when it opens or closes, `tellWindow` when the window has turned. */
   constructor(
     readonly clock: Clock,
     readonly tellKeyboard: (open: boolean) => void = () => undefined,
+    readonly tellWindow: (size: Size) => void = () => undefined,
   ) {}
 
   send(view: View, event: string, detail: object) {
     this.#send(view.handle, event, detail);
+  }
+
+  /** Somebody holds the phone on its side. */
+  lay() {
+    this.#isLaid = true;
+    this.#turnWindow();
+    this.#tellSizes();
+  }
+
+  /** The page in front decides whether the window turns with the phone; one that asks for nothing does. */
+  #turnWindow() {
+    const [pages] = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
+    const asked = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
+    this.#isAsked ||= asked.some(Boolean);
+    const turns = this.#isAsked && (asked.at(-1) ?? 'default') === 'default';
+    const { width, height } = turns && this.#isLaid ? LAID : SCREEN;
+    if (width === this.window.width) return;
+    Object.assign(this.window, { width, height });
+    this.#measured.clear();
+    this.tellWindow(this.window);
   }
 
   /** Opens the keyboard for a field. One that is off gets none. */
@@ -87,7 +120,7 @@ export class Views {
     return {
       createNode: (tag: number, name: string, _root: number, props: object, handle: unknown) => {
         this.made++;
-        return { tag, name, props: { ...props }, children: [], handle };
+        return { tag, name, props: { ...props }, children: [], handle, window: this.window };
       },
       cloneNode: (view: View) => copy(view, view.children, null),
       cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, children, null),
@@ -111,6 +144,7 @@ export class Views {
         this.drawn = views;
         this.#closeWindows();
         this.clock.after(1, () => {
+          this.#turnWindow();
           this.#tellSizes();
           this.#setTexts();
         });
@@ -172,7 +206,10 @@ export class Views {
     if (now > LINE !== at > LINE) this.send(view, 'topScroll', { target: view.tag });
   }
 
-  /** New views hear their size once, as after the phone's first layout; pictures are there at once. */
+  /**
+   * New views hear their size once, as after the phone's first layout, and all of them when the window has
+   * turned; pictures are there at once.
+   */
   #tellSizes() {
     const isNew = ({ tag, name, props }: View) =>
       !this.#measured.has(tag) &&
@@ -216,9 +253,10 @@ export function find(views: readonly View[], fits: (view: View) => boolean): Vie
 
 /** Nothing is laid out here: a list fills the page, a listing has the height of its card. */
 function sizeOf(view: View | null) {
-  if (view?.name === 'RCTScrollView') return { width: SCREEN.width, height: 700 };
-  if (view?.props.testID === 'listing') return { width: SCREEN.width, height: 260 };
-  return SCREEN;
+  const { width, height } = view?.window ?? SCREEN;
+  if (view?.name === 'RCTScrollView') return { width, height: height - 144 };
+  if (view?.props.testID === 'listing') return { width, height: 260 };
+  return { width, height };
 }
 
 type Tell = (...numbers: number[]) => void;

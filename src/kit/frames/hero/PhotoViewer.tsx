@@ -1,8 +1,9 @@
+import { useNavigation } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { thumb } from '@/core/media';
@@ -13,6 +14,7 @@ import { RetryImage } from '../../content/RetryImage';
 import { gradient } from '../../look/gradient';
 import { Icon, type Glyph } from '../../look/Icon';
 import { Text } from '../../look/Text';
+import { OwnWindow } from '../OwnWindow';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { useSides } from '../useSides';
 import { PhotoRow } from './PhotoRow';
@@ -30,30 +32,32 @@ interface PhotoViewerProps {
 /** Photos on the whole screen. They turn sideways, and close when pulled down. */
 export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
   return (
-    <Modal
+    <OwnWindow
       transparent
       visible={visible && rest.photos.length > 0}
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={rest.onClose}
     >
       <Photos {...rest} />
-    </Modal>
+    </OwnWindow>
   );
 }
 
 function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const { width: window } = useWindowDimensions();
-  const [{ width, height }, setStage] = useState({ width: window, height: 0 });
+  const window = useWindowDimensions();
+  const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
+  // Thumbnails below the photo would leave it no larger than upright.
+  const beside = window.width > window.height;
+  useTurning();
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
   const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
 
   return (
-    <View style={[styles.layer, useSides()]}>
+    <View style={[styles.layer, beside && styles.row, useSides()]}>
       <ScreenStatusBar style="light" />
       <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
         <PhotoRow
@@ -94,36 +98,62 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
         </View>
       </View>
       {count > 1 ? (
-        <View style={[styles.strip, { marginBottom: bottom + 12 }]}>
-          <Thumbnails photos={photos} index={index} onTurn={onTurn} width={width - 2 * EDGE} />
+        <View
+          style={[
+            styles.strip,
+            { marginBottom: bottom + 12 },
+            beside && { marginTop: top + 8, width: THUMB },
+          ]}
+        >
+          <Thumbnails
+            photos={photos}
+            index={index}
+            onTurn={onTurn}
+            horizontal={!beside}
+            length={beside ? height - top - bottom - 20 : width - 2 * EDGE}
+          />
         </View>
       ) : null}
     </View>
   );
 }
 
+/** Pages stay upright. The one that shows this turns with the phone meanwhile. */
+function useTurning() {
+  const page = useNavigation();
+  useEffect(() => {
+    page.setOptions({ orientation: 'default' });
+    return () => page.setOptions({ orientation: 'portrait_up' });
+  }, [page]);
+}
+
 const EDGE = 12;
 const THUMB = 56;
 const STEP = THUMB + 6;
 
-function Thumbnails({
-  photos,
-  index,
-  onTurn,
-  width,
-}: Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> & { width: number }) {
+interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> {
+  horizontal: boolean;
+  /** Of what shows of them. */
+  length: number;
+}
+
+function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsProps) {
   const strip = useRef<ScrollView>(null);
-  const room = Math.max(0, photos.length * STEP - (STEP - THUMB) - width);
+  const room = Math.max(0, photos.length * STEP - (STEP - THUMB) - length);
   useEffect(() => {
     const fromStart = Math.min(room, Math.max(0, index * STEP - 120));
-    strip.current?.scrollTo({ x: layoutDirection.scrollX(fromStart, room), animated: true });
-  }, [index, room]);
+    strip.current?.scrollTo({
+      ...(horizontal ? { x: layoutDirection.scrollX(fromStart, room) } : { y: fromStart }),
+      animated: true,
+    });
+  }, [horizontal, index, room]);
 
   return (
     <ScrollView
       ref={strip}
-      horizontal
+      horizontal={horizontal}
       showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.thumbs}
     >
       {photos.map((photo, at) => (
@@ -182,6 +212,7 @@ const thumbnail = {
 const styles = {
   // Black in every appearance: nothing beside the photo.
   layer: { flex: 1, backgroundColor: '#000' },
+  row: { flexDirection: 'row' },
   stage: { flex: 1 },
   beside: { position: 'absolute', top: '50%', marginTop: -22 },
   header: {

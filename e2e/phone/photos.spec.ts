@@ -1,0 +1,34 @@
+import { expect, test } from './test';
+
+test('photos on the whole screen turn with the phone, and no page does', async ({ phone }) => {
+  const car = /^هيونداي إلنترا AD/;
+  const photo = /ملء الشاشة$/;
+  const results = () => phone.views.find(({ name }) => name === 'RCTScrollView')?.tag;
+  const lies = async () => {
+    await phone.wait(1000);
+    return phone.lies;
+  };
+  await phone.open('/categories?cat=cars&sub=cars-sale');
+  await phone.shows(car);
+  const before = results();
+  await phone.press(car);
+  await phone.shows(photo);
+  await phone.lay();
+  expect(await lies()).toBe(false);
+  await phone.press(photo);
+  await phone.press('الصورة التالية');
+  expect(await lies()).toBe(true);
+
+  await phone.follow('/safety');
+  await phone.shows('مركز الأمان');
+  expect(await lies()).toBe(false);
+  await phone.back();
+  await phone.shows('2 / 6');
+  expect(await lies()).toBe(true);
+
+  await phone.press('إغلاق');
+  expect(await lies()).toBe(false);
+  await phone.back();
+  await phone.shows(car);
+  expect(results()).toBe(before);
+});
