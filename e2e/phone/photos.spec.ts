@@ -12,12 +12,13 @@ test('photos on the whole screen turn with the phone, and no page does', async (
   await phone.shows(car);
   const before = results();
   await phone.press(car);
-  await phone.shows(photo);
-  await phone.lay();
-  expect(await lies()).toBe(false);
   await phone.press(photo);
   await phone.press('الصورة التالية');
+  await phone.lay();
   expect(await lies()).toBe(true);
+  // The second photo stands one width of the window from the first.
+  const moves = phone.views.flatMap(({ props }) => props.transform ?? []);
+  expect(moves).toContainEqual({ translateX: 844 });
 
   await phone.follow('/safety');
   await phone.shows('مركز الأمان');

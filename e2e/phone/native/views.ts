@@ -55,7 +55,6 @@ export class Views {
   lay() {
     this.#isLaid = true;
     this.#turnWindow();
-    this.#tellSizes();
   }
 
   /** The page in front decides whether the window turns with the phone; one that asks for nothing does. */
@@ -68,6 +67,7 @@ export class Views {
     if (width === this.window.width) return;
     Object.assign(this.window, { width, height });
     this.#measured.clear();
+    this.#tellSizes();
     this.tellWindow(this.window);
   }
 

@@ -50,14 +50,14 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const window = useWindowDimensions();
   const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
   // Thumbnails below the photo would leave it no larger than upright.
-  const beside = window.width > window.height;
+  const wide = window.width > window.height;
   useTurning();
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
   const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
 
   return (
-    <View style={[styles.layer, beside && styles.row, useSides()]}>
+    <View style={[styles.layer, wide && styles.row, useSides()]}>
       <ScreenStatusBar style="light" />
       <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
         <PhotoRow
@@ -102,15 +102,15 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           style={[
             styles.strip,
             { marginBottom: bottom + 12 },
-            beside && { marginTop: top + 8, width: THUMB },
+            wide && { marginTop: top + 8, width: THUMB },
           ]}
         >
           <Thumbnails
             photos={photos}
             index={index}
             onTurn={onTurn}
-            horizontal={!beside}
-            length={beside ? height - top - bottom - 20 : width - 2 * EDGE}
+            horizontal={!wide}
+            length={wide ? height - top - bottom - 20 : width - 2 * EDGE}
           />
         </View>
       ) : null}

@@ -39,16 +39,17 @@ export function photoMotion() {
 
   const restOf = ({ width, rtl }: PhotoRow, index: number) => (rtl ? 1 : -1) * index * width;
 
-  function settle(value: Animated.Value, toValue: number): void {
-    const duration = row?.still ? 0 : SETTLE_MS;
+  function settle(value: Animated.Value, toValue: number, ms: number): void {
+    const duration = row?.still ? 0 : ms;
     const easing = Easing.out(Easing.cubic);
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
   }
 
-  function travel(to: PhotoRow, index: number): void {
+  /** Always a movement, if one of 0 ms: React hears of its end, and of no value that is only set. */
+  function travel(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
-    settle(across, goal);
-    settle(down, 0);
+    settle(across, goal, ms);
+    settle(down, 0, ms);
   }
 
   const whole = ({ dx, dy, vx }: PanResponderGestureState): Drag => ({
@@ -102,12 +103,9 @@ export function photoMotion() {
     show(next: PhotoRow): void {
       const last = row;
       row = next;
-      const rest = restOf(next, next.index);
-      if (rest === goal && last) return;
+      if (restOf(next, next.index) === goal) return;
       const beside = last?.width === next.width && Math.abs(last.index - next.index) === 1;
-      if (beside) return travel(next, next.index);
-      goal = rest;
-      across.setValue(rest);
+      travel(next, next.index, beside ? SETTLE_MS : 0);
     },
   };
 }
