@@ -11,6 +11,7 @@ import { bgTone, colors, shadow, statusBarStyle } from '../../look/theme';
 import { ui } from '../../look/ui';
 import { useKeyboardScroll } from '../keyboardScroll';
 import { ScreenStatusBar } from '../ScreenStatusBar';
+import { useInFront } from '../useInFront';
 import { useKeyboardVisible } from '../useKeyboardVisible';
 import { TOP_BAR } from './FloatingBar';
 
@@ -43,6 +44,8 @@ export function HeroPage({
   const [solid, setSolid] = useState(false);
   const edge = solidFrom(heroHeight, top);
   const typing = useKeyboardVisible();
+  const inFront = useInFront();
+  const readAt = useRef(0);
 
   return (
     <View style={styles.page}>
@@ -59,12 +62,16 @@ export function HeroPage({
           onLayout={onLayout}
           onContentSizeChange={moves.tell}
           onScroll={(event) => {
+            const { contentOffset, layoutMeasurement } = event.nativeEvent;
             // A browser tells a page that went behind another one that it stands at the top.
-            if (!event.nativeEvent.layoutMeasurement.height) return;
+            if (!layoutMeasurement.height) return;
+            // While photos of another page turn with the phone, this one is short, and Android moves it.
+            if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
+            readAt.current = contentOffset.y;
             onScroll(event);
             moves.tell();
             // A state that stays as it was draws nothing.
-            setSolid(event.nativeEvent.contentOffset.y > edge);
+            setSolid(contentOffset.y > edge);
           }}
           refreshControl={refreshControl}
         >
