@@ -1,10 +1,11 @@
 import X from 'lucide-react-native/icons/x';
-import { Modal, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { privateMediaSource } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { IconButton } from '@/kit/controls/IconButton';
+import { OwnWindow } from '@/kit/frames/OwnWindow';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSides } from '@/kit/frames/useSides';
 
@@ -20,7 +21,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
   const { top } = useSafeAreaInsets();
   const sides = useSides();
   return (
-    <Modal
+    <OwnWindow
       transparent
       visible={uri !== null}
       animationType="fade"
@@ -41,7 +42,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
           <IconButton of={X} label="إغلاق" color="#fff" onPress={onClose} />
         </View>
       </View>
-    </Modal>
+    </OwnWindow>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { media } from '@/core/media';
 import type { UploadKind } from '@/core/uploadApi';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
+import { OwnWindow } from '@/kit/frames/OwnWindow';
 import { Screen } from '@/kit/frames/Screen';
 import { useSides } from '@/kit/frames/useSides';
 import { useReducedMotion } from '@/kit/look/motion';
@@ -29,7 +30,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
   const address = media(uri) ?? uri;
   return (
-    <Modal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
+    <OwnWindow visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
       <View style={[ui.page, useSides()]}>
         <Screen title={title} onBack={onClose}>
           {kind === 'video' ? (
@@ -39,7 +40,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
           )}
         </Screen>
       </View>
-    </Modal>
+    </OwnWindow>
   );
 }
 
