@@ -6,7 +6,7 @@ import { Card } from '@/kit/content/Card';
 import { Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { FormFields } from '@/kit/forms/FormFields';
-import type { FormField } from '@/kit/forms/formModel';
+import { typedIn, type FormField } from '@/kit/forms/formModel';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
@@ -34,7 +34,8 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
   async function save({ enabled }: AutoReplySettings): Promise<void> {
     setNotice('');
     // As it was typed, with its blanks.
-    const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(form.entries.text)));
+    const { text = '' } = typedIn(form);
+    const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(text)));
     form.fill(reply);
     setNotice(reply.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.');
   }

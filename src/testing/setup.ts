@@ -17,6 +17,9 @@ jest.mock('@/platform/notifications', () => require('./device'));
 jest.mock('@/platform/microphone', () => require('./device'));
 jest.mock('@/platform/voicePlayer', () => require('./device'));
 
+// Each form that a test sends has to do something with what it asks for.
+jest.mock('@/kit/forms/formModel', () => require('./forgottenFields').formModel);
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

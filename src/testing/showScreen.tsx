@@ -13,6 +13,7 @@ import { getPreferences, setPreferences, type UserPreferences } from '@/locale/p
 
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 import { resetDevice } from './device';
+import { expectNothingForgotten } from './forgottenFields';
 import { fakeServer } from './server';
 
 type Member = keyof typeof DEMO_ACCOUNTS;
@@ -115,6 +116,7 @@ function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void 
 }
 
 afterEach(() => settleLanguage('ar'));
+afterAll(expectNothingForgotten);
 
 /** Lets so much time pass, and everything that is on its way arrive. */
 export async function wait(ms = 0): Promise<void> {

@@ -33,15 +33,20 @@ async function leaveUnsaved() {
 
 const address = () => screen.getByLabelText('العنوان').props;
 
-function Page({ save, leadOn }: { save: () => Promise<void>; leadOn: () => void }) {
+interface PageProps {
+  save: (address: string) => Promise<void>;
+  leadOn: () => void;
+}
+
+function Page({ save, leadOn }: PageProps) {
   const form = useFormOver();
   const open = () =>
     form.open({
       title: 'عنوان',
       fields: FIELDS,
       action: 'حفظ',
-      save: async () => {
-        await save();
+      save: async ({ address }) => {
+        await save(address);
         return leadOn;
       },
     });

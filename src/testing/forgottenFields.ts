@@ -1,0 +1,44 @@
+import type { FormField } from '@/kit/forms/formModel';
+
+type FormModel = typeof import('@/kit/forms/formModel');
+const real = jest.requireActual<FormModel>('@/kit/forms/formModel');
+
+/** The fields that forms were sent with, each with the last test that did so. */
+const sent = new Map<string, string | undefined>();
+/** Those that a form's `save` has looked at. */
+const read = new Set<string>();
+
+const nameOf = (key: string, fields: readonly FormField[]) =>
+  `"${key}" of the form ${fields.map((field) => field.key).join(', ')}`;
+
+const watched = <T extends object>(record: T, fields: readonly FormField[]) =>
+  new Proxy(record, {
+    get(target, key) {
+      read.add(nameOf(String(key), fields));
+      return Reflect.get(target, key);
+    },
+  });
+
+/** Takes the place of the real one, and notes what becomes of the answers. */
+export const formModel: FormModel = {
+  ...real,
+  typedIn: (form) => watched(real.typedIn(form), form.fields),
+  readForm(fields, entries) {
+    const { record, faults } = real.readForm(fields, entries);
+    // Whoever has agreed to something says so by sending the form.
+    const isConsent = ({ key, kind }: FormField) =>
+      (kind === 'toggle' || kind === 'terms') && record[key] === true;
+    const isAnswer = (field: FormField) => real.isShown(field, entries) && !isConsent(field);
+    const answers = Object.keys(faults).length ? [] : fields.filter(isAnswer);
+    const { currentTestName } = expect.getState();
+    for (const { key } of answers) sent.set(nameOf(key, fields), currentTestName);
+    return { record: watched(record, fields), faults };
+  },
+};
+
+/** Asked once a file is through: a `save` may need some of its fields only at times. */
+export function expectNothingForgotten(): void {
+  const forgotten = [...sent].filter(([name]) => !read.has(name));
+  const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);
+  if (lines.length) throw new Error(lines.join('\n'));
+}
