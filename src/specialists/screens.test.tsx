@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { idOfPerson } from '../../server/seed/people';
 import { BrokerScreen } from './broker/BrokerScreen';
@@ -26,6 +27,17 @@ test('a viewing is asked for once its time can be read, and then stands on the c
   const at = new Date('2050-03-01T10:00').toISOString();
   expect(sent(POST)).toMatchObject([{ action: 'appointment.create', kind: 'viewing', at }]);
   screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
+});
+
+test('an appointment stands until somebody means to cancel it', async () => {
+  const params = { section: 'appointments' };
+  const { marketplace } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  const { seller } = visitorsOf(marketplace);
+  const { appointments } = await seller.call('specialists');
+  await press('إلغاء الموعد');
+  await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
+  await wait();
+  expect((await seller.call('specialists')).appointments).toEqual(appointments);
 });
 
 test('a form that was written in is left only by somebody who means it', async () => {

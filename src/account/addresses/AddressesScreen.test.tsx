@@ -1,9 +1,13 @@
+import { act } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { AddressesScreen } from './AddressesScreen';
 
-test('an address abroad goes with the Egyptian city that the form holds', async () => {
-  const { sent } = await showScreen(<AddressesScreen />, { as: 'buyer' });
+test('an address abroad goes with the Egyptian city that the form holds, and stays after a No', async () => {
+  const { marketplace, sent } = await showScreen(<AddressesScreen />, { as: 'buyer' });
   await press('إضافة عنوان');
   await wait(500);
   await press('السعودية');
@@ -14,4 +18,9 @@ test('an address abroad goes with the Egyptian city that the form holds', async 
   expect(sent('POST /api/m/addresses')).toMatchObject([
     { city: 101, country: 'SA', localCity: 'الرياض' },
   ]);
+
+  await press('حذف العنوان');
+  await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
+  await wait();
+  expect((await visitorsOf(marketplace).buyer.call('addresses')).items).toHaveLength(1);
 });

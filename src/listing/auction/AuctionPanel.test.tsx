@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import type { Marketplace } from '../../../server/marketplace';
 import { AuctionPanel } from './AuctionPanel';
@@ -37,6 +38,15 @@ test('an unreadable ceiling is refused, a written-out one is understood', async 
   screen.getByText('أنت صاحب أعلى مزايدة الآن');
   screen.getByText('سقفك الحالي: 2,500 ج.م');
   expect(screen.getByLabelText(/^مزايدتك/).props.value).toBe('1020');
+});
+
+test('nobody bids who says no to the question', async () => {
+  const { marketplace, path } = await show('buyer');
+  await press('زايد الآن');
+  alerts.at(-1)!.buttons[0]!.onPress!();
+  await wait();
+  const { auction } = await visitorsOf(marketplace).guest.call(path);
+  expect(auction.bids_count).toBe(0);
 });
 
 test('what was asked before a bid does not take its place', async () => {

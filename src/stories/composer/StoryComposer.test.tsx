@@ -1,8 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
+import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { StoryComposer } from './StoryComposer';
 
@@ -49,13 +51,18 @@ test('a story begins with a listing that has none, and stays with it', async () 
 test('another story, while one waits to be paid for, is another listing’s and begins anew', async () => {
   const params = { preset: 0 };
   const Composer = () => <StoryComposer {...params} />;
-  await showScreen(<Composer />, {
+  const { marketplace } = await showScreen(<Composer />, {
     as: 'seller',
     prepare: (market) => void ([, params.preset] = market.publish(LISTINGS) as [number, number]),
   });
   expect(chosen()).toBe('كنبة ثلاثة مقاعد');
   write(/^مثال/, 'مريحة جدًا');
   await press(screen.getByText(/^متابعة للدفع/).props.children);
+  // It goes on waiting, also for somebody who would rather not cancel it.
+  await press('إلغاء الطلب');
+  await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
+  await wait();
+  expect((await visitorsOf(marketplace).seller.call('stories')).pending).toHaveLength(1);
   await press('إعلان مميز آخر');
   expect(chosen()).toBe('بيانو خشب');
   expect(screen.queryByDisplayValue('مريحة جدًا')).toBeNull();

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
 import { StayScreen } from './StayScreen';
@@ -80,6 +81,12 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   // Somebody has planned a journey by now.
   await press('إلغاء الحجز');
   screen.getByText('مقبول');
+  await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
+  await wait();
+  const calendar = `property-tools?view=stay&listing=${params.listing}`;
+  const { bookings } = await visitorsOf(app.marketplace).seller.call(calendar);
+  expect(bookings).toMatchObject([{ status: 'accepted' }]);
+  await press('إلغاء الحجز');
   await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());
   await wait();
   screen.getByText('ملغي');
