@@ -280,6 +280,16 @@ test('a price for another country is none where it could mean two', async () => 
   expect(own.attrs._mko.p).toEqual({ KW: 12_500 });
 });
 
+test('an auction has the reserve price that its seller wants', async () => {
+  const auction = { increment: '100', hours: 72, reserve: '5,000' };
+  const app = await comeBack({ options: { ...emptyOptions(), auction } });
+  await press('نشر الإعلان');
+  const { seller } = visitorsOf(app.marketplace);
+  const { items } = await seller.call('my/listings?country=EG');
+  const { id } = items.find(({ title }: { title: string }) => title === TITLE);
+  expect((await seller.call(`auctions/${id}`)).auction).toMatchObject({ reserve_price: 5000 });
+});
+
 test('what a price drop does is told while its lowest price is typed', async () => {
   const priceDrop = { pct: 5, days: 7, floor: 2720 };
   await comeBack({ options: { ...emptyOptions(), priceDrop }, step: 3 });

@@ -81,6 +81,7 @@ export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
       website: 'https://aboushaisha.example',
       email: 'sayed@aboushaisha.example',
       evidence: 'سجل تجاري دمياط 48213، وتوكيل عام 1190 لسنة 2025 باسم المدير.',
+      requestedAt: '2026-04-12T09:40:00.000Z',
     },
     invited: { buyer: 'sales' },
   },

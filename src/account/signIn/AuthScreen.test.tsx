@@ -77,6 +77,17 @@ test('a lost reply keeps nobody out: neither from the code nor from the account 
   expect(session.getState().user).toMatchObject({ name: 'هبة' });
 });
 
+test('who turns out to be a business opens the account in its name', async () => {
+  const { code, session } = await askForCode();
+  await press('تعديل رقم الهاتف');
+  await press('شركات');
+  write('اسم الشركة أو النشاط', 'ورد هبة');
+  await press(SEND);
+  write('رمز التحقق', code());
+  await press('تأكيد وإنشاء الحساب');
+  expect(session.getState().user).toMatchObject({ name: 'هبة', business_name: 'ورد هبة' });
+});
+
 test('who has to wait long after the last code reads so, not that one was sent', async () => {
   const { marketplace } = await askForCode();
   await press('تعديل رقم الهاتف');

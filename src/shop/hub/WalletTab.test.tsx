@@ -10,6 +10,7 @@ import { atProvider } from '@/testing/provider';
 import { fakeServer, json } from '@/testing/server';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
+import { DEMO_ACCOUNTS } from '../../../server/marketplace';
 import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
@@ -39,6 +40,7 @@ test('a balance is filled with what was paid, once it was paid', async () => {
 test('a gift card is paid from one balance and fills another, once', async () => {
   const { signIn } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
+  write('هاتف المُهدى إليه (اختياري)', DEMO_ACCOUNTS.seller.phone);
   fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
   // A double tap is one wish, also where the first is answered in between; a later one is another.
   await press('شراء بطاقة هدية');
@@ -52,6 +54,7 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   expect(more).toHaveLength(1);
 
   await signIn('seller');
+  expect((await overview()).giftcards).toHaveLength(2);
   write('رمز بطاقة لديك', ` ${card!.code.toLowerCase()} `);
   await press('أضف قيمة البطاقة لمحفظتي');
   screen.getByText('١٣٠ ج.م');

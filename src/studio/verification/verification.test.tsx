@@ -2,10 +2,17 @@ import { screen } from '@testing-library/react-native';
 
 import type { StudioState } from '@/core/wire/studio/document';
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { VerificationScreen } from './VerificationScreen';
+
+test('a request that has been decided waits no longer', async () => {
+  const { marketplace } = await showScreen(<VerificationScreen />, { as: 'staff' });
+  write('نتيجة المراجعة ومراجع التحقق', 'أرسل السجل كاملًا');
+  await press('إعادة الطلب للتصحيح');
+  expect((await visitorsOf(marketplace).staff.call('studio')).verificationQueue).toEqual([]);
+});
 
 test('a review that a colleague has decided meanwhile goes, and its reviewer learns why', async () => {
   const { marketplace } = await showScreen(<VerificationScreen />, { as: 'staff' });
