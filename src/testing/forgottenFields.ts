@@ -36,7 +36,7 @@ export const formModel: FormModel = {
   },
 };
 
-/** Asked once a file is through: a `save` may need some of its fields only at times. */
+/** Asked once a whole file is through: a `save` may need some of its fields only at times. */
 export function expectNothingForgotten(): void {
   const forgotten = [...sent].filter(([name]) => !read.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);
