@@ -1,6 +1,6 @@
-import { DEMO_ACCOUNTS } from '../../server/marketplace';
-import type { Phone } from './phone';
-import { isListing } from './screen';
+import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { Phone } from './phone';
+import { isListing, pressable } from './screen';
 import { expect, test } from './test';
 
 const { buyer, seller } = DEMO_ACCOUNTS;
@@ -85,3 +85,57 @@ test('a sign-in that the server ends in the middle leads to signing in again', a
   await signIn(phone, buyer);
   await phone.sees(isListing, 'a listing');
 });
+
+async function signOut(phone: Phone) {
+  await phone.follow('/settings');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
+}
+
+const exportsOn = (phone: Phone) =>
+  [...phone.memory.files.keys()].filter((uri) => /export/.test(uri));
+
+for (const [what, address, presses] of [
+  ['a profile that is saved step by step', '/edit-profile', ['حفظ التعديلات']],
+  ['a choice that waits for the one before', '/privacy', [/المسجلة فقط/, /^مخفي/]],
+  ['a setting whose failure opens an alert', '/notification-settings', [/^تفعيل ساعات/]],
+  ['a copy of all that is known of somebody', '/privacy', [/نسخة JSON/]],
+] as const) {
+  test(`${what} ends with their sign-out`, async () => {
+    const marketplace = createMarketplace();
+    const answers: (() => void)[] = [];
+    let writes: string[] = [];
+    let holding = false;
+    const phone = new Phone({
+      marketplace: {
+        async fetch(request) {
+          const { method, url, headers } = request;
+          if (method !== 'GET' && headers.has('authorization')) writes.push(`${method} ${url}`);
+          const reply = await marketplace.fetch(request);
+          if (holding) await new Promise<void>((go) => answers.push(go));
+          return reply;
+        },
+      },
+    });
+    await phone.open(address, { as: 'buyer' });
+    await phone.sees(pressable(presses[0]), presses[0]);
+    holding = true;
+    for (const words of presses) await phone.press(words);
+    holding = false;
+    await signOut(phone);
+    await phone.press('ابدأ برقم الهاتف');
+    await signIn(phone, seller);
+    await phone.press('حسابي');
+    await phone.shows(seller.phone);
+    expect(answers).not.toEqual([]);
+    writes = [];
+    for (const answer of answers) answer();
+    await phone.wait(5000);
+    expect([writes, phone.alert, phone.memory.handedOver, exportsOn(phone)]).toEqual([
+      [],
+      undefined,
+      '',
+      [],
+    ]);
+  });
+}

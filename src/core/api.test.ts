@@ -4,6 +4,7 @@ import {
   api,
   ApiError,
   isMissing,
+  onSignInRefused,
   probeServer,
   qs,
   setLocation,
@@ -12,7 +13,7 @@ import {
 import { audioSource } from './media';
 import { offlineSnapshot } from './offline';
 import { API_URL, setSelectedMarket } from './settings';
-import { currentToken, saveToken } from './token';
+import { concernsNobody, currentToken, saveToken } from './token';
 
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
@@ -187,14 +188,42 @@ describe('with a clock', () => {
   });
 });
 
+test.each([
+  ['a reply', () => json('of the first')],
+  ['a refusal', () => json({ error: 'رصيدك 5 جنيه.' }, 409)],
+  ['an ended sign-in', () => json({}, 401)],
+])('%s for whoever has left counts as none', async (_name, answer) => {
+  const refused = jest.fn();
+  onSignInRefused(refused);
+  await saveToken('first');
+  let answerLate = (_reply: Response) => {};
+  server.answer = () => new Promise((resolve) => (answerLate = resolve));
+  const late = failureOf('/api/m/home');
+  await saveToken('second');
+  answerLate(answer());
+  const failure = await late;
+  expect(failure).toMatchObject({ name: 'ApiError', status: 0 });
+  expect(concernsNobody(failure)).toBe(true);
+  expect(refused).not.toHaveBeenCalled();
+});
+
+test('whoever signs in keeps what they asked for as a guest', async () => {
+  let answerLate = (_reply: Response) => {};
+  server.answer = () => new Promise((resolve) => (answerLate = resolve));
+  const late = api('/api/m/home');
+  await saveToken('first');
+  answerLate(json('for everybody'));
+  expect(await late).toBe('for everybody');
+});
+
 test('one account never sees the saved replies of another, nor a guest those of an account', async () => {
   await saveToken('first');
   let answerLate = (_reply: Response) => {};
   server.answer = () => new Promise((resolve) => (answerLate = resolve));
-  const late = api('/api/m/home');
+  const late = failureOf('/api/m/home');
   await saveToken('second');
   answerLate(json('of the first'));
-  expect(await late).toBe('of the first');
+  await late;
 
   server.answer = offline;
   expect(await failureOf('/api/m/home')).not.toBeNull();

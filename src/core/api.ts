@@ -14,7 +14,7 @@ import { hold } from './held';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
-import { authorization, currentToken } from './token';
+import { authorization, CHANGED, currentToken } from './token';
 import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
 
 export interface ApiRequestOptions {
@@ -83,8 +83,8 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   const key = options.key ?? (method === 'GET' ? undefined : uniqueKey());
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
-  const kept = method === 'GET' && !live && cacheablePath(path);
-  const cacheKey = `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
+  const isKept = method === 'GET' && !live && cacheablePath(path);
+  const cacheKey = isKept && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
   const letGo = method === 'GET' ? undefined : hold();
 
@@ -101,8 +101,11 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       },
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
       options.parse,
-    );
-    if (kept) {
+    ).finally(() => {
+      // A reply for whoever has left counts as none. Guests keep what they have asked for.
+      if (bearer && bearer !== currentToken()) throw new ApiError(CHANGED, 0);
+    });
+    if (cacheKey) {
       putBrowseCache(cacheKey, data, epoch).catch(() => undefined);
       setOffline();
     }
@@ -110,8 +113,8 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   } catch (thrown) {
     const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
     if (failure.status === 0 || failure.status >= 500) lost++;
-    if (failure.status === 401 && bearer && bearer === currentToken()) signInRefused();
-    if (kept && (failure.status === 0 || failure.status === 503)) {
+    if (failure.status === 401 && bearer) signInRefused();
+    if (cacheKey && (failure.status === 0 || failure.status === 503)) {
       const saved = await getBrowseCache(cacheKey, epoch);
       if (saved) {
         setOffline(saved.savedAt);

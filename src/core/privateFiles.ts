@@ -99,11 +99,18 @@ async function removeFromServer(path: string): Promise<void> {
   }
 }
 
-/** Hands a text to other apps as a file. */
-export async function shareFile(name: string, text: string, mimeType: string): Promise<void> {
+/** Hands a text to other apps as a file, unless its owner signs out before it has come. */
+export async function shareFile(
+  name: string,
+  text: string | Promise<string>,
+  mimeType: string,
+): Promise<void> {
+  const before = clearings;
+  const content = await text;
+  if (before !== clearings) return;
   if (!(await share.canShareFiles())) throw new Error(NO_SHARING);
   const copy = privateCopy(name);
-  await files.writeText(copy, text);
+  await files.writeText(copy, content);
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 

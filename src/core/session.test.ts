@@ -486,6 +486,19 @@ describe('deleting the account', () => {
     expect(now().user).toBeNull();
   });
 
+  test('gives the receipt although the server has refused others its account meanwhile', async () => {
+    let answer = (_reply: Response) => {};
+    answers['/api/m/me'] = ({ method }) =>
+      method === 'DELETE' ? new Promise((resolve) => (answer = resolve)) : json({}, 401);
+    answers['/api/m/favorites'] = () => json({}, 401);
+    const deleted = now().deleteAccount();
+    await expect(Api.favorites()).rejects.toThrow();
+    await settled();
+    answer(json({ reference: 'DEL-7' }));
+    await expect(deleted).resolves.toBe('DEL-7');
+    expect(now().user).toBeNull();
+  });
+
   test('gives the receipt whatever fails afterwards', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
     links.clearTraces.mockRejectedValue(new Error('Drafts'));

@@ -127,7 +127,7 @@ export function createSession(links: SessionLinks): Session {
   /** The token that the phone had when the app opened. */
   let firstToken: string | null = null;
 
-  /** An account is being deleted: the server then refuses its token, which needs no reaction. */
+  /** An account is being deleted: the server then refuses its token, which stays until the receipt has come. */
   let deleting = false;
 
   /** The server has sent its catalogue; what failed after that is no lack of a connection. */
@@ -205,7 +205,7 @@ export function createSession(links: SessionLinks): Session {
    * a failure that is planned already.
    */
   function lookAgain(): void {
-    if (now().checking || deleting || now().error !== null) return;
+    if (now().checking || now().error !== null) return;
     void attempt(refreshUser);
   }
 
@@ -277,6 +277,7 @@ export function createSession(links: SessionLinks): Session {
     } catch (failure) {
       if (!isMine()) return;
       if (!isSignedOut(failure)) throw failure;
+      if (deleting) return;
       await forgetAccount();
       await tidyDevice();
     }
@@ -345,17 +346,19 @@ export function createSession(links: SessionLinks): Session {
   async function deleteAccount(): Promise<string | undefined> {
     const { user } = now();
     const token = currentToken();
-    const { reference } = await requestDeletion();
-    // The account is gone: from here on nothing may look like a failure.
     deleting = true;
-    await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
-    deleting = false;
-    if (currentToken() === token) {
-      links.openWelcome();
-      await Promise.all([forgetAccount(), clearSessionCache()]);
-      set({ revision: now().revision + 1 });
+    try {
+      const { reference } = await requestDeletion();
+      await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
+      if (currentToken() === token) {
+        links.openWelcome();
+        await Promise.all([forgetAccount(), clearSessionCache()]);
+        set({ revision: now().revision + 1 });
+      }
+      return reference;
+    } finally {
+      deleting = false;
     }
-    return reference;
   }
 
   /** Where the answer is lost, the account is asked for: one that lets nobody in any more is gone. */
@@ -363,11 +366,7 @@ export function createSession(links: SessionLinks): Session {
     try {
       return readDeletion(await Api.deleteAccount());
     } catch (failure) {
-      if (!isLost(failure)) throw failure;
-      deleting = true;
-      const gone = await Api.me().then(() => false, isSignedOut);
-      deleting = false;
-      if (gone) return {};
+      if (isLost(failure) && (await Api.me().then(() => false, isSignedOut))) return {};
       throw failure;
     }
   }

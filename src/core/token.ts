@@ -18,13 +18,34 @@ let tokenKnown = false;
 
 export const currentToken = () => token;
 
-/** For work of several calls. What it gives throws once whoever is signed in now no longer is. */
+/**
+ * For work that does more than ask the server. What it gives throws once whoever is signed in now no
+ * longer is.
+ */
 export function sameSignIn(): () => void {
   const began = token;
   return () => {
-    if (token !== began) throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
+    if (token !== began) throw new Error(CHANGED);
   };
 }
+
+/** `serial` for what an account does: what still waits at its sign-out isn't done in the next one's name. */
+export function serialForUser(): ReturnType<typeof serial> {
+  const queue = serial();
+  return (operation) => {
+    const assertCurrent = sameSignIn();
+    return queue(() => {
+      assertCurrent();
+      return operation();
+    });
+  };
+}
+
+export const CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
+
+/** Whoever would be told of it has signed out. */
+export const concernsNobody = (failure: unknown) =>
+  failure instanceof Error && failure.message === CHANGED;
 
 export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
 

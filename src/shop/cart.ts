@@ -1,9 +1,9 @@
 import { loadStudio, saveStudio } from '@/core/documents';
 import { leavesOpen } from '@/core/keyedWrites';
+import { serialForUser } from '@/core/token';
 import type { StudioState } from '@/core/wire/studio/document';
-import { serial } from '@/lib/serial';
 
-const queue = serial();
+const queue = serialForUser();
 
 /** By offer: the quantity that was last asked for, where nobody knows whether that has worked. */
 const unconfirmed = new Map<string, number>();

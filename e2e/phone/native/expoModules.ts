@@ -55,7 +55,10 @@ export function expo(device: Device) {
       // Each picture comes on a thread of its own: two at once may settle one promise twice.
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
-    ExpoSharing: { isAvailableAsync: async () => true },
+    ExpoSharing: {
+      isAvailableAsync: async () => true,
+      shareAsync: async (file: string) => void (memory.handedOver = file),
+    },
     ExpoVideo: { VideoPlayer: videoPlayer(network), VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),
     ExpoLocation: whereabouts(clock, memory),

@@ -62,9 +62,9 @@ function ContactNumber() {
 function OwnData() {
   const { run, busy, error } = useAction();
 
-  async function exportData() {
-    const text = JSON.stringify(await Comms.ownData(), null, 2);
-    await shareFile(`tavrio-export-${Date.now()}.json`, text, 'application/json');
+  function exportData() {
+    const text = Comms.ownData().then((data) => JSON.stringify(data, null, 2));
+    return shareFile(`tavrio-export-${Date.now()}.json`, text, 'application/json');
   }
 
   return (

@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/api';
+import { concernsNobody } from '@/core/token';
 
 import { Alert, confirm } from '../frames/Alert';
 
@@ -9,13 +10,13 @@ export function message(failure: unknown, otherwise = 'تعذّر إتمام ا�
   return text && ours ? text : otherwise;
 }
 
-export function notifyError(failure: unknown): void {
-  Alert.alert(NOT_DONE, message(failure));
+export function notifyError(failure: unknown, title = NOT_DONE): void {
+  if (!concernsNobody(failure)) Alert.alert(title, message(failure));
 }
 
 /** As `notifyError`, and asks whether to try once more. */
-export const wantsRetry = (failure: unknown): Promise<boolean> =>
-  confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
+export const wantsRetry = async (failure: unknown): Promise<boolean> =>
+  !concernsNobody(failure) && confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
 
 const NOT_DONE = 'لم تكتمل العملية';
 

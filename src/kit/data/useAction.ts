@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useHeld } from '@/core/held';
-import { serial } from '@/lib/serial';
+import { serialForUser } from '@/core/token';
 
 import { beginsByPress } from '../look/primitives';
 import { message, notifyError } from './errors';
@@ -36,7 +36,7 @@ export interface Action {
 export function useAction({ alerts = false } = {}): Action {
   // State alone would let a second press through before the first has been drawn.
   const running = useRef(NOTHING);
-  const [queue] = useState(serial);
+  const [queue] = useState(serialForUser);
   const [shown, setShown] = useState(NOTHING);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { ActionClient } from '@/core/documents';
+import { serialForUser } from '@/core/token';
 import { MINUTE } from '@/lib/durations';
-import { serial } from '@/lib/serial';
 
 import { orCatchUp } from './orCatchUp';
 import { useAction, type Action } from './useAction';
@@ -36,7 +36,7 @@ export function useDocument<T>(
   client: ActionClient<T>,
   deps: readonly unknown[] = [],
 ): LiveDocument<T> {
-  const [queue] = useState(serial);
+  const [queue] = useState(serialForUser);
   const [{ keep, newest, age }] = useState(lastReply<T>);
   const document = useResource(() => queue(async () => keep(await client.load())), deps);
   const { setData, reload } = document;

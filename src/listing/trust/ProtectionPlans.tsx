@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
+import { serialForUser } from '@/core/token';
 import { readPlans, type ProtectionPlan } from '@/core/wire/listingTrust';
 import { Section } from '@/kit/content/Section';
 import { Choice } from '@/kit/controls/Choice';
@@ -11,7 +12,6 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { latest } from '@/lib/latest';
-import { serial } from '@/lib/serial';
 import { counted } from '@/locale/counted';
 
 type PlanId = ProtectionPlan['id'] | null;
@@ -21,7 +21,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   const { data, setData } = useQuietResource(() => Comms.plans(listing).then(readPlans), [listing]);
   /** What was tapped and not answered yet; undefined when the server's word holds. */
   const [tapped, setTapped] = useState<PlanId>();
-  const [queue] = useState(serial);
+  const [queue] = useState(serialForUser);
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
   const chosen = tapped === undefined ? (data.selection?.plan_id ?? null) : tapped;
@@ -30,16 +30,12 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   function choose(plan: PlanId) {
     const tap = taps.next();
     setTapped(plan);
-    void queue(async () => {
+    const sent = queue(async () => {
       if (!tap.current) return;
-      try {
-        await Comms.selectPlan(listing, plan);
-        setData((now) => now && { ...now, selection: plan === null ? null : { plan_id: plan } });
-      } catch (failure) {
-        notifyError(failure);
-      }
-      if (tap.current) setTapped(undefined);
+      await Comms.selectPlan(listing, plan);
+      setData((now) => now && { ...now, selection: plan === null ? null : { plan_id: plan } });
     });
+    void sent.catch(notifyError).then(() => tap.current && setTapped(undefined));
   }
 
   return (

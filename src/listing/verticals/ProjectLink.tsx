@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { serialForUser } from '@/core/token';
 import { vtGet, vtSet } from '@/core/topics';
 import { readLinkedProject, readProjects, type DeveloperProject } from '@/core/wire/propertyTools';
 import { Section } from '@/kit/content/Section';
@@ -7,7 +8,6 @@ import { Button } from '@/kit/controls/Button';
 import { Picker } from '@/kit/controls/Picker';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { serial } from '@/lib/serial';
 
 interface ProjectLinkProps {
   listing: number;
@@ -19,7 +19,7 @@ interface ProjectLinkProps {
 export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
   const [directory, setDirectory] = useState<DeveloperProject[]>();
   const { run, busy, error } = useAction();
-  const [queue] = useState(serial);
+  const [queue] = useState(serialForUser);
 
   const load = async () => setDirectory(readProjects(await vtGet('property-tools', 'projects')));
 

@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { sameSignIn } from '@/core/token';
 import { readBought, readListingPayment, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
@@ -68,9 +67,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   }
 
   async function buy(): Promise<void> {
-    const assertCurrent = sameSignIn();
     await checkTotal();
-    assertCurrent();
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));

@@ -53,10 +53,10 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
     await commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
   }
 
-  async function share(): Promise<void> {
-    const { csv } = readStatement(await Pay.statement());
+  function share(): Promise<void> {
+    const csv = Pay.statement().then((reply) => readStatement(reply).csv);
     // Files of this name leave the phone when their owner signs out.
-    await shareFile(`tavrio-export-${Date.now()}.csv`, csv, 'text/csv');
+    return shareFile(`tavrio-export-${Date.now()}.csv`, csv, 'text/csv');
   }
 
   return (

@@ -6,7 +6,6 @@ import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { sameSignIn } from '@/core/token';
 import { readListingPageData, type ListingDetail, type ListingPageData } from '@/core/wire/listing';
 import { readOrdered } from '@/core/wire/orders';
 import { RetryImage } from '@/kit/content/RetryImage';
@@ -97,9 +96,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
       form={form}
       action="تأكيد الطلب"
       save={async (typed) => {
-        const assertCurrent = sameSignIn();
         await checkPrice();
-        assertCurrent();
         const { name, phone, address } = orderDetails(typed);
         onOrdered(readOrdered(await Api.order(listing.id, name, phone, address)).id);
       }}

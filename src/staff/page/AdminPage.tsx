@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
-import { message } from '@/kit/data/errors';
+import { notifyError } from '@/kit/data/errors';
 import { pageMoves, PageMoves } from '@/kit/data/Near';
 import { orCatchUp } from '@/kit/data/orCatchUp';
 import { Loading } from '@/kit/data/states';
@@ -97,7 +97,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
         // Until then the form stands there as it was sent: a second press would send it again.
         await reloaded;
       } catch (failure) {
-        Alert.alert(FAILED, message(failure));
+        notifyError(failure, FAILED);
       }
     });
   }
