@@ -139,3 +139,30 @@ for (const [what, address, presses] of [
     ]);
   });
 }
+
+test('on a slow network a sign-out holds from the first moment', async ({ marketplace }) => {
+  const phone = new Phone({
+    marketplace: {
+      async fetch(request) {
+        const reply = await marketplace.fetch(request);
+        if (!request.url.includes('/capabilities')) return reply;
+        return Response.json({ ...(await reply.json()), pushAndroid: true });
+      },
+    },
+    replyMs: 3000,
+  });
+  await phone.open('/privacy', { as: 'buyer' });
+  // The server then knows where to push to, and is told to forget it.
+  await phone.wait(20_000);
+  await phone.press('تجهيز ومشاركة نسخة JSON');
+  await signOut(phone);
+  const closed = structuredClone(phone.memory);
+
+  await phone.shows('ابدأ برقم الهاتف');
+  expect([phone.memory.handedOver, exportsOn(phone)]).toEqual(['', []]);
+
+  phone.memory = closed;
+  phone.start('/profile');
+  await phone.shows('إنشاء حساب جديد');
+  expect(phone.texts).not.toContain(buyer.phone);
+});

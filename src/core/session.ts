@@ -19,7 +19,7 @@ import {
   saveCachedUser,
 } from './sessionCache';
 import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
-import { currentToken, loadToken, saveToken } from './token';
+import { currentToken, forgetStoredToken, loadToken, saveToken } from './token';
 import { EMPTY_META, type CatalogMeta } from './wire/catalog';
 import { readDeletion, readMe, readSignInReply, type SessionUser } from './wire/user';
 
@@ -336,7 +336,7 @@ export function createSession(links: SessionLinks): Session {
   async function logout(): Promise<void> {
     const token = currentToken();
     // Before the token goes: the server forgets the phone's push address only for its owner.
-    await tidyDevice();
+    await tidyDevice(forgetStoredToken);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
     links.openWelcome();

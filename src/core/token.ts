@@ -77,6 +77,9 @@ export function saveToken(next: string | null): Promise<void> {
   });
 }
 
+/** Whoever closes the app from now on stays signed out, and the token still serves to say goodbye. */
+export const forgetStoredToken = () => tokenStore(() => keepToken(null));
+
 /** Whatever fails, the token of the account before must not stay on the device. */
 async function keepToken(value: string | null): Promise<void> {
   if (value === null) {

@@ -107,8 +107,12 @@ test('signing out in the middle of a registration takes it back', async () => {
   const { unmount } = signIn(1);
   await settled();
   const signedOut = unregisterPush();
+  await settled();
+  // For whoever closes the app now.
+  const kept = await secureStore.get('tavrio.push.fcm');
   arrive({});
   await signedOut;
+  expect(kept).toBe('left');
   await settled();
   expect(sent()).toEqual([
     ['POST', 'device-1'],
@@ -137,6 +141,18 @@ test('who signs out without a connection gets no more messages on that phone', a
   rerender({ userId: 2 });
   await settled();
   expect(sent()).toEqual([['POST', 'device-1 anew']]);
+  unmount();
+});
+
+test('an address whose registration got no answer is given up, too', async () => {
+  const drop = jest.mocked(notifications.dropPushToken).mockClear();
+  server.mockRejectedValue(new Error('offline'));
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  await unregisterPush();
+  rerender({ userId: undefined });
+  await settled();
+  expect(drop).toHaveBeenCalledTimes(1);
   unmount();
 });
 

@@ -20,8 +20,8 @@ const ACTIVE = '1';
 const LEFT = 'left';
 const RETRY_MS = 30_000;
 
-/** What the server knows of this device since the app has started. */
-let registered: { token: string; userId: number } | null = null;
+/** What the server was told of this device since the app has started; whose it is once that was confirmed. */
+let registered: { token: string; userId?: number } | null = null;
 /** The user the flag was written for, as far as this run of the app knows. */
 let flagOf: number | undefined;
 
@@ -47,12 +47,12 @@ export function usePushRegistration(userId: number | undefined): void {
 /** Ends the pushes for whoever is signed in. Never fails. */
 export async function unregisterPush(): Promise<void> {
   runs.stop();
+  if (!registered && !(await fcmActive())) return;
+  await secureStore.set(FCM_KEY, LEFT, KEYCHAIN).catch(clearFlag);
   // What is on its way can't be called back, only taken back once it has arrived.
   await posting;
   const token = registered?.token;
   registered = null;
-  if (!token && !(await fcmActive())) return;
-  await secureStore.set(FCM_KEY, LEFT, KEYCHAIN).catch(clearFlag);
   if (!token) return;
   const told = send('DELETE', PATH, { token }, { live: true });
   await told.then(async () => (await isLeft()) && clearFlag()).catch(() => undefined);
@@ -104,6 +104,7 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
 
   const token = reported ?? (await notifications.pushToken().catch(clearFlag));
   if (!token || !run.current || isRegistered(userId, token)) return;
+  registered = { token };
   const request = send(
     'POST',
     PATH,

@@ -34,6 +34,7 @@ export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap
       getPresentedNotificationsAsync: async () => [...tray].map(([id, one]) => noticeOf(id, one)),
       dismissNotificationAsync: async (id: string) => void tray.delete(id),
     },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push address' },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () =>
         tap.on && {
