@@ -9,6 +9,7 @@ import { share } from '@/platform/share';
 import { ApiError } from './api';
 import { audioSource } from './media';
 import { formOf, send, sendFormOnce, type LocalFile } from './requests';
+import { CHANGED } from './token';
 import {
   readAssetDocuments,
   readPublicPhoto,
@@ -251,5 +252,5 @@ async function download({ uri, name, texts }: Opening): Promise<string> {
   // What arrives after its owner has signed out doesn't stay either.
   if (status === 200 && before === clearings) return copy;
   await removeQuietly(copy);
-  throw new Error(texts.gone);
+  throw new Error(before === clearings ? texts.gone : CHANGED);
 }
