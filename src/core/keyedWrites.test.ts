@@ -1,6 +1,7 @@
 import { fakeServer, json, offline, type SeenRequest } from '@/testing/server';
 
 import { saveStudio } from './documents';
+import { setWriter } from './keyedWrites';
 import { Pay } from './payApi';
 import { sendOnce } from './requests';
 
@@ -48,6 +49,15 @@ describe.each([
     const write = another(send);
     const first = await tried(write, offline);
     await tried(write, () => new Response('Not found', { status }));
+    expect(await tried(write, fine)).toBe(first);
+  });
+
+  test('keeps its key for whoever sent it', async () => {
+    const write = another(send);
+    const first = await tried(write, offline);
+    setWriter(2);
+    expect(await tried(write, offline)).not.toBe(first);
+    setWriter(null);
     expect(await tried(write, fine)).toBe(first);
   });
 
@@ -121,9 +131,9 @@ test('the same payment is a new one only a moment after its page has shown the f
     return fine();
   });
   await Pay.listing(1);
-  await later(1000);
+  await later(500);
   expect(await tried(write, fine)).toBe(first);
-  await later(1600);
+  await later(1000);
   await Pay.listing(1);
   expect(await tried(write, fine)).not.toBe(first);
 });

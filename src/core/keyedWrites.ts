@@ -3,6 +3,10 @@ import { Unreadable } from '@/lib/read';
 
 import { ApiError, isForeign } from './api';
 
+/** Whose writes they are: whoever has the phone next does the same anew. */
+let writer: number | null = null;
+export const setWriter = (user: number | null) => void (writer = user);
+
 interface Key {
   key: string;
   /** What the header says in its place: see `send`. */
@@ -58,7 +62,7 @@ export function keyedWrites({
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
-      const said = JSON.stringify(write);
+      const said = JSON.stringify([writer, write]);
       const fresh = newKey();
       const known = keys.get(said);
       const { key, attempt } = known ?? { key: fresh, attempt: fresh };

@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { askLater, connected } from './connection';
-import { isLost } from './keyedWrites';
+import { isLost, setWriter } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
@@ -375,6 +375,7 @@ export function createSession(links: SessionLinks): Session {
     const before = now().user;
     userToken = currentToken();
     setLocation(user.city_id);
+    setWriter(user.id);
     // The server has only now named who was signed in all along: their screens stay as they are.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
@@ -388,6 +389,7 @@ export function createSession(links: SessionLinks): Session {
   function dropUser(): Promise<void> {
     userToken = null;
     setLocation(null);
+    setWriter(null);
     set({ user: null, account: now().account + (now().user ? 1 : 0) });
     return saveCachedUser('', null);
   }
