@@ -100,6 +100,15 @@ test('a letter that comes together with the press is sent, too', async ({ phone 
   await phone.type('المبلغ بالجنيه', '2000', { late: true });
   await phone.press('متابعة الدفع');
   await phone.shows('٢٬٠٠٠ ج.م');
+
+  // This one names how many there are.
+  await phone.open('/categories?cat=cars&sub=cars-sale');
+  await phone.press('فتح الفلاتر');
+  await phone.type('إلى', '500000');
+  await phone.shows(/^عرض \d/);
+  await phone.type('إلى', '5000000', { late: true });
+  await phone.press(/^عرض \d/);
+  await phone.shows(/5,000,000/);
 });
 
 test('a letter that comes together with the press brings no other row under the finger', async ({

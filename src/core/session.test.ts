@@ -499,6 +499,27 @@ describe('deleting the account', () => {
     expect(now().user).toBeNull();
   });
 
+  test.each([
+    ['agrees', () => json({ reference: 'DEL-7' }), 'DEL-7', 1],
+    ['refuses', () => json({ error: 'لديك طلب مفتوح' }, 409), 'لديك طلب مفتوح', 0],
+  ])(
+    'tells that the server %s also to whoever signs out before',
+    async (_, reply, told, cleared) => {
+      let answer = (_reply: Response) => {};
+      answers['/api/m/me'] = () => new Promise((resolve) => (answer = resolve));
+      const deleted = now()
+        .deleteAccount()
+        .catch((failure: Error) => failure.message);
+      const signedOut = now().logout();
+      await settled();
+      answer(reply());
+      expect(await deleted).toBe(told);
+      await signedOut;
+      expect(links.clearTraces).toHaveBeenCalledTimes(cleared);
+      expect(now().user).toBeNull();
+    },
+  );
+
   test('gives the receipt whatever fails afterwards', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
     links.clearTraces.mockRejectedValue(new Error('Drafts'));

@@ -128,7 +128,7 @@ export function createSession(links: SessionLinks): Session {
   let firstToken: string | null = null;
 
   /** An account is being deleted: the server then refuses its token, which stays until the receipt has come. */
-  let deleting = false;
+  let deletion: Promise<unknown> | null = null;
 
   /** The server has sent its catalogue; what failed after that is no lack of a connection. */
   let reached = false;
@@ -277,7 +277,7 @@ export function createSession(links: SessionLinks): Session {
     } catch (failure) {
       if (!isMine()) return;
       if (!isSignedOut(failure)) throw failure;
-      if (deleting) return;
+      if (deletion) return;
       await forgetAccount();
       await tidyDevice();
     }
@@ -335,6 +335,8 @@ export function createSession(links: SessionLinks): Session {
 
   async function logout(): Promise<void> {
     const token = currentToken();
+    await deletion;
+    if (currentToken() !== token) return;
     // Before the token goes: the server forgets the phone's push address only for its owner.
     await tidyDevice(forgetStoredToken);
     if (currentToken() !== token) return;
@@ -343,22 +345,23 @@ export function createSession(links: SessionLinks): Session {
     await forgetAccount();
   }
 
-  async function deleteAccount(): Promise<string | undefined> {
+  function deleteAccount(): Promise<string | undefined> {
+    const receipt = leaveForGood().finally(() => (deletion = null));
+    deletion = receipt.catch(() => undefined);
+    return receipt;
+  }
+
+  async function leaveForGood(): Promise<string | undefined> {
     const { user } = now();
     const token = currentToken();
-    deleting = true;
-    try {
-      const { reference } = await requestDeletion();
-      await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
-      if (currentToken() === token) {
-        links.openWelcome();
-        await Promise.all([forgetAccount(), clearSessionCache()]);
-        set({ revision: now().revision + 1 });
-      }
-      return reference;
-    } finally {
-      deleting = false;
+    const { reference } = await requestDeletion();
+    await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
+    if (currentToken() === token) {
+      links.openWelcome();
+      await Promise.all([forgetAccount(), clearSessionCache()]);
+      set({ revision: now().revision + 1 });
     }
+    return reference;
   }
 
   /** Where the answer is lost, the account is asked for: one that lets nobody in any more is gone. */

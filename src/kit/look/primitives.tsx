@@ -169,7 +169,9 @@ export function Tap({
 }: TapProps) {
   const off = use(Resting) || disabled || busy;
   const about = use(About);
-  const press = useWhenDrawn(off ? null : onPress, [about, accessibilityLabel ?? rest.children]);
+  // A form's button may name what was typed, as the number of results, and means it all the same.
+  const says = once ? about : [about, accessibilityLabel ?? rest.children];
+  const press = useWhenDrawn(off ? null : onPress, says);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
