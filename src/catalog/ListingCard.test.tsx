@@ -85,7 +85,7 @@ test('what was heard of a listing since shows on its cards, until a newer list s
   hear(readListings, { price: 900 });
   expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
   hear(readOwnListings, {});
-  hear(readListings, { price: 900 });
+  for (const price of [950, 900]) hear(readListings, { price });
   expect(said()).toEqual(['900 ج.م', inRiyals]);
   hear(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);

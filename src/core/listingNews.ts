@@ -30,7 +30,7 @@ interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
   offer?: Offer;
-  /** When the offer was last another one. */
+  /** When it was last another one by the word of a page, which is newer than that of lists on their way. */
   since?: number;
   seller?: number;
 }
@@ -100,13 +100,16 @@ export function hearOf(listing: Listing): void {
   // A reply from the phone's cache is older than the news.
   if (!news || offlineSnapshot()) return;
   hearHeart(listing);
-  if (!isUnderWay(news.since)) hearOffer(listing);
+  if (!isUnderWay(news.since)) keep(listing.id, { offer: offerOf(listing) });
 }
 
 /** To be called with what a listing's own page says, or its owner's list: older lists follow it. */
 export function learn(listing: Listing): void {
   hearHeart(listing);
-  hearOffer(listing);
+  const offer = offerOf(listing);
+  const before = newsOf(listing.id)?.offer;
+  // The first sight of a listing is no news.
+  keep(listing.id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 
@@ -117,12 +120,14 @@ function hearHeart({ id, fav }: Listing): void {
   }
 }
 
-function hearOffer({ id, currency, price, status, deal, n, attrs }: Listing): void {
-  const offer = { currency, price, status, deal, n, attrs };
-  const before = newsOf(id)?.offer;
-  // The first sight of a listing is no news.
-  keep(id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
-}
+const offerOf = ({ currency, price, status, deal, n, attrs }: Listing): Offer => ({
+  currency,
+  price,
+  status,
+  deal,
+  n,
+  attrs,
+});
 
 /** To be called once the user has deleted a listing of theirs. */
 export const noteDeletion = (id: number) =>

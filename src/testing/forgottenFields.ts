@@ -40,5 +40,8 @@ export const formModel: FormModel = {
 export function expectNothingForgotten(): void {
   const forgotten = [...sent].filter(([name]) => !read.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);
-  if (lines.length) throw new Error(lines.join('\n'));
+  if (lines.length)
+    throw new Error(
+      `${lines.join('\n')}\nRun the whole file: a single test may raise this for nothing.`,
+    );
 }
