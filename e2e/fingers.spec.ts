@@ -59,14 +59,19 @@ test('a suggested number gives way to what is typed, one of one’s own is corre
   const { page } = app;
   await app.open('/payments?tab=wallet', { as: 'buyer' });
   const amount = page.getByRole('textbox', { name: 'المبلغ بالجنيه' });
-  await amount.tap();
-  await page.keyboard.type('250');
+  const write = async (digits: string) => {
+    await amount.tap();
+    await expect(amount).toBeFocused();
+    // What the browser selects, it selects a moment later.
+    await page.evaluate(() => new Promise((passed) => setTimeout(passed)));
+    await page.keyboard.type(digits);
+  };
+  await write('250');
   await expect(amount).toHaveValue('250');
   await amount.blur();
   // Two quick taps would select it in any field.
   await page.waitForTimeout(600);
-  await amount.tap();
-  await page.keyboard.type('0');
+  await write('0');
   await expect(amount).toHaveValue(/^\d{4}$/);
 });
 

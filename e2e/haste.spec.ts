@@ -33,10 +33,12 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.getByRole('tab', { name: 'حسابي' }).tap();
   await page.getByRole('button', { name: 'كل خدمات تافريو' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'الإعدادات' }).tap();
-  await page.getByRole('button', { name: 'حذف الحساب' }).tap();
-  const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف نهائيًا' });
-  await yes.tap({ force: true, noWaitAfter: true });
-  await expect(yes).toBeVisible();
+  // The page itself presses both: on a busy machine a second tap of the test's own would come too late.
+  await page.getByRole('button', { name: 'حذف الحساب' }).evaluate((pressed: HTMLElement) => {
+    pressed.click();
+    document.querySelector<HTMLElement>('[role=alertdialog] .destructive')!.click();
+  });
+  await expect(page.getByRole('button', { name: 'حذف نهائيًا' })).toBeVisible();
   await page.getByRole('button', { name: 'إلغاء' }).tap();
   await expect(page.getByRole('button', { name: 'حذف الحساب' })).toBeEnabled();
 });

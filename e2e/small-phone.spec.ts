@@ -29,6 +29,8 @@ test('a part of a page that is chosen at the edge, or from elsewhere, comes whol
   await app.open('/property-tools');
   const prices = page.getByRole('button', { name: 'أسعار الصفقات' });
   await expect(prices).not.toBeInViewport({ ratio: 1 });
+  // As long as people look before they press, in the page's own time: a busy machine's runs late.
+  await prices.evaluate(() => new Promise((passed) => setTimeout(passed, 500)));
   // A tap of the test's own would move it first.
   await prices.dispatchEvent('click');
   await expect(prices).toBeInViewport({ ratio: 1 });

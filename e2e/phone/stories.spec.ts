@@ -25,8 +25,9 @@ test('stories go on by themselves, wait while something is asked, and go with th
 
 test('an answer to a story is sent whole by the keyboard', async ({ phone }) => {
   await phone.open('/', { as: 'buyer' });
-  await phone.press('إعلانات مميزة من ركن الموبايل · جديدة');
-  await phone.type('رسالة إلى ركن الموبايل', 'هل يوجد لون أزرق؟', { submit: true });
+  // Somebody else's: the seller of the other journey may be blocked by now.
+  await phone.press('إعلانات مميزة من رحلات سيناء · جديدة');
+  await phone.type('رسالة إلى رحلات سيناء', 'هل يوجد مكان يوم الجمعة؟', { submit: true });
   await phone.press('فتح المحادثة');
-  await phone.shows('هل يوجد لون أزرق؟');
+  await phone.shows('هل يوجد مكان يوم الجمعة؟');
 });
