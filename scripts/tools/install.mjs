@@ -25,6 +25,7 @@ function packagesMatch() {
   try {
     const wanted = packagesOf('package-lock.json');
     const present = packagesOf('node_modules/.package-lock.json');
+    if (!Object.values(present).every(runsHere)) return false;
     return Object.entries(wanted).every(
       ([name, entry]) => name === '' || entry.optional || present[name]?.version === entry.version,
     );
@@ -32,6 +33,10 @@ function packagesMatch() {
     return false;
   }
 }
+
+/** A container or WSL may have installed those of its own system. */
+const runsHere = ({ os, cpu }) =>
+  (!os || os.includes(process.platform)) && (!cpu || cpu.includes(process.arch));
 
 const packagesOf = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
 

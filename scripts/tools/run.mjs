@@ -7,6 +7,8 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 export const build = path.join(root, 'build');
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
+/** Each tool chooses it by itself: with "production" from a shell none would be installed. */
+const own = { NODE_ENV: undefined };
 
 /** Something a person can act on: shown as one sentence, without a stack. */
 export class Problem extends Error {}
@@ -27,7 +29,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...quiet, ...env },
+      env: { ...process.env, ...own, ...quiet, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
     // Whoever ends this program ends what it started.
