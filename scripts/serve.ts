@@ -1,9 +1,11 @@
+import { isIP } from 'node:net';
 import path from 'node:path';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../server/marketplace';
 import { serve } from '../server/serve';
 
 const port = Number(process.env.PORT ?? 4100);
+const { HOST = '' } = process.env;
 
 serve({
   marketplace: createMarketplace({
@@ -12,7 +14,8 @@ serve({
   }),
   webRoot: path.resolve(__dirname, '../build/web'),
   port,
-  host: process.env.HOST || undefined,
+  // Some shells set it to the machine's name, which is no wish to open it to the network.
+  host: isIP(HOST) ? HOST : undefined,
 }).then(
   ({ url }) => {
     console.log(`\n  Open ${process.env.TAVRIO_PAGE ?? url}\n`);
