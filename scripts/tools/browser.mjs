@@ -9,6 +9,8 @@ const elsewhere = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
+const NONE =
+  'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.';
 
 /** The browser that the tests drive: named in TAVRIO_BROWSER, found, or installed from Debian. */
 export async function ensureBrowser() {
@@ -19,14 +21,8 @@ export async function ensureBrowser() {
   }
   const found = findBrowser();
   if (found) return found;
-  if (runs('/usr/bin/apt-get')) {
-    await step('Installing Chromium from Debian', installFromDebian);
-    const installed = findBrowser();
-    if (installed) return installed;
-  }
-  throw new Problem(
-    'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.',
-  );
+  if (runs('/usr/bin/apt-get')) return step('Installing Chromium from Debian', installFromDebian);
+  throw new Problem(NONE);
 }
 
 function findBrowser() {
@@ -43,6 +39,9 @@ async function installFromDebian() {
   };
   await apt('update', '-qq');
   await apt('install', '-y', '-qq', '--no-install-recommends', 'chromium');
+  const installed = findBrowser();
+  if (!installed) throw new Problem(NONE);
+  return installed;
 }
 
 function runs(file) {
