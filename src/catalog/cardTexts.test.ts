@@ -139,7 +139,7 @@ test.each([
   [40 * 24 * 60, 'Nov 22, 2025'],
 ])('%d minutes old in English', (minutes, text) => {
   settleLanguage('en');
-  const now = Date.parse('2026-01-01T12:00:00Z');
+  const now = new Date(2026, 0, 1, 12).getTime();
   expect(postedAgo(now - minutes * 60_000, now)).toBe(text);
 });
 

@@ -34,7 +34,7 @@ test.each([
   [11 * DAY, 'منذ 11 يومًا'],
   [29.5 * DAY, '١ يونيو ٢٠٢٥'],
 ])('%d ms before is %s', (before, text) => {
-  const now = Date.UTC(2025, 6, 1, 0, 0);
+  const now = new Date(2025, 6, 1).getTime();
   expect(ago(new Date(now - before).toISOString(), now)).toBe(text);
 });
 
