@@ -38,7 +38,12 @@ await main(async () => {
 async function unitTests() {
   const report = path.join(build, 'jest.json');
   rmSync(report, { force: true });
-  const result = await tool('jest', ['--json', `--outputFile=${report}`]);
+  const result = await tool('jest', [
+    '--json',
+    `--outputFile=${report}`,
+    // A worker that has grown beyond this between two files starts anew: all tests take half the memory.
+    '--workerIdleMemoryLimit=550MB',
+  ]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
   count(numPassedTests, numFailedTests || numFailedTestSuites);
   return result;
