@@ -7,6 +7,4 @@ export default async function prepare() {
   process.env.TAVRIO_BROWSER = await ensureBrowser();
   await ensureWebApp();
   await ensurePhoneApp();
-  // For the workers, which would let their old phones pile up; somebody's own options come last and count.
-  process.env.NODE_OPTIONS = `--max-old-space-size=700 ${process.env.NODE_OPTIONS ?? ''}`;
 }

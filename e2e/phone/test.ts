@@ -1,3 +1,6 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+
 import { expect, test as base } from '@playwright/test';
 
 import type { Message } from '../../server/account/codes';
@@ -11,6 +14,11 @@ const codes = new Map<string, string>();
 
 const deliver = ({ to, text }: Message) => void codes.set(to, /\d{6}/.exec(text)?.[0] ?? '');
 
+// Node lets the phones of earlier tests pile up, until a small computer has no memory left.
+const PILE = 400_000_000;
+setFlagsFromString('--expose_gc');
+const sweep = runInNewContext('gc') as () => void;
+
 /** Every worker has a marketplace of its own, every test a phone; the app on it may not fail. */
 export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; codeFor: CodeFor }>({
   marketplace: [async ({}, use) => use(createMarketplace({ deliver })), { scope: 'worker' }],
@@ -19,6 +27,7 @@ export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; co
     const phone = new Phone({ marketplace });
     await use(phone);
     expect(phone.faults).toEqual([]);
+    if (process.memoryUsage().heapUsed > PILE) sweep();
   },
 });
 
