@@ -2,15 +2,15 @@ import { pressed, useHeart } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHeart, type ListingRecord } from '@/core/wire/listing';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
 /** The heart of a listing: whether the user has saved it, and what a press does. */
 export function useSave(listing: ListingRecord, onSaved?: () => void) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const saved = useHeart(listing);
   const { run, busy } = useAction({ alerts: true });
   const toggle = () =>
-    need(
+    signInFirst(
       () =>
         void run(async () => {
           pressed(listing.id, await saveListing(listing.id, !saved));

@@ -1,7 +1,7 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 
 import { Button } from '@/kit/controls/Button';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -20,7 +20,7 @@ interface AvailabilityPromptProps {
 
 /** What to do about a search that finds little: wait for it, or ask for less. */
 export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityPromptProps) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   return (
     <Box style={[ui.box, styles.box]}>
       <Icon of={SearchX} size={32} color={colors.navy} />
@@ -32,7 +32,7 @@ export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityProm
       </Text>
       {onAlert ? (
         <Box style={styles.button}>
-          <Button title="نبّهني عند التوفر" onPress={() => need(onAlert)} />
+          <Button title="نبّهني عند التوفر" onPress={() => signInFirst(onAlert)} />
         </Box>
       ) : null}
       {onClear ? (

@@ -8,7 +8,7 @@ import { IconTile } from '@/kit/controls/menu';
 import { SwitchMark } from '@/kit/controls/SwitchRow';
 import { useAction } from '@/kit/data/useAction';
 import { useQuietResource } from '@/kit/data/useResource';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { num } from '@/kit/look/format';
 import { Box, Tap } from '@/kit/look/primitives';
@@ -27,7 +27,7 @@ const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
 /** Tells when a listing gets cheaper, by any amount or down to a price. */
 export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonProps) {
   const signedIn = useSession((session) => session.user !== null);
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [asking, setAsking] = useState(false);
 
@@ -50,7 +50,9 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
         accessibilityLabel={TITLE}
         checked={watching}
         busy={busy}
-        onPress={() => need(() => (watching ? void run(() => watchPrice(false)) : setAsking(true)))}
+        onPress={() =>
+          signInFirst(() => (watching ? void run(() => watchPrice(false)) : setAsking(true)))
+        }
         style={[styles.row, watching && styles.watching]}
       >
         <IconTile Icon={Bell} tone={watching ? 'green' : 'navy'} />

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import Check from 'lucide-react-native/icons/check';
 
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
 import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -11,7 +11,7 @@ import { bgTone, colors } from '@/kit/look/theme';
 /** Offers to keep the search; once kept, leads to where it is managed. */
 export function SaveSearchButton({ saved, onPress }: { saved: boolean; onPress: () => void }) {
   const router = useRouter();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   if (saved) {
     return (
       <Tap onPress={() => router.push('/saved-searches')} style={[styles.button, styles.saved]}>
@@ -26,7 +26,7 @@ export function SaveSearchButton({ saved, onPress }: { saved: boolean; onPress: 
     );
   }
   return (
-    <Tap onPress={() => need(onPress)} style={styles.button}>
+    <Tap onPress={() => signInFirst(onPress)} style={styles.button}>
       <Icon of={Bell} size={18} color={colors.navy} />
       <Text size={13} weight="medium" color={colors.navy} style={styles.words}>
         احفظ البحث ونبّهني

@@ -7,7 +7,7 @@ import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { Alert, confirm } from '@/kit/frames/Alert';
@@ -32,7 +32,7 @@ interface BidFormProps {
 export function BidForm({ auction, price, sign, bid }: BidFormProps) {
   const { min_next: least, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   /** Null follows the least bid, until somebody types. */
   const [typed, setTyped] = useState<string | null>(null);
@@ -41,7 +41,11 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
 
   if (!signedIn) {
     return (
-      <ActionButton title="سجّل دخولك للمزايدة" kind="outline" onPress={() => need(() => {})} />
+      <ActionButton
+        title="سجّل دخولك للمزايدة"
+        kind="outline"
+        onPress={() => signInFirst(() => {})}
+      />
     );
   }
 

@@ -9,7 +9,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { NearRows } from '@/kit/data/Near';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
@@ -74,7 +74,7 @@ function Comment({ comment: { name, rating, body }, news }: CommentProps) {
 type ComposerProps = Pick<CommentsProps, 'reload'> & { listing: number };
 
 function Composer({ listing, reload }: ComposerProps) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
   const [rating, setRating] = useState(5);
@@ -83,7 +83,7 @@ function Composer({ listing, reload }: ComposerProps) {
   const reportFocus = use(FocusReport);
 
   const send = () =>
-    need(
+    signInFirst(
       () =>
         void run(async () => {
           await Api.comment(listing, text, rating);

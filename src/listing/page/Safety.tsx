@@ -4,21 +4,21 @@ import UserRoundX from 'lucide-react-native/icons/user-round-x';
 
 import type { ListingDetail } from '@/core/wire/listing';
 import type { MenuItem } from '@/kit/controls/menu';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
 import { SafetyAdvice } from '../frame/SafetyAdvice';
 
 /** Advice for buyers, and the ways to report the listing and its seller. */
 export function Safety({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { id, user_id: user = 0 } = listing;
   const report = (title: string, Icon: MenuItem['Icon'], params: object): MenuItem => ({
     title,
     Icon,
     path: '/report',
     tone: 'red',
-    onPress: () => need(() => router.push({ pathname: '/report', params: { ...params } })),
+    onPress: () => signInFirst(() => router.push({ pathname: '/report', params: { ...params } })),
   });
   const rows = [report('إبلاغ عن الإعلان', Flag, { id })];
   if (!mine && user > 0) {

@@ -11,13 +11,13 @@ import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section, SectionRows } from '@/kit/content/Section';
 import { MenuRow } from '@/kit/controls/menu';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { usePreferences } from '@/locale/preferences';
 
 /** What else the marketplace does around this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const viewer = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
   // Nobody comes from another country to be paid at the door.
@@ -67,7 +67,8 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
             last={at === services.length - 1}
             item={{
               ...item,
-              onPress: () => need(() => router.push({ pathname: item.path, params } as Href)),
+              onPress: () =>
+                signInFirst(() => router.push({ pathname: item.path, params } as Href)),
             }}
           />
         ))}

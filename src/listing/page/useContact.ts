@@ -5,7 +5,7 @@ import { startChat } from '@/core/contact';
 import { useSession } from '@/core/SessionProvider';
 import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { openExternal } from '@/kit/frames/links';
 import { useInFront } from '@/kit/frames/useInFront';
 import { messengerLink } from '@/locale/phones';
@@ -27,7 +27,7 @@ export interface Contact {
 export function useContact(listing: KnownListing, trace: string | undefined): Contact {
   const router = useRouter();
   const inFront = useInFront();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
@@ -40,7 +40,7 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
   }
 
   return {
-    write: (text = '') => need(() => void run(() => start(text))),
+    write: (text = '') => signInFirst(() => void run(() => start(text))),
     writing: busy ? text : null,
     call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
     openMessenger: () =>

@@ -9,7 +9,7 @@ import { askAndBlock } from '@/kit/data/askAndBlock';
 import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
 import type { ResourceState } from '@/kit/data/useResource';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Alert } from '@/kit/frames/Alert';
 import { openExternal } from '@/kit/frames/links';
 import { useInFront } from '@/kit/frames/useInFront';
@@ -34,7 +34,7 @@ export function useSellerActions({ seller, own, setData }: Subject) {
   const router = useRouter();
   const inFront = useInFront();
   const leave = useLeave();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busyWith } = useAction({ alerts: true });
 
@@ -60,10 +60,10 @@ export function useSellerActions({ seller, own, setData }: Subject) {
       canReport: signedIn && !own,
       canBlock: signedIn && !own,
 
-      follow: () => need(() => void run('follow', () => follow(!d.following))),
+      follow: () => signInFirst(() => void run('follow', () => follow(!d.following))),
 
       message: () =>
-        need(() => {
+        signInFirst(() => {
           if (own) return router.push('/messages');
           if (contactItem) return void run('message', () => write(contactItem.id));
           Alert.alert(

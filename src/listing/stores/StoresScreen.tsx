@@ -8,7 +8,7 @@ import { PagedList } from '@/kit/data/PagedList';
 import { Empty } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { usePaged } from '@/kit/data/usePaged';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { usePreferences } from '@/locale/preferences';
@@ -37,7 +37,7 @@ export function StoresScreen() {
     JSON.stringify([query, market, revision]),
   );
 
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run, busy, busyWith } = useAction({ alerts: true });
 
   async function follow({ id, following }: StoreRow) {
@@ -58,7 +58,7 @@ export function StoresScreen() {
             store={item}
             own={item.id === viewer}
             busy={busyWith(item.id)}
-            onFollow={() => need(() => void run(item.id, () => follow(item)))}
+            onFollow={() => signInFirst(() => void run(item.id, () => follow(item)))}
           />
         )}
         empty={

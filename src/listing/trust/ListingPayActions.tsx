@@ -9,7 +9,7 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { readListingPayment } from '@/core/wire/payments';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { useQuietResource } from '@/kit/data/useResource';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -26,7 +26,7 @@ interface ListingPayActionsProps {
 /** The protected purchase, or the way to promotion for the owner. */
 export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const router = useRouter();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const signedIn = useSession((session) => session.user !== null);
   const action = payAction(listing, { mine, flags: useCapabilities() });
   const asks = action === 'buy' && signedIn;
@@ -35,7 +35,7 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
     [listing.id, asks],
   );
   const open = (pathname: '/promote' | '/escrow') =>
-    need(() => router.push({ pathname, params: { listing: String(listing.id) } }));
+    signInFirst(() => router.push({ pathname, params: { listing: String(listing.id) } }));
 
   if (action === 'promote') {
     return (

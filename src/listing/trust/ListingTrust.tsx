@@ -12,7 +12,7 @@ import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { useAction } from '@/kit/data/useAction';
 import { useQuietResource } from '@/kit/data/useResource';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Alert } from '@/kit/frames/Alert';
 import { Box } from '@/kit/look/primitives';
 
@@ -30,7 +30,7 @@ interface ListingTrustProps {
 export function ListingTrust({ listing, mine }: ListingTrustProps) {
   const { id, cat_slug: vertical } = listing;
   const router = useRouter();
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const call = useAction({ alerts: true });
   const signedIn = useSession((session) => session.user !== null);
   const sub = useSession(({ meta }) =>
@@ -74,7 +74,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
               icon={PhoneCall}
               kind="outline"
               busy={call.busy}
-              onPress={() => need(() => void ring())}
+              onPress={() => signInFirst(() => void ring())}
             />
           ) : null}
           {inspection ? (
@@ -83,7 +83,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
               icon={ScanSearch}
               kind="outline"
               onPress={() =>
-                need(() =>
+                signInFirst(() =>
                   router.push({
                     pathname: '/partner-services',
                     params: { listing: String(id), vertical },
@@ -98,7 +98,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
               icon={KeyRound}
               kind="outline"
               onPress={() =>
-                need(() =>
+                signInFirst(() =>
                   router.push({
                     pathname: '/rental-application',
                     params: { ...(mine && { as: 'landlord' }), listing: String(id) },

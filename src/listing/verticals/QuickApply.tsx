@@ -8,7 +8,7 @@ import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
@@ -24,7 +24,7 @@ interface QuickApplyProps {
 
 /** A name and a phone number in place of a CV. */
 export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const [open, setOpen] = useState(false);
   const [said, setSaid] = useState('');
   if (applied) {
@@ -42,7 +42,7 @@ export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
       <ActionButton
         title="تقديم سريع بدون سيرة"
         icon={Send}
-        onPress={() => need(() => setOpen(true))}
+        onPress={() => signInFirst(() => setOpen(true))}
       />
     );
   }

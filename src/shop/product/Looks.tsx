@@ -8,7 +8,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Chevron } from '@/kit/controls/menu';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
@@ -22,7 +22,7 @@ export function Looks({ page }: { page: ProductPage }) {
 }
 
 function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { id, image, title, room, items, price, full, currency } = look;
   const own = page.data.offers.some(
     (offer) => isOwn(page, offer) && items.some((item) => item.offer === offer.id),
@@ -61,7 +61,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
         <Button
           title="أضف المجموعة كاملة للسلة"
           busy={page.busyWith(id)}
-          onPress={() => need(() => void add())}
+          onPress={() => signInFirst(() => void add())}
         />
       ) : null}
     </Section>

@@ -5,7 +5,7 @@ import type { ShopOffer } from '@/core/wire/shop/offer';
 import { readStartedGroup } from '@/core/wire/shopper';
 import { notifyError } from '@/kit/data/errors';
 import { NearRows } from '@/kit/data/Near';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
@@ -19,7 +19,7 @@ import { useAddToCart } from './useAddToCart';
 
 /** Everybody who sells the product. */
 export function Offers({ page }: { page: ProductPage }) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const [form, setForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();
   const { add, busy } = useAddToCart(page);
   const { data, buying, act, busyWith } = page;
@@ -54,9 +54,9 @@ export function Offers({ page }: { page: ProductPage }) {
             add={!offerInBar(page) && canBuy(page, offer) ? () => add(offer) : undefined}
             adding={busy(offer)}
             grouping={busyWith(`group ${offer.id}`)}
-            onGroup={() => need(() => void startGroup(offer))}
-            onSubscribe={() => need(() => setForm({ kind: 'subscribe', offer }))}
-            onSample={() => need(() => setForm({ kind: 'sample', offer }))}
+            onGroup={() => signInFirst(() => void startGroup(offer))}
+            onSubscribe={() => signInFirst(() => setForm({ kind: 'subscribe', offer }))}
+            onSample={() => signInFirst(() => setForm({ kind: 'sample', offer }))}
           />
         )}
       </NearRows>

@@ -7,7 +7,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
 import { NearRows } from '@/kit/data/Near';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
@@ -63,7 +63,7 @@ export function Questions({ page }: { page: ProductPage }) {
 }
 
 function Ask({ page }: { page: ProductPage }) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const [text, setText] = useState('');
   const busy = page.busyWith('ask');
   useUnsaved(Boolean(text.trim()) && !busy);
@@ -92,7 +92,7 @@ function Ask({ page }: { page: ProductPage }) {
         title="إرسال السؤال"
         busy={busy}
         disabled={text.trim().length < SHORTEST}
-        onPress={() => need(send)}
+        onPress={() => signInFirst(send)}
       />
     </>
   );
@@ -105,7 +105,7 @@ interface QuestionProps {
 }
 
 function Question({ question, page, onAnswer }: QuestionProps) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { id, body, name, at, mine, answers } = question;
   const busy = page.busyWith(id);
   return (
@@ -119,7 +119,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
       ))}
       <About value={body}>
         <Box style={styles.row}>
-          <Button outline title="أجب" onPress={() => need(onAnswer)} />
+          <Button outline title="أجب" onPress={() => signInFirst(onAnswer)} />
           {mine ? (
             <Button
               outline
@@ -132,7 +132,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
               of={Flag}
               label="إبلاغ عن السؤال"
               onPress={() =>
-                need(
+                signInFirst(
                   () => void page.act(id, () => commerce.act('qa.report', { id }), 'وصلنا بلاغك.'),
                 )
               }

@@ -8,7 +8,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice, Choices } from '@/kit/controls/Choice';
 import { NearRows } from '@/kit/data/Near';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
 import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -56,7 +56,7 @@ export function Reviews({ page }: { page: ProductPage }) {
 }
 
 function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { id, author, productRating, sellerRating, fit, body, media, helpful, voted, mine } =
     review;
   const facts = [
@@ -89,7 +89,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
             label={`مفيد (${helpful})`}
             selected={voted}
             disabled={mine || page.busyWith(id)}
-            onPress={() => need(vote)}
+            onPress={() => signInFirst(vote)}
           />
         </Box>
       </About>

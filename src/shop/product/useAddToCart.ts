@@ -1,16 +1,16 @@
 import type { ShopOffer } from '@/core/wire/shop/offer';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
 import { addToCart } from '../cart';
 import type { ProductPage } from './page';
 
 /** One more of an offer into the cart. */
 export function useAddToCart({ act, busyWith, onCart }: ProductPage) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   return {
     busy: (offer: ShopOffer) => busyWith(keyOf(offer)),
     add: (offer: ShopOffer) =>
-      need(
+      signInFirst(
         () =>
           void act(
             keyOf(offer),

@@ -8,7 +8,7 @@ import { startChat } from '@/core/contact';
 import { useHeld } from '@/core/held';
 import type { Story } from '@/core/wire/story';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Input, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -31,7 +31,7 @@ interface RepliesProps {
 
 /** Answers a story in the conversation about its listing. */
 export function Replies({ story, seller, onEngaged }: RepliesProps) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [typed, setTyped] = useState('');
   const empty = !typed.trim();
@@ -41,7 +41,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   useEffect(() => () => leave(), []);
 
   function send(text: string): void {
-    need(() => {
+    signInFirst(() => {
       const body = text.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
       const { id, listing } = story;
       if (!listing || !body) return;

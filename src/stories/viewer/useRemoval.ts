@@ -1,7 +1,7 @@
 import { setBlocked } from '@/core/contact';
 import { Api } from '@/core/marketApi';
 import { useAction } from '@/kit/data/useAction';
-import { useSignedIn } from '@/kit/data/useSignedIn';
+import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { confirm, type ConfirmOptions } from '@/kit/frames/Alert';
 
 import { forgetStories } from '../loaded';
@@ -18,7 +18,7 @@ export function useRemoval({
   onEngaged: Engage;
   go: (move: Move) => void;
 }) {
-  const need = useSignedIn();
+  const signInFirst = useSignInFirst();
   const { run } = useAction({ alerts: true });
 
   /** The story waits from the question until its answer has been carried out. */
@@ -36,7 +36,7 @@ export function useRemoval({
   const { group, story } = storyAt(at);
   return {
     blockSeller: () =>
-      need(() => {
+      signInFirst(() => {
         const seller = group?.seller.id;
         if (!seller) return;
         void ask(

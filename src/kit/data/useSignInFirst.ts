@@ -2,8 +2,8 @@ import { useRouter } from 'expo-router';
 
 import { useSession } from '@/core/SessionProvider';
 
-/** `need(fn)` runs `fn` for a signed-in user and leads a guest to the sign-in screen. */
-export function useSignedIn(): (fn: () => void) => void {
+/** Returns a function that runs its argument for a signed-in user and leads a guest to sign-in. */
+export function useSignInFirst(): (fn: () => void) => void {
   const signedIn = useSession((session) => session.user !== null);
   const router = useRouter();
   return (fn) => (signedIn ? fn() : router.push('/auth'));
