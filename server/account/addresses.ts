@@ -7,7 +7,7 @@ import { fields, idOf, judged, member, refuse, text, type Caller } from '../http
 import { CITIES } from '../seed/egypt';
 import { ownOf, type State } from '../state';
 
-/** Where members have things delivered. */
+/** Members' delivery addresses. */
 export function addresses(state: State): Hono<Caller> {
   const kept = new Map<number, SavedAddress[]>();
   const own = (account: number) => ownOf(kept, account, () => []);

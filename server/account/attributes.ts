@@ -7,7 +7,7 @@ import { hasCategory } from '../catalogue';
 import { fields, judged, member, type Caller } from '../http';
 import type { State } from '../state';
 
-/** What an account tells of itself in private: how to address somebody, and their business. */
+/** Private details of a member: how to address them, and facts about their business. */
 export function attributes(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/account/attributes', (call) =>

@@ -4,17 +4,17 @@ import { asciiDigits } from '@/lib/digits';
 
 import { refuse, text } from '../http';
 
-/** What the marketplace would send by SMS or mail. */
+/** An SMS or e-mail that the real server would send. */
 export interface Message {
   /** A phone number or an e-mail address. */
   to: string;
   text: string;
 }
 
-/** A code that proves who somebody is. */
+/** A one-time code, sent to a phone number or an e-mail address. */
 export interface SentCode {
   id: number;
-  /** Keeps the codes of different flows apart. */
+  /** The flow that the code is for, such as `register`. Other flows refuse it. */
   purpose: string;
   to: string;
   code: string;
@@ -22,27 +22,27 @@ export interface SentCode {
   expires: number;
   tries: number;
   usedAt?: number;
-  /** Whether it went out by itself; else somebody of the staff sends it. */
+  /** False for a code that the staff have to send by hand. */
   auto: boolean;
-  /** When somebody of the staff said that they had sent it, and who. */
+  /** When a staff member marked the code as sent by hand, and their name. */
   handed?: { at: number; by: string };
 }
 
-/** Sends codes and takes each back once. */
+/** Sends one-time codes and checks them. */
 export interface CodeDesk {
   /** The oldest first. */
   all: SentCode[];
-  /** Refuses when the last one is too recent. */
+  /** Refuses if the last code was sent less than a minute ago. */
   send(purpose: string, to: string): void;
-  /** Makes one for the staff to send; refuses while the last one is good. */
+  /** Creates a code for the staff to send by hand. Refuses while the last one is still valid. */
   issue(purpose: string, to: string): void;
-  /** Refuses a code that is wrong, too old or used. */
+  /** Marks the code as used. Refuses one that is wrong, expired or used. */
   spend(purpose: string, to: string, typed: unknown): void;
   isGood(code: SentCode): boolean;
 }
 
 const LIFE = 5 * 60_000;
-/** Of one that somebody still has to send. */
+/** Codes that the staff send by hand are valid for longer. */
 const ISSUED_LIFE = 3 * 3_600_000;
 const PAUSE = 60_000;
 const MOST_TRIES = 5;
@@ -52,7 +52,7 @@ export function codeDesk(now: () => number, deliver: (message: Message) => void)
   const newest = (purpose: string, to: string) =>
     all.findLast((one) => one.purpose === purpose && one.to === to);
 
-  /** Only the newest for a number and a purpose. */
+  /** Only the newest code for a number and a purpose is valid. */
   const isGood = (one: SentCode) =>
     !one.usedAt &&
     now() <= one.expires &&

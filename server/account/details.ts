@@ -6,7 +6,7 @@ import { emptyProfile, type ProfileDetails } from '@/core/wire/profileDetails';
 import { fields, judged, member, type Caller } from '../http';
 import type { Account, State } from '../state';
 
-/** What people tell of themselves on their public page. */
+/** The details on a member's public profile. */
 export function details(state: State): Hono<Caller> {
   const detailsOf = ({ id, avatar }: Account): ProfileDetails => ({
     ...(state.details.get(id) ?? emptyProfile()),
@@ -22,7 +22,7 @@ export function details(state: State): Hono<Caller> {
       const { avatar, cover } = detailsOf(account);
       const next = judged(() => validateProfile(sent, false, [avatar, cover]));
       state.details.set(account.id, next);
-      // Listings and chats show it, too.
+      // Listings and chats show the account's avatar.
       account.avatar = next.avatar || null;
       return call.json(next);
     });

@@ -5,7 +5,7 @@ import type { State } from '../state';
 import { emailOf, newPassword, signIn, signOutEverywhere } from './people';
 import { SIGN_IN_AGAIN } from './signIn';
 
-/** A new password for who has lost the phone number but proved an e-mail address before. */
+/** Resets the password of members who lost their phone number, if they confirmed an e-mail address before. */
 export function emailReset(state: State): Hono<Caller> {
   const accountWith = (email: string) =>
     [...state.accounts.values()].find((account) => account.email?.toLowerCase() === email);
@@ -28,7 +28,7 @@ export function emailReset(state: State): Hono<Caller> {
   });
 }
 
-/** Nobody learns from the answer who has an account: a code sent just before still holds. */
+/** Ignores the refusal of a second code within a minute: it would reveal that the address has an account. */
 function sendQuietly(state: State, email: string): void {
   try {
     state.codes.send('recover', email);

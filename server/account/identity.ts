@@ -8,12 +8,12 @@ import type { Kept } from '../files';
 import { iso, member, refuse, text, type Caller } from '../http';
 import type { Account, State } from '../state';
 
-/** What somebody proves their identity with. */
+/** The papers that a member sends to get verified. */
 export interface IdentityPapers {
   at: number;
   fullName: string;
   nationalId: string;
-  /** The card's front and back, and its owner with it. */
+  /** The identity card's front and back, and a selfie with the card. */
   photos: Kept[];
 }
 
@@ -29,7 +29,7 @@ export const identityOf = ({
   request: identityRequest,
 });
 
-/** Requests for the badge of a proven identity; a person of the staff decides them. */
+/** Requests for the verified badge. The staff decide them. */
 export function identity(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/kyc', (call) => call.json(identityOf(member(call))))

@@ -4,7 +4,7 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 import { iso, refuse, text, type Call } from '../http';
 import type { Account, State } from '../state';
 
-/** An account as its owner reads it. */
+/** The account in the format that its owner receives. */
 export function userRecord(account: Account): SessionUser {
   return {
     id: account.id,
@@ -22,7 +22,7 @@ export function userRecord(account: Account): SessionUser {
 export const accountWithPhone = (state: State, phone: string): Account | undefined =>
   [...state.accounts.values()].find((account) => account.phone === phone);
 
-/** A number that nobody has yet; anything else is refused. */
+/** Returns the normalized phone number; refuses one that is invalid or belongs to an account. */
 export function newPhone(state: State, value: unknown): string {
   const phone = phoneOf(value);
   return accountWithPhone(state, phone) ? refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.') : phone;
@@ -78,14 +78,14 @@ export function signIn(state: State, account: Account): SignInReply {
 export const tokenOf = (call: Call): string =>
   (call.req.header('authorization') ?? '').replace(/^Bearer /, '');
 
-/** Ends an account's sign-ins, all but the one to keep. */
+/** Signs the account out on all devices, except for the token `keep`. */
 export function signOutEverywhere(state: State, account: number, keep?: string): void {
   for (const [token, signIn] of state.tokens) {
     if (signIn.account === account && token !== keep) state.tokens.delete(token);
   }
 }
 
-/** The normal form of a typed phone number; anything else is refused. */
+/** Returns the normalized phone number; refuses an invalid one. */
 export function phoneOf(value: unknown): string {
   const phone = normalizePhone(text(value));
   return validPhone(phone) ? phone : refuse(400, 'راجع رقم الهاتف.');
@@ -97,13 +97,12 @@ export function emailOf(value: unknown): string {
   return valid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
 }
 
-/** A new password, typed twice. */
 export function newPassword({ password, confirm }: Record<string, unknown>): string {
   if (typeof password === 'string' && password.length >= 8 && password === confirm) return password;
   return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
 }
 
-/** Asked again before what a borrowed phone must not do. */
+/** Sensitive actions ask for the password again, in case somebody else holds the phone. */
 export function provePassword(account: Account, typed: unknown): void {
   if (account.password !== typed) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
 }

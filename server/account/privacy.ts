@@ -8,7 +8,7 @@ import { fields, iso, member, refuse, type Caller } from '../http';
 import type { Account, Listing, State } from '../state';
 import { userRecord } from './people';
 
-/** Who may see somebody's number, and a copy of all that is kept about them. */
+/** The setting for who sees a member's phone number, and the export of all their data. */
 export function privacy(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/contact-privacy', (call) => call.json({ policy: member(call).contactPolicy }))
@@ -24,7 +24,7 @@ export function privacy(state: State): Hono<Caller> {
     .get('/api/m/privacy', (call) => call.json(copyOf(state, member(call))));
 }
 
-/** The number on a listing, for one viewer; null where its owner keeps it. */
+/** The phone number that this viewer sees on the listing; null if its owner hides it. */
 export function phoneOn(
   listing: Listing,
   owner: Account | undefined,
@@ -105,7 +105,7 @@ function copyOf(state: State, account: Account): object {
   };
 }
 
-/** What somebody bought and sold. Prices are whole units here, though most orders count minor ones. */
+/** The member's purchases and sales. Totals are in pounds, while most orders are stored in piastres. */
 function ordersOf(state: State, me: number): object[] {
   const paidAtTheDoor = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,

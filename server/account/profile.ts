@@ -12,7 +12,7 @@ import { leaveShops } from '../studio/leaving';
 import { signOutEverywhere, userRecord } from './people';
 import { receiptPage } from './receiptPage';
 
-/** What somebody is called and where they live; and the end of an account. */
+/** Reads and changes the member's name, city and account type, and deletes the account. */
 export function profile(state: State): Hono<Caller> {
   const receipts = new Set<string>();
 
@@ -50,7 +50,7 @@ export function profile(state: State): Hono<Caller> {
       const deals = protectedDeals(state);
       keepEarnings(state, deals, me);
       keepBalance(state, me);
-      // The others hear how it ends while there is still somebody to end it.
+      // The account must still exist here, so that buyers and sellers hear how their deals with it end.
       deals.leave(me);
       dropCashOrders(state, me);
       leaveShops(state, me);

@@ -1,10 +1,10 @@
 export interface ProviderPerson {
-  /** Blank for who keeps it private. */
+  /** Blank if the person doesn't share it. */
   name: string;
   email: string;
 }
 
-/** Invented: the first has an account on the market already. */
+/** Invented people. The first one has an account on the marketplace. */
 export const PROVIDER_PEOPLE: readonly ProviderPerson[] = [
   { name: 'منى شريف', email: 'mona.sherif@mail.example' },
   { name: 'ليلى كامل', email: 'layla.kamel@mail.example' },
@@ -13,7 +13,7 @@ export const PROVIDER_PEOPLE: readonly ProviderPerson[] = [
 
 const ROLES = ['لها حساب على تافريو', 'جديدة على تافريو', 'يخفي اسمه وبريده'];
 
-/** What stands in for the provider's own page, and says so. */
+/** A stand-in for the provider's sign-in page, labelled as such. */
 export function providerPage(provider: string, attempt: string): string {
   const enter = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attempt)}`;
   const people = PROVIDER_PEOPLE.map(

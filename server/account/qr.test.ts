@@ -1,6 +1,6 @@
 import { qrModules } from './qr';
 
-/** As other makers of QR codes draw it. */
+/** The expected code, drawn by another QR code generator. */
 const KNOWN = `
 #######...#....##.#######
 #.....#..#####.#..#.....#

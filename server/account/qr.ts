@@ -13,7 +13,7 @@ const VERSIONS = [
 /** Readers find the code by the white around it. */
 const MARGIN = 4;
 
-/** The code as one path of black squares, in a drawing of `size` by `size`. */
+/** The QR code as one SVG path of black squares. The drawing is `size` by `size`. */
 export function qrDrawing(text: string): { size: number; path: string } {
   const rows = qrModules(text);
   const squares = rows.flatMap((row, y) =>
@@ -33,7 +33,7 @@ export function qrModules(text: string): boolean[][] {
   return drawn(version, [...data, ...checkOf(data, checkLength)]);
 }
 
-/** Byte mode and the length, the bytes, an end, and the prescribed filling. */
+/** The data bytes: mode and length, the text, a terminator, and the padding that the standard prescribes. */
 function dataOf(bytes: Uint8Array, length: number): number[] {
   const halves = [4, bytes.length >> 4, bytes.length & 15, ...[...bytes].flatMap(split), 0];
   const data: number[] = [];
@@ -44,7 +44,7 @@ function dataOf(bytes: Uint8Array, length: number): number[] {
 
 const split = (byte: number) => [byte >> 4, byte & 15];
 
-/** Reed-Solomon: the rest of dividing the data by the product of (x - 2^i). */
+/** Reed-Solomon error correction: the remainder of the data divided by the product of all (x - 2^i). */
 function checkOf(data: readonly number[], length: number): number[] {
   let divisor = [1];
   for (let root = 0, factor = 1; root < length; root++, factor = times(factor, 2)) {
@@ -59,7 +59,7 @@ function checkOf(data: readonly number[], length: number): number[] {
   return rest.slice(data.length);
 }
 
-/** In the field of 256 elements that QR codes calculate in. */
+/** Multiplies in the field of 256 elements that QR codes use. */
 function times(a: number, b: number): number {
   let product = 0;
   for (let bit = 7; bit >= 0; bit--) {
@@ -75,7 +75,7 @@ function drawn(version: number, codewords: readonly number[]): boolean[][] {
   const set = (x: number, y: number, dark: boolean) => {
     if (x >= 0 && y >= 0 && x < size && y < size) rows[y]![x] = dark;
   };
-  /** Squares within each other, by their distance from the centre. */
+  /** Draws concentric squares. `isDark` gets the distance from the centre. */
   const target = (x: number, y: number, reach: number, isDark: (distance: number) => boolean) => {
     for (let dy = -reach; dy <= reach; dy++) {
       for (let dx = -reach; dx <= reach; dx++) {
@@ -95,7 +95,7 @@ function drawn(version: number, codewords: readonly number[]): boolean[][] {
   if (version > 1) target(size - 7, size - 7, 2, (distance) => distance !== 1);
 
   FORMAT.forEach((dark, at) => {
-    // Once around the first corner, leaving out the timing lines, and once split over the others.
+    // The format is drawn twice: around the top left corner, and split between two other corners.
     if (at < 8) set(8, at < 6 ? at : at + 1, dark);
     else set(at === 8 ? 7 : 14 - at, 8, dark);
     if (at < 8) set(size - 1 - at, 8, dark);
@@ -107,7 +107,7 @@ function drawn(version: number, codewords: readonly number[]): boolean[][] {
     [7, 6, 5, 4, 3, 2, 1, 0].map((bit) => (word >> bit) & 1),
   );
   let next = 0;
-  // Two columns at a time from the right, up and down in turn; the timing column is left out.
+  // The data fills two columns at a time from the right, up and down in turn, without the timing column.
   for (let right = size - 1, up = true; right > 0; right -= right === 8 ? 3 : 2, up = !up) {
     for (let step = 0; step < size; step++) {
       const y = up ? size - 1 - step : step;
@@ -119,5 +119,5 @@ function drawn(version: number, codewords: readonly number[]): boolean[][] {
   return rows as boolean[][];
 }
 
-/** Says "lowest correction, chequered mask", lowest bit first. */
+/** The format bits for the lowest error correction and the chequered mask, lowest bit first. */
 const FORMAT = [...'111011111000100'].toReversed().map((bit) => bit === '1');

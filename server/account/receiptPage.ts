@@ -1,4 +1,4 @@
-/** For people who have no account any more. */
+/** Confirms that an account was deleted. It needs no sign-in. */
 export const receiptPage = (reference: string) => `<!doctype html>
 <html lang="ar" dir="rtl">
   <meta charset="utf-8">

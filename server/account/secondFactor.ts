@@ -4,7 +4,7 @@ import { refuse, text } from '../http';
 import type { Account } from '../state';
 import { totpStep } from './totp';
 
-/** Asks protected accounts for a code beside the password: the authenticator's, or a spare one. */
+/** Checks the second factor if the account has one: an authenticator's code or a backup code. */
 export function proveTwice({ authenticator }: Account, typed: unknown, now: number): void {
   if (!authenticator) return;
   const code = asciiDigits(text(typed));

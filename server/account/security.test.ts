@@ -4,7 +4,7 @@ import { totpAt } from './totp';
 
 const { buyer, seller } = DEMO_ACCOUNTS;
 
-/** A marketplace whose time moves by hand, and phones to use it with. */
+/** A marketplace whose clock the test moves, and devices that sign in to it. */
 function open() {
   const clock = { now: Date.now() };
   const sent: { to: string; text: string }[] = [];
@@ -12,7 +12,7 @@ function open() {
 
   function device() {
     let token = '';
-    /** The reply's fields, beside its status. */
+    /** Returns the reply's fields and its status. */
     async function ask(call: string, body?: object) {
       const [method = '', path = ''] = call.split(' ');
       const reply = await market.fetch(
@@ -32,7 +32,7 @@ function open() {
   return {
     clock,
     device,
-    /** The newest code that went to a number or an address. */
+    /** The newest code sent to this phone number or e-mail address. */
     codeFor: (to: string) => sent.findLast((one) => one.to === to)?.text.match(/\d{6}/)?.[0],
   };
 }
@@ -93,7 +93,7 @@ test('two-factor sign-in: each code opens once, and both halves are needed to en
   const code = () => totpAt(secret, clock.now);
   expect(uri).toContain(secret);
 
-  // Nothing is asked for until an app has shown that it knows the secret.
+  // Sign-in asks for no code until an app has proved with a first one that it knows the secret.
   expect(await act('enable', { code: '000000' })).toMatchObject({ status: 400 });
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
   const { backupCodes } = await act('enable', { code: code() });

@@ -19,9 +19,9 @@ import {
 
 type Body = Record<string, unknown>;
 
-/** The ways into an account: its number, its address, and the providers it is linked to. */
+/** The account's ways to sign in: phone number, e-mail address and linked providers. */
 export function security(state: State): Hono<Caller> {
-  /** By account: an address that waits for its code. */
+  /** Account id to the e-mail address that waits for its code. */
   const pending = new Map<number, string>();
   const digests = new Map<number, EmailDigest>();
 
@@ -55,7 +55,7 @@ export function security(state: State): Hono<Caller> {
       const email = emailOf(body.email);
       if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
-      // Told only to who reads the mail of this address.
+      // Only after the right code: nobody else may learn that the address has an account.
       const taken = [...state.accounts.values()].some((other) => other.email === email);
       if (taken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
       pending.delete(account.id);

@@ -6,7 +6,7 @@ import { fields, idOf, iso, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
 import { provePassword, signOutEverywhere, tokenOf } from './people';
 
-/** Where an account is signed in. */
+/** Lists and ends the member's active sign-ins. */
 export function sessions(state: State): Hono<Caller> {
   const own = (account: number) =>
     [...state.tokens].filter(
@@ -17,7 +17,7 @@ export function sessions(state: State): Hono<Caller> {
     .get('/api/m/sessions', (call) => {
       const token = tokenOf(call);
       const items = own(member(call).id)
-        // The caller's own first, then the newest.
+        // The current session first, then the newest.
         .sort(
           ([a, { at }], [b, other]) => Number(b === token) - Number(a === token) || other.at - at,
         )

@@ -17,7 +17,7 @@ import {
 } from './people';
 import { proveTwice } from './secondFactor';
 
-/** Registration, signing in and out, by phone. */
+/** Registration, sign-in, password reset and sign-out by phone number. */
 export function signInDesk(state: State): Hono<Caller> {
   const guesses = guessLimit(state.now);
 
@@ -44,7 +44,7 @@ export function signInDesk(state: State): Hono<Caller> {
         guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
-      // A second code is a guess, too, until it has proven right.
+      // Counts the second factor as a failed attempt, until it proves right below.
       if (text(body.totp)) guesses.failed(phone);
       proveTwice(account, body.totp, state.now());
       guesses.forget(phone);
@@ -86,13 +86,13 @@ export function signInDesk(state: State): Hono<Caller> {
     });
 }
 
-/** A code by SMS or mail opens no account that asks for a second one. */
+/** The reply to a password reset: a code by SMS or e-mail can't replace the second factor. */
 export const SIGN_IN_AGAIN = 'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.';
 
 const MOST_GUESSES = 10;
 const PAUSE_MS = 10 * 60_000;
 
-/** Whoever guesses passwords has to wait after a few. */
+/** After ten failed sign-ins to a number the next one has to wait ten minutes. */
 function guessLimit(now: () => number) {
   const wrong = new Map<string, { count: number; at: number }>();
   const of = (phone: string) => {

@@ -12,18 +12,18 @@ import { proveTwice } from './secondFactor';
 interface Attempt {
   key: string;
   provider: string;
-  /** Whom to link the provider to; null signs in. */
+  /** The account to link the provider to; null for a sign-in. */
   account: Account | null;
-  /** Where the app waits for the person to come back. */
+  /** The app's address to which the provider's page returns. */
   back: string;
   at: number;
-  /** Once the person has chosen who they are. */
+  /** Set once the person has chosen an account on the provider's page. */
   proof: { code: string; person: ProviderPerson } | null;
 }
 
 const LIFE = 15 * 60_000;
 
-/** Signing in with an account at Google, Apple or Facebook; this marketplace plays their page, too. */
+/** Sign-in with Google, Apple or Facebook, and a stand-in for their pages. */
 export function social(state: State): Hono<Caller> {
   const attempts = new Map<string, Attempt>();
 
@@ -84,7 +84,7 @@ export function social(state: State): Hono<Caller> {
     const account = openAccount(state, {
       name,
       phone,
-      // Nobody knows it: the account is entered through the provider until a password is set.
+      // A random password that nobody knows: the member signs in through the provider until they set one.
       password: crypto.randomUUID(),
       market: call.get('market'),
       social: new Map([[provider, email]]),
@@ -113,7 +113,7 @@ export function social(state: State): Hono<Caller> {
         attempts.delete(id);
         return call.redirect(attempt.back);
       }
-      // Those of the providers aren't made of letters alone either.
+      // The codes of real providers contain special characters, too.
       const code = `4/${crypto.randomUUID()}+&#`;
       attempt.proof = { code, person };
       return call.redirect(`${attempt.back}&code=${encodeURIComponent(code)}`);

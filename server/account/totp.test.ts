@@ -1,6 +1,6 @@
 import { totpAt, totpStep } from './totp';
 
-/** The secret and times of RFC 6238, whose codes every authenticator app shows. */
+/** The secret and times of the examples in RFC 6238. */
 const SECRET = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
 
 test.each([

@@ -1,16 +1,15 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
-// The codes that authenticator apps show: RFC 6238 with its usual choices, six digits of SHA-1 that
-// change every half minute.
+// The codes of authenticator apps (RFC 6238): six digits from SHA-1, new every half minute.
 
 const STEP_MS = 30_000;
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
-/** A new secret, in the base 32 that people can type. */
+/** A new random secret in base 32, which people can type. */
 export const newSecret = (): string =>
   Array.from(randomBytes(32), (byte) => ALPHABET[byte % 32]).join('');
 
-/** What an authenticator app reads from the QR code. */
+/** The address in the QR code that authenticator apps scan. */
 export const totpAddress = (secret: string, account: string): string =>
   `otpauth://totp/Tavrio:${encodeURIComponent(account)}?secret=${secret}&issuer=Tavrio`;
 
@@ -18,8 +17,8 @@ export const totpAt = (secret: string, time: number): string =>
   codeOf(secret, Math.floor(time / STEP_MS));
 
 /**
- * The step a code belongs to, or null for a wrong one. Clocks differ, so its neighbours count too;
- * whoever takes the code remembers the step, since each serves once.
+ * The time step of the code; null if it is wrong. Clocks differ, so the steps before and after count, too.
+ * Callers store the step, so that a code works only once.
  */
 export function totpStep(secret: string, code: string, time: number): number | null {
   const now = Math.floor(time / STEP_MS);

@@ -12,9 +12,9 @@ import { qrDrawing } from './qr';
 import { proveTwice } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
 
-/** What guards an account: its password, and the code of an authenticator app beside it. */
+/** Two-factor sign-in with an authenticator app, and changes of the password. */
 export function twoFactor(state: State): Hono<Caller> {
-  /** By account: the secret on offer until a first code proves that an app has it. */
+  /** Account id to a new secret that no code has confirmed yet. */
   const offered = new Map<number, string>();
 
   return new Hono<Caller>()
@@ -76,7 +76,7 @@ export function twoFactor(state: State): Hono<Caller> {
     });
 }
 
-/** Digits alone: they can be typed on any keyboard, and read out on the phone. */
+/** Digits only: they can be typed on any keyboard and read out on the phone. */
 function newBackupCodes(): Set<string> {
   const codes = new Set<string>();
   while (codes.size < 10) codes.add(String(randomInt(10_000_000, 100_000_000)));

@@ -22,7 +22,7 @@ import {
 } from './bidding';
 import { listingOr404 } from './listings';
 
-/** Listings sold to whoever bids the most. */
+/** Shows auctions and takes bids. */
 export function auctions(state: State): Hono<Caller> {
   const about = (call: Call) => {
     const listing = listingOr404(state, call.req.param('id'));
@@ -55,11 +55,11 @@ export function auctions(state: State): Hono<Caller> {
     });
 }
 
-/** Nobody bids on what has left the market. */
+/** An auction ends as soon as its listing is no longer active. */
 const standing = (listing: Listing, { status }: Auction): Auction['status'] =>
   status === 'live' && listing.status !== 'active' ? 'ended' : status;
 
-/** What stands highest is what the listing costs, wherever it is shown. */
+/** Places a bid. The highest one becomes the listing's price. */
 export function bid(listing: Listing, auction: Auction, offer: Offer): void {
   placeBid(auction, offer);
   listing.price = auction.bids[0]?.amount ?? listing.price;
@@ -75,7 +75,7 @@ export function startAuction(
   listing.attrs._auction = '1';
 }
 
-/** Ends the auctions whose time has come; a winner and the seller find a conversation waiting. */
+/** Ends the auctions whose time is up, and opens a conversation between winner and seller. */
 export function closeAuctions(state: State): void {
   const now = state.now();
   for (const [id, auction] of state.auctions) {
@@ -159,7 +159,7 @@ function seenBy(
   };
 }
 
-/** Everybody reads who bids: a first name and a letter are enough. */
+/** Everybody sees the bidders, so only a first name and an initial are shown. */
 function shortName(state: State, id: number): string {
   const [first = '', last = ''] = (state.accounts.get(id)?.name ?? 'حساب محذوف').split(' ');
   return last ? `${first} ${last[0]}.` : first;

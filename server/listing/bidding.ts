@@ -6,16 +6,16 @@ import { refuse } from '../http';
 export interface Auction {
   startPrice: number;
   increment: number;
-  /** Below it nobody wins. */
+  /** Nobody wins below this price. */
   reserve: number | null;
   endsAt: number;
   extensions: number;
   /** Newest first, which is also the highest first. */
   bids: Bid[];
-  /** How far the marketplace bids on for the leader. */
+  /** The marketplace bids automatically for the leader up to this amount. */
   ceiling: number;
   status: 'live' | 'won' | 'ended';
-  /** Where the winner and the seller meet. */
+  /** The conversation between the winner and the seller. */
   conversation: number | null;
 }
 
@@ -26,7 +26,7 @@ export interface Bid {
 }
 
 export interface Offer extends Bid {
-  /** How far the marketplace may bid on for them. */
+  /** The marketplace bids automatically for the bidder up to this amount. */
   max?: number | null;
 }
 
@@ -50,7 +50,7 @@ export const newAuction = (
   conversation: null,
 });
 
-/** The least that the next bid may be. */
+/** The lowest amount that the next bid may have. */
 export const leastBid = ({ bids, startPrice, increment }: Auction): number =>
   bids[0] ? bids[0].amount + increment : startPrice;
 
@@ -58,8 +58,8 @@ export const reserveMet = ({ bids, reserve }: Auction): boolean =>
   reserve === null || (bids[0]?.amount ?? 0) >= reserve;
 
 /**
- * Takes a bid, and bids on for whoever set the higher ceiling: one step above the other, no more.
- * Of two equal ceilings the earlier one leads. The leader's own new bid only raises their ceiling.
+ * Places a bid, and bids automatically up to the bidders' limits. The higher limit leads, one increment above
+ * the other; of two equal ones the earlier leads. A new bid by the leader only raises their limit.
  */
 export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
   const least = leastBid(auction);
@@ -84,7 +84,7 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: O
     record(bidder, limit);
     record(leader.bidder, Math.min(ceiling, limit + increment));
   }
-  // Nobody should lose for a reserve that their ceiling covers.
+  // If the leader's limit covers the reserve price, they bid it now.
   const top = bids[0]!;
   if (reserve !== null && top.amount < reserve && auction.ceiling >= reserve) {
     record(top.bidder, reserve);

@@ -3,7 +3,7 @@ import type { DuplicateListing } from '@/core/wire/ownListings';
 import { wordsOf } from '../search/words';
 import type { Listing } from '../state';
 
-/** The seller's listings that seem to offer the same thing again, the likest first. */
+/** The seller's listings that seem to offer the same item, the most similar first. */
 export function duplicatesOf(
   { title, sub, price }: Pick<Listing, 'title' | 'sub' | 'price'>,
   own: Listing[],
@@ -18,7 +18,7 @@ export function duplicatesOf(
     .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }));
 }
 
-/** The part of the shorter title that the other one has, too. */
+/** How much of the shorter title the other one has, too: from 0 to 1. */
 function shared(a: Set<string>, b: Set<string>): number {
   const both = [...a].filter((word) => b.has(word)).length;
   return both / Math.max(1, Math.min(a.size, b.size));

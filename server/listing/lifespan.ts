@@ -5,7 +5,6 @@ export const LIFE = 45 * 86_400_000;
 
 export const endOf = ({ createdAt }: Listing): number => createdAt + LIFE;
 
-/** What was on the market for its whole time leaves it. */
 export function expireListings(state: State): void {
   for (const listing of state.listings.values()) {
     if (listing.status === 'active' && endOf(listing) <= state.now()) listing.status = 'expired';

@@ -16,23 +16,23 @@ export function listingOr404(state: State, id: unknown): Listing {
   return listing;
 }
 
-/** A listing that the caller may change. */
+/** Returns the caller's own listing; refuses somebody else's. */
 export function ownListing(state: State, call: Call, id: unknown): Listing {
   const owner = member(call);
   const listing = listingOr404(state, id);
   return listing.sellerId === owner.id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
 }
 
-/** Far below what its like costs, as bait is. */
+/** Whether the price is so far below that of similar listings that it may be a scam. */
 function isTooCheap(state: State, listing: Listing): boolean {
   const level = listing.status === 'active' && averages(state, { bait: true })(listing);
   return level ? level.count > 2 && listing.price < level.average * 0.3 : false;
 }
 
-/** One listing's page, and what a viewer keeps of listings. */
+/** A listing's page and comments, favourites, and recently viewed listings. */
 export function listings(state: State): Hono<Caller> {
   const writer = (call: Call) => recordWriter(state, call.get('viewer'));
-  /** What the staff have stopped only they and its seller still see. */
+  /** Only the staff and the seller see a listing that the staff have stopped. */
   const isStopped = ({ status, sellerId }: Listing, viewer: Account | null) =>
     status === 'moderated' && viewer?.id !== sellerId && !viewer?.staffRole;
   const found = (ids: Iterable<number>, viewer: Account): Listing[] =>
@@ -123,7 +123,7 @@ export function listings(state: State): Hono<Caller> {
         refuse(403, 'لا يمكنك التعليق على هذا الإعلان.');
       }
       const body = text(sent.body);
-      // Who sells doesn't rate the offer, whatever is sent.
+      // Sellers can't rate their own listing.
       const rating = author.id === listing.sellerId ? null : Number(sent.rating);
       if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
       if (rating !== null && !(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
@@ -165,5 +165,5 @@ export function listings(state: State): Hono<Caller> {
     });
 }
 
-/** How many times dearer the one is than the other, whichever it is. */
+/** The ratio between the two prices on a logarithmic scale: 0 if they are equal. */
 const priceGap = (a: Listing, b: Listing) => Math.abs(Math.log((a.price + 1) / (b.price + 1)));

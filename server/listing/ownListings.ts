@@ -14,14 +14,14 @@ import { listingOr404, ownListing } from './listings';
 import { couldAnswer, doubted } from './stock';
 
 interface Change {
-  /** The states in which the owner may ask for it. */
+  /** The listing's statuses in which its owner may ask for the change. */
   from: readonly ListingStatus[];
-  /** Others may have it afterwards. */
+  /** Makes the listing available to other buyers again. */
   frees?: true;
   happen: (listing: Listing, now: number) => void;
 }
 
-/** What the owner's buttons do to a listing. */
+/** The changes behind the buttons on the seller's own listings. */
 const CHANGES = {
   renew: { from: ['active', 'expired'], happen: backOnTheMarket },
   active: { from: ['active', 'sold'], frees: true, happen: backOnTheMarket },
@@ -44,12 +44,11 @@ const CHANGES = {
   },
 } satisfies Record<string, Change>;
 
-/** Neither what was sold or deleted, nor what the staff have stopped. */
 export const canRenew = ({ status }: Listing): boolean =>
   CHANGES.renew.from.some((one) => one === status);
 
 export function backOnTheMarket(listing: Listing, now: number): void {
-  // It comes back at its own price; renewed before its end, it keeps what was agreed on lately.
+  // Agreed prices end with the listing. One that is renewed while active keeps those of its last period.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;
@@ -69,7 +68,7 @@ export function ownListings(state: State): Hono<Caller> {
       const me = member(call);
       const record = recordWriter(state, me);
       const market = call.get('market');
-      // Where it stands, and where its seller wrote it: that may be another country.
+      // Includes listings that were written in this market but are shown in another one.
       const own = ownOf(me).filter(({ market: home, attrs }) =>
         [home, attrs._from].includes(market),
       );

@@ -2,7 +2,7 @@ import { DAY } from '@/lib/durations';
 
 import type { Listing, State } from '../state';
 
-/** A price that falls by itself until somebody buys. */
+/** A price that falls every few days, down to `floor`. */
 export interface PriceDrop {
   pct: number;
   days: number;
@@ -24,7 +24,7 @@ export function stopPriceDrop(state: State, listing: Listing): void {
   delete listing.attrs._pricedrop;
 }
 
-/** Lowers the prices whose day has come. */
+/** Lowers the prices that are due. */
 export function dropPrices(state: State): void {
   for (const [id, drop] of state.priceDrops) {
     const listing = state.listings.get(id);

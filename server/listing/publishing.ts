@@ -42,7 +42,7 @@ const REVIEW_MS = 2 * 60_000;
 
 type Field = (name: string) => string;
 
-/** Listings as their sellers write and change them. */
+/** Publishes listings and saves their sellers' changes. */
 export function publishing(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .post('/api/listings', async (call) => {
@@ -85,11 +85,11 @@ export function publishing(state: State): Hono<Caller> {
         }
         listing.history.push({ at: state.now(), price: content.price });
       }
-      // In the same city it hasn't moved.
+      // The form only names the city: in the same one the listing keeps its exact coordinates.
       const { place } = listing;
       const moved = place.name !== content.place.name || place.region !== content.place.region;
       Object.assign(listing, content, moved ? {} : { place });
-      // These are managed on the listing's own page.
+      // Sellers change these on other pages, so the form doesn't have them.
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
       if (_reserved) listing.attrs._reserved = _reserved;
@@ -97,7 +97,7 @@ export function publishing(state: State): Hono<Caller> {
     });
 }
 
-/** Other countries aren't flooded by one seller. */
+/** Limits how many listings a day one seller can show in other countries. */
 function holdToDailyLimit(state: State, seller: Account): void {
   const since = state.now() - DAY;
   const shownAbroad = [...state.listings.values()].filter(
@@ -129,7 +129,7 @@ type Written = Pick<
   | 'attrs'
 > & { options: ListingOptions<number> };
 
-/** What was sent, held to the rules that the form itself follows. */
+/** Reads the sent form and checks it by the same rules as the app. */
 function readListing(state: State, seller: Account, field: Field, before?: Listing): Written {
   const sub = field('sub');
   if (!hasSection(sub)) refuse(400, 'اختر القسم الفرعي.');
@@ -167,7 +167,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     place,
     images: imagesOf(state, seller, field, before),
     negotiable: field('negotiable') === '1',
-    // Their own follows their account, also to its next number.
+    // Null stands for the account's number, also after that has changed.
     phone: phone === seller.phone ? null : phone,
     attrs: {
       ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), before?.attrs),
@@ -189,7 +189,7 @@ function specsOf(sub: string, sent: string, before?: Listing): Record<string, st
   const values = validateListingSpecs(parsed(sent || '{}'), fields, saved);
   const missing = missingRequiredSpec(fields, values, saved);
   if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
-  // The marketplace's own keys are not for sellers to write.
+  // Sellers can't set keys with an underscore, which the marketplace uses itself.
   const own = ([key, value]: [string, string]) =>
     value && (!key.startsWith('_') || key === '_district' || key === '_street');
   return Object.fromEntries(Object.entries(values).filter(own));
@@ -224,12 +224,12 @@ const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => Stri
 function placeOf(country: MarketCode, field: Field): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
   const { localCity, region } = listingRegion(country, field('localCity'), field('region'));
-  // A place that nobody has on a map stands where the market's main city is.
+  // A city without known coordinates gets those of the market's main city.
   const { lat, lng } = findMarketCity(country, localCity) ?? regions[country];
   return { gov: null, city: null, region, name: localCity, lat, lng };
 }
 
-/** The markets that show it at once; the others follow when somebody has looked at it. */
+/** The markets that show the listing at once. The others wait for a review. */
 function shownNow(
   state: State,
   visibility: MarketVisibility,
@@ -243,7 +243,7 @@ function shownNow(
   );
 }
 
-/** A link may lead anywhere: somebody looks at the listing before buyers do. */
+/** Listings with links are reviewed before buyers see them. */
 const LINK = /https?:\/\/|www\./i;
 
 function judge(state: State, listing: Listing): PublishedListing {

@@ -13,7 +13,7 @@ import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
-/** How an owner sells what is already on the market. */
+/** The auction, price drops, swap and delivery of a published listing. */
 export function saleOptions(state: State): Hono<Caller> {
   const own = (call: Call) => ownListing(state, call, call.req.param('id'));
 
@@ -102,7 +102,7 @@ function rulesOf({ sub }: Listing) {
   return optionRules(sectionOf(sub).cat.slug, sub);
 }
 
-/** Held to the same rules as a new listing. */
+/** Checks the options by the same rules as for a new listing. */
 function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions<number> {
   return judged(() => validateOptions({ ...emptyOptions(), ...options }, price));
 }

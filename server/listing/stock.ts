@@ -9,10 +9,10 @@ import { fields, member, refuse, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
-/** Stock that nobody confirmed for so long may have gone. */
+/** Sellers who haven't confirmed their stock for this long are asked about it. */
 const DOUBT = 10 * DAY;
 
-/** Whether goods are still there, as their owners and those who asked tell. */
+/** Sellers confirm that their goods are still in stock, and buyers report whether they are. */
 export function stock(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/listings/:id/availability', async (call) => {
     const { id } = member(call);
@@ -31,7 +31,7 @@ export function stock(state: State): Hono<Caller> {
   });
 }
 
-/** The listing whose owner should say whether it is still there: the one in doubt for longest. */
+/** The listing whose stock has been unconfirmed for longest, if its owner should be asked about it. */
 export function doubted(state: State, own: Listing[]): { id: number } | null {
   const heardOf = ({ confirmedAt, createdAt }: Listing) => Math.max(confirmedAt ?? 0, createdAt);
   const [oldest] = own
@@ -40,14 +40,14 @@ export function doubted(state: State, own: Listing[]): { id: number } | null {
   return oldest && state.now() - heardOf(oldest) > DOUBT ? { id: oldest.id } : null;
 }
 
-/** Somebody searched for such goods in vain. */
+/** Remembers that a search for goods in stock found nothing. */
 export function noteDemand(state: State, market: MarketCode): void {
   if (!recentDemand(state, market)) {
     state.demand.set(market, { at: state.now(), answered: new Set() });
   }
 }
 
-/** Whether this seller could help those who searched in vain, and hasn't yet. */
+/** Whether the seller has stock for a recent search without results, and hasn't responded yet. */
 export function couldAnswer(state: State, market: MarketCode, own: Listing[]): boolean {
   const demand = recentDemand(state, market);
   if (!demand) return false;

@@ -32,7 +32,7 @@ const PLANS: ProtectionPlan[] = [
   },
 ];
 
-/** What makes buying from a stranger safer: inspections, protection, calls that hide both numbers. */
+/** Inspection badges, protection plans, and calls that hide both numbers. */
 export function trust(state: State): Hono<Caller> {
   /** Account id to the plan chosen for each listing. */
   const chosen = new Map<number, Map<number, string>>();

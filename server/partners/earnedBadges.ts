@@ -7,7 +7,7 @@ import { kindOf } from './inspections';
 
 const GOOD = ['pass', 'A', 'B', 'C', 'original'];
 
-/** What good results let a listing show, the newest first. */
+/** The badges that the listing got for good inspection results, newest first. */
 export const earnedBadges = (state: State, { id }: Listing): ListingTrustBadge[] =>
   state.inspections.flatMap((inspection) => {
     const { listing, kind, result, partner } = inspection;

@@ -17,11 +17,11 @@ import { FIRMS_SAY, PARTNERS, type Partner } from '../seed/partners';
 import type { State } from '../state';
 import { ALL_KINDS } from './kinds';
 
-/** Something a partner looks into for somebody. */
+/** A check that a member orders from a partner, such as a car inspection. */
 export interface Inspection {
   id: number;
   kind: string;
-  /** The account that asked, and the listing it is about. */
+  /** The account that ordered it. */
   customer: number;
   listing: number | null;
   partner: Partner;
@@ -34,12 +34,12 @@ export interface Inspection {
 
 type Body = Record<string, unknown>;
 
-/** How long firms take: long enough to see each state, short enough to wait for. */
+/** How long a simulated firm takes for a step: long enough to see each status in the app. */
 const THEIR_TIME = 45_000;
 
 export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
 
-/** Gives a request to a partner with no interest in how it ends. */
+/** Assigns the order to a partner who is neither the customer nor the listing's seller. */
 export function order(
   state: State,
   asked: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
@@ -65,7 +65,7 @@ export function order(
   return inspection;
 }
 
-/** Takes a step that the table of steps allows now; anything else is refused. */
+/** Takes the step that was sent; refuses one that the order's status doesn't allow. */
 export function move(
   state: State,
   inspection: Inspection,
@@ -178,7 +178,7 @@ function measure(typed: unknown, most: number): number | null {
   return fits ? value : refuse(400, 'راجع الأرقام.');
 }
 
-/** A firm that nobody signs in for names its price, waits for a yes, and then reports. */
+/** Simulates a partner without an account: it offers a price, and reports once that is accepted. */
 function workAlone(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;

@@ -10,7 +10,7 @@ const field = (
   more: Partial<Omit<ServiceField, 'key' | 'label'>> = {},
 ): ServiceField => ({ key, label, type: 'text', required: false, options: [], ...more });
 
-/** Where and when the inspector comes. */
+/** The form's fields for the inspector's visit. */
 const VISIT = [
   field('place', 'مكان المعاينة', { required: true, max: 160 }),
   field('preferredDate', 'اليوم المناسب', { type: 'date', required: true }),
@@ -41,7 +41,7 @@ const ITEM_CHECKS: PartnerServiceKind['checks'] = [
   ['locks', 'خلو الجهاز من أقفال الحسابات'],
 ];
 
-/** What members can ask partners for. */
+/** The services that members can order from partners. */
 export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
   car_inspection: {
     label: 'فحص سيارة شامل',
@@ -121,7 +121,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
   },
 };
 
-/** Only landlords ask for it, from a tenant's application. */
+/** Only landlords order it, from a tenant's application. */
 const SCREENING: PartnerServiceKind = {
   label: 'فحص مستأجر',
   lead: 'مطابقة الهوية والعمل والمراجع بموافقة المتقدم.',

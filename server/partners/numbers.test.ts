@@ -5,7 +5,7 @@ const NOW = Date.parse('2026-05-01');
 
 test.each([
   ['1hgcm82633a004352', 'هوندا', [2003], 'ok'],
-  // A European maker leaves the place of the check digit to itself.
+  // European VINs have no check digit.
   ['WVWZZZ1KZAW000001', 'فولكس فاجن', [1980, 2010], 'unused'],
   ['KMHD841CBKU000001', 'هيونداي', [1989, 2019], 'unused'],
 ])('the VIN %s', (vin, make, modelYears, checkDigit) =>

@@ -2,14 +2,14 @@ import { asciiDigits } from '@/lib/digits';
 
 import { refuse, text } from '../http';
 
-/** What the number of a car's chassis tells about it. */
+/** Reads the maker, country and possible model years from a car's chassis number (VIN). */
 export function decodeVin(typed: unknown, now: number) {
   const vin = asciiDigits(text(typed)).toUpperCase().replace(/[\s-]/g, '');
   if (!/^[A-HJ-NPR-Z0-9]{17}$/.test(vin)) {
     return refuse(400, 'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.');
   }
   const fits = vin[8] === checkDigit(vin);
-  // Only makers of North America have to count it.
+  // Only North American VINs must have a valid check digit.
   if (!fits && /^[1-5]/.test(vin)) refuse(400, 'خانة التحقق لا تطابق. راجع رقم الشاسيه.');
   const latest = new Date(now).getFullYear() + 1;
   const code = YEARS.indexOf(vin.charAt(9));
@@ -22,7 +22,7 @@ export function decodeVin(typed: unknown, now: number) {
   };
 }
 
-/** Whether a phone's number can be one, and who gave it out. */
+/** Checks a phone's IMEI, and returns its model code (TAC) and the body that assigned it. */
 export function readImeiNumber(typed: unknown) {
   const imei = asciiDigits(text(typed)).replace(/[\s-]/g, '');
   if (!/^\d{15}$/.test(imei)) return refuse(400, 'رقم IMEI من 15 رقمًا.');
@@ -34,7 +34,7 @@ export function readImeiNumber(typed: unknown) {
   return { tac: imei.slice(0, 8), reportingBody: BODIES[imei.slice(0, 2)] ?? 'غير معروفة' };
 }
 
-/** Each letter has a value, each place a weight; the place of the digit itself weighs nothing. */
+/** The weighted sum of all characters, modulo 11. The check digit itself has the weight 0. */
 function checkDigit(vin: string): string {
   const valueOf = (sign: string) => Number(VALUES[LETTERS.indexOf(sign)] ?? sign);
   const rest = [...vin].reduce((sum, sign, at) => sum + valueOf(sign) * WEIGHTS[at]!, 0) % 11;
@@ -45,7 +45,7 @@ const LETTERS = 'ABCDEFGHJKLMNPRSTUVWXYZ';
 const VALUES = '12345678123457923456789';
 const WEIGHTS = [8, 7, 6, 5, 4, 3, 2, 10, 0, 9, 8, 7, 6, 5, 4, 3, 2];
 
-/** They come again every thirty years. */
+/** The codes of the model years, which repeat every thirty years. */
 const YEARS = 'ABCDEFGHJKLMNPRSTVWXY123456789';
 
 const MAKERS: readonly [RegExp, string][] = [

@@ -68,7 +68,7 @@ export function partners(state: State): Hono<Caller> {
       }
       const own = state.inspections.filter(({ customer }) => customer === id);
       return call.json({
-        // Partners work in Egypt so far.
+        // Partners work in Egypt only.
         kinds: call.get('market') === 'EG' ? KINDS : {},
         partner: PARTNERS.some(({ account }) => account === id),
         refurbStandard: REFURB_STANDARD,

@@ -19,7 +19,7 @@ const CHOICES = `
   <button name="ending" value="expired">دع المهلة تنتهي</button>
 </form>`;
 
-/** What stands in for the page of a payment provider, and says so. */
+/** A stand-in for the payment provider's page, labelled as such. */
 export const checkoutPage = ({ title, amount, status }: StoredPayment) =>
   page(
     'صفحة الدفع – للتجربة',

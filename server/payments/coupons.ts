@@ -2,13 +2,13 @@ import { refuse, text } from '../http';
 import type { Account, State } from '../state';
 import type { NewPayment } from './desk';
 
-/** Percent off, once for each member. */
+/** The discount in percent. Each member can use a coupon once. */
 const COUPONS = new Map([
   ['AHLAN', 100],
   ['TAVRIO20', 20],
 ]);
 
-/** What is left to pay with a coupon, or without any. */
+/** The amount to pay, after the discount of the typed coupon. */
 export function priced(
   { payments }: State,
   me: Account,

@@ -11,26 +11,26 @@ import type { Account, Listing, State } from '../state';
 import type { StoredPayment } from './desk';
 import { callOffCash } from './orders';
 
-/** What buyer and seller agreed on. */
+/** The terms of a protected purchase. */
 export interface Terms {
   id: string;
   listing: Listing;
   buyer: number;
-  /** What the seller gets, in minor units. */
+  /** The amount that the seller gets, in minor units. */
   price: number;
   delivery: Delivery;
-  /** Where to, as the seller reads it; blank for a meeting. */
+  /** The delivery address that the seller sees; blank if they meet. */
   to: string;
-  /** Received goods may still be sent back, and the money waits for that. */
+  /** The buyer can return the goods after they have arrived, and the money is held until then. */
   guarantee: boolean;
 }
 
-/** A purchase whose money waits until the goods have arrived. */
+/** A purchase whose money is held until the goods have arrived. */
 export interface Deal extends Terms {
   payment: StoredPayment;
   status: Status;
   shipment: Shipment | null;
-  /** What the buyer finds wrong. */
+  /** The buyer's dispute or return request. */
   complaint?: { id: number; at: number; reason: string };
 }
 
@@ -45,26 +45,26 @@ export const DELIVERIES = {
 
 export type Delivery = keyof typeof DELIVERIES;
 
-/** Whether the money still waits. */
+/** Whether the money is still held. */
 export const isOpen = ({ status }: Deal) => OPEN.some((open) => open === status);
 
-/** Whether the buyer complains, and waits for a decision. */
+/** Whether a complaint of the buyer waits for a decision. */
 export const isDisputed = ({ status }: Deal) =>
   status === 'disputed' || status === 'return_requested';
 
-/** Nobody said that it arrived: it has by then. */
+/** Shipped goods count as delivered after this time, even if nobody confirms it. */
 const TRANSIT_MS = 2 * DAY;
-/** Complaints are looked into for so long. */
+/** The staff have this long to decide a complaint. */
 export const REVIEW_MS = 2 * DAY;
 const RELEASE_DAYS = 3;
 export const RETURN_DAYS = 7;
 
-/** After the goods have arrived the buyer has so long to object. */
+/** The days that the buyer has to object after the delivery. */
 export const daysToObject = (guarantee: boolean) => (guarantee ? RETURN_DAYS : RELEASE_DAYS);
 
 interface Step {
   by: Role;
-  /** Where the deal stands when it can be taken. */
+  /** The deal's statuses in which the step is possible. */
   from: readonly Status[];
   take: (deal: Deal, reason: string) => void;
 }
@@ -76,7 +76,7 @@ const TOO_LATE = 'تغيّرت حالة الصفقة، ولم تعد هذه ال
 
 export type ProtectedDeals = ReturnType<typeof protectedDeals>;
 
-/** Follows what was paid for to where its money belongs: with the seller, or back with the buyer. */
+/** Moves protected deals from step to step, until the seller has the money or the buyer has it back. */
 export function protectedDeals(state: State) {
   const { deals } = state;
 
@@ -89,7 +89,7 @@ export function protectedDeals(state: State) {
     const sellerIsTold = to === 'seller';
     notify(state, sellerIsTold ? listing.sellerId : buyer, {
       title,
-      // Its picture shows what it is about; the list of notices cuts long ones off.
+      // The listing comes last: the list cuts off long texts, and the picture shows the listing anyway.
       body: [more, listing.title].filter(Boolean).join('\n'),
       route,
       kind: 'orders',
@@ -144,13 +144,13 @@ export function protectedDeals(state: State) {
       status === 'disputed' ? 'فتح المشتري نزاعًا، وجُمّد المبلغ' : 'طلب المشتري إرجاع ما اشتراه';
     deal.complaint = { id: state.nextId(), at: state.now(), reason: reason.slice(0, 1000) };
     tell(deal, 'seller', asked, deal.complaint.reason);
-    // What nobody has decided by then is the buyer's money.
+    // Without a decision the buyer gets the money back.
     later(state, REVIEW_MS, () => {
       if (isDisputed(deal)) decide(deal, 'buyer');
     });
   }
 
-  /** Ends a complaint: the money goes to one of the two. */
+  /** Decides a complaint: either the buyer or the seller gets the money. */
   function decide(deal: Deal, whose: Role, note = ''): void {
     if (!isDisputed(deal)) refuse(409, TOO_LATE);
     if (whose === 'buyer') {
@@ -204,7 +204,7 @@ export function protectedDeals(state: State) {
   return {
     decide,
 
-    /** The money has come. */
+    /** Opens the deal once the buyer has paid. */
     hold(terms: Terms, payment: StoredPayment): void {
       const { listing, buyer, delivery, to, id } = terms;
       listing.attrs._reserved = true;
@@ -212,7 +212,7 @@ export function protectedDeals(state: State) {
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);
       const ship = delivery === 'courier' ? `/escrow?deal=${id}` : HUB;
-      // Nobody pays once more at the door.
+      // The buyer may have ordered the same listing for cash: that order is cancelled.
       const ordered = callOffCash(
         state,
         (order) => order.buyer === buyer && order.listing === listing.id,
@@ -220,7 +220,7 @@ export function protectedDeals(state: State) {
       const instead = ordered.length && 'أُلغي طلبه بالدفع عند الاستلام.';
       const how = [instead, DELIVERIES[delivery], to].filter(Boolean).join('\n');
       tell(deal, 'seller', 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك', how, ship);
-      // A courier knows the way; sellers who bring it themselves need it.
+      // Sellers who deliver themselves get the address in the chat.
       if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });
     },
 
@@ -236,7 +236,7 @@ export function protectedDeals(state: State) {
       take(deal, text(reason));
     },
 
-    /** The seller agrees to hand the goods to the courier. */
+    /** Hands the goods to the courier for the seller. Repeating it returns the same shipment. */
     ship(me: Account, { id, pickupAddress }: Record<string, unknown>): Shipment {
       const deal = deals.get(text(id));
       if (deal?.listing.sellerId !== me.id) return refuse(404, 'الصفقة غير موجودة.');
@@ -251,8 +251,8 @@ export function protectedDeals(state: State) {
     },
 
     /**
-     * Before an account closes. Its buyer may have the goods in hand already, so that the seller is
-     * heard; what is on its way ends by itself.
+     * Runs before an account is deleted. Its unsent sales are cancelled. Its purchases become disputes,
+     * because the buyer may have the goods already. Shipped deals end by themselves.
      */
     leave(me: Account): void {
       for (const deal of deals.values()) {
@@ -263,7 +263,7 @@ export function protectedDeals(state: State) {
       }
     },
 
-    /** The newest first. */
+    /** The member's deals, newest first. */
     of: (me: Account) => [...deals.values()].filter((deal) => roleOf(me, deal)).toReversed(),
   };
 }

@@ -12,30 +12,30 @@ export interface StoredPayment {
   id: string;
   owner: number;
   title: string;
-  /** Minor units. */
+  /** In minor units. */
   amount: number;
   purpose: string;
   method: MethodKey;
   status: 'pending' | Ending | 'refunded';
   expires: number;
-  /** When it ended. */
+  /** When the payment ended. */
   settled?: number;
-  /** The number of its invoice: they count what was paid, in that order. */
+  /** The number of the invoice. They are numbered in the order of payment. */
   invoice?: number;
-  /** What the provider or the outlet knows it by. */
+  /** Identifies the payment at the provider or the outlet. */
   code: string;
-  /** The number of a bank transfer, once the payer has told it. */
+  /** The reference by which the transfer is recognized, once the payer has entered it. */
   transfer?: string;
-  /** So much of it has gone back. */
+  /** The part of the amount that was refunded. */
   returned?: number;
   coupon?: string;
-  /** Hands over what was paid for; false when that is no longer to be had. */
+  /** Delivers what was paid for; returns false if it is no longer available. */
   grant: (payment: StoredPayment) => boolean;
 }
 
 export type NewPayment = Pick<StoredPayment, 'title' | 'amount' | 'purpose' | 'coupon' | 'grant'>;
 
-/** `step` is what the payer does next, `life` how long that is waited for. */
+/** `step` is what the payer does next. The payment expires after `life`. */
 const METHODS = {
   card: { label: 'بطاقة بنكية', step: 'redirect', life: 30 * MINUTE },
   mobile_wallet: { label: 'محفظة موبايل', step: 'redirect', life: 30 * MINUTE },
@@ -43,19 +43,19 @@ const METHODS = {
   fawry: { label: 'منافذ فوري', step: 'reference', life: 48 * HOUR },
   instapay: { label: 'إنستاباي', step: 'instapay', life: 24 * HOUR },
   wallet: { label: 'رصيد تافريو', step: 'none', life: 0 },
-  /** For featured stories: they tell its payer where to send it. */
+  /** For featured stories only: their page tells the payer where to send the money. */
   transfer: { label: 'تحويل من محفظة موبايل', step: 'none', life: 2 * HOUR },
   devtest: { label: 'دفع تجريبي', step: 'devtest', life: 30 * MINUTE },
 } as const;
 
 type MethodKey = keyof typeof METHODS;
 
-/** A transfer that was told of takes so long to arrive. */
+/** A simulated transfer arrives this long after the payer has entered its reference. */
 const TRANSFER_MS = 10_000;
 
 export type PaymentDesk = ReturnType<typeof paymentDesk>;
 
-/** Takes payments and follows each to its one ending; `later` lets something happen by itself. */
+/** Opens payments and follows each one until it ends. `later` schedules a function. */
 export function paymentDesk(now: () => number, later: (ms: number, happen: () => void) => void) {
   const all = new Map<string, StoredPayment>();
   const wallet = wallets(now);
@@ -70,7 +70,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 
-  /** What went through a provider returns the same way; nobody watches that here. */
+  /** Marks the amount as refunded. Only wallets really get it back; the other providers aren't simulated. */
   function giveBack(payment: StoredPayment, part = payment.amount): void {
     const { owner, method, amount, title, returned = 0 } = payment;
     payment.returned = returned + part;
@@ -88,27 +88,27 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     expire,
     wallet,
 
-    /** All of it, or the part that some of the goods cost. */
+    /** Refunds the whole payment, or `part` of it. */
     refund(payment: StoredPayment, part?: number): void {
       if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
       giveBack(payment, part);
     },
 
-    /** Nobody is charged for an account that is gone. */
+    /** Cancels the pending payments of an account that is deleted. */
     leave({ id }: Account): void {
       for (const payment of all.values()) {
         if (payment.owner === id && payment.status === 'pending') settle(payment, 'cancelled');
       }
     },
 
-    /** Ways to pay so much; the balance is one of them while it is high enough. */
+    /** The ways to pay this amount. The wallet is one of them if its balance is high enough. */
     methodsOf: (account: Account | null, amount = 1) =>
       (Object.keys(METHODS) as MethodKey[])
         .filter((key) => key !== 'transfer')
         .filter((key) => key !== 'wallet' || (account && wallet.balanceOf(account.id) >= amount))
         .map((key) => ({ key, label: METHODS[key].label })),
 
-    /** A gift or a payment from the balance has ended when this returns. */
+    /** Starts a payment. It has already ended on return if it is free or paid from the wallet. */
     open(owner: number, wanted: NewPayment, method: unknown): StoredPayment {
       if (!hasKey(METHODS, method)) return refuse(400, 'اختر وسيلة الدفع.');
       const { life } = METHODS[method];
@@ -134,7 +134,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
       return payment;
     },
 
-    /** The payer says that the money is on its way, and by what it will be known. */
+    /** Notes that the payer has sent a transfer, and the reference by which it is recognized. */
     tellTransfer(payment: StoredPayment, sign: string, arrived?: () => void): void {
       const { status, method, transfer } = payment;
       if (transfer === sign) return;
@@ -148,7 +148,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
       });
     },
 
-    /** As its payer sees it; `origin` is where the provider's page stands. */
+    /** The payment in the format for its payer. `origin` is the address of the provider's page. */
     write(payment: StoredPayment, origin: string): Payment {
       const { id, title, status, amount, purpose, method, transfer } = payment;
       const { label } = METHODS[method];
@@ -166,11 +166,11 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   };
 }
 
-/** Whether it is paid on a page of its provider, or at an outlet; transfers and balances have none. */
+/** Whether the payer pays on a provider's page or at an outlet. */
 export const isPaidOutside = ({ method }: StoredPayment): boolean =>
   ['redirect', 'reference'].includes(METHODS[method].step);
 
-/** Nine digits, as outlets ask for. */
+/** Outlets ask for a number of nine digits. */
 const outletCode = (before: number) => String(730_214_500 + before * 37);
 
 function stepOf({ method, code, expires, amount }: StoredPayment, origin: string): Payment['next'] {

@@ -13,18 +13,18 @@ import { salesOf, type Sale } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
-/** `sales`: what it pays out. */
+/** `sales` has the ids of the sales that it pays out. */
 export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
 /** 100 pounds. */
 const LEAST_PAYOUT = 10_000;
 
-/** What sellers have earned, and how it reaches them. */
+/** Sellers' earnings, and their payouts. */
 export function earnings(state: State, deals: ProtectedDeals) {
   const profiles = new Map<number, Profile>();
   const payoutsOf = (me: Account) => ownOf(state.payouts, me.id, (): Payout[] => []);
 
-  /** Each sale, and where its money is by now: it may be on its way out. */
+  /** The member's sales. A sale in a payout has the payout's status. */
   const soldBy = (me: Account): Sale[] =>
     salesOf(state, deals, me).map((sale) => {
       const payout = isFree(sale) && payoutsOf(me).find(({ sales }) => sales.has(sale.id));
@@ -63,7 +63,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
       profiles.set(me.id, { method, holder, destination, bank });
     },
 
-    /** Everything that is free goes out at once. */
+    /** Requests a payout of all available earnings. */
     request(me: Account): void {
       const { balances, settlements } = of(me);
       const { available } = balances;
@@ -89,14 +89,14 @@ export function earnings(state: State, deals: ProtectedDeals) {
       });
     },
 
-    /** For a spreadsheet. */
+    /** All sales and payouts, as a file for spreadsheets. */
     statement(me: Account): { name: string; csv: string } {
       const rows = [
         ['التاريخ', 'البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
         ...soldBy(me).map(({ at, title = '', net, commission, vat, status }) => [
           cairoDay(at),
           title,
-          // What went back to the buyer adds nothing.
+          // A refunded sale earns nothing.
           pounds(status === 'reversed' ? 0 : net),
           pounds(commission + vat),
           statusOf(status).label,
@@ -109,20 +109,20 @@ export function earnings(state: State, deals: ProtectedDeals) {
           statusOf(status).label,
         ]),
       ];
-      // Without the mark at its beginning spreadsheets misread Arabic.
+      // Without the byte order mark spreadsheets misread Arabic.
       const csv = `\uFEFF${rows.map((row) => row.map(cell).join(',')).join('\r\n')}\r\n`;
       return { name: `tavrio-statement-${iso(state.now()).slice(0, 10)}.csv`, csv };
     },
   };
 }
 
-/** What has been earned and could be asked for now. */
+/** The earnings that the member could request now. */
 function unasked(state: State, deals: ProtectedDeals, me: Account): number {
   const free = salesOf(state, deals, me).filter(isFree);
   return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
 }
 
-/** Nobody's earnings go with their account: those that can be asked for are asked for first. */
+/** Refuses to delete an account that still has earnings to be paid out. */
 export function keepEarnings(state: State, deals: ProtectedDeals, me: Account): void {
   const free = unasked(state, deals, me);
   if (free >= LEAST_PAYOUT) {
@@ -151,7 +151,7 @@ function destinationOf(method: string, typed: string): string {
   return isIban(iban) ? iban : refuse(400, 'راجع رقم IBAN.');
 }
 
-/** Of an Egyptian bank; its check digits find a mistyped one. */
+/** Whether this is the IBAN of an Egyptian bank, with correct check digits. */
 function isIban(iban: string): boolean {
   if (!/^EG\d{27}$/.test(iban)) return false;
   const digits = `${iban.slice(4)}1416${iban.slice(2, 4)}`;
@@ -160,7 +160,7 @@ function isIban(iban: string): boolean {
 
 const pounds = (minor: number) => (minor / 100).toFixed(2);
 
-/** A title that begins like a formula would be run by the spreadsheet. */
+/** Spreadsheets would run a title that begins like a formula. */
 function cell(value: string): string {
   const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
   return `"${harmless.replaceAll('"', '""')}"`;

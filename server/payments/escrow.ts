@@ -26,14 +26,14 @@ export const INSTALLMENTS = [
   { key: '12', label: '12 شهرًا' },
 ];
 
-/** 1,000 pounds: orders of the shops below that are paid at once. */
+/** 1,000 pounds. Shop orders below that can't be paid in instalments. */
 export const LEAST_IN_PARTS = 100_000;
 
 const SHIP_FEE = 6500;
 
 type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string }>;
 
-/** Buying from strangers without trusting them with the money. */
+/** Purchases whose money is held until the buyer has the goods. */
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub, market, status } = listing;
@@ -48,7 +48,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
     }
     const cat_slug = sectionOf(sub).cat.slug;
     const agreed_price = agreedPrice(listing, buyer?.id);
-    // Only pounds are held, and only until the buyer has the thing in hand.
+    // Only Egyptian pounds can be held, and only for goods that are delivered.
     const canHold = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(cat_slug);
     if (!canHold || !isForSale({ ...listing, cat_slug, agreed_price })) {
       return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
@@ -103,7 +103,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
         amount,
         purpose: 'escrow',
         grant(payment: StoredPayment) {
-          // Somebody else was quicker, or it was sold and may cost something else by now.
+          // Somebody else was quicker, or the listing was sold and put up again, maybe at another price.
           if ('error' in quote(listing, me) || listing.backSince !== backSince) return false;
           deals.hold(terms, payment);
           return true;

@@ -17,14 +17,14 @@ type GiftCard = PaymentsOverview['giftcards'][number];
 const LEAST = 1000;
 const MOST = 5_000_000;
 
-/** Money that goes into a balance: one's own, or somebody else's by a code. */
+/** Gift cards, and top-ups of the wallet. */
 export function giftCards(state: State) {
   const { payments } = state;
-  /** By code, with the account that bought it, and the one that it was given to. */
+  /** By code. `friend` is the account that received the card as a gift. */
   const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
 
   return {
-    /** The newest first. */
+    /** The cards that the member bought or received, newest first. */
     of: ({ id }: Account): PaymentsOverview['giftcards'] =>
       [...cards.values()]
         .filter(({ buyer, friend }) => buyer === id || friend === id)
@@ -33,7 +33,7 @@ export function giftCards(state: State) {
 
     topUp(me: Account, order: Record<string, unknown>): StoredPayment {
       const amount = amountOf(order);
-      // Neither can a balance fill itself, nor does anybody lend money for it.
+      // Top-ups can't be paid from the wallet itself, nor in instalments.
       if (order.method === 'wallet' || order.method === 'installments') {
         refuse(400, 'اختر وسيلة الدفع.');
       }
@@ -81,7 +81,10 @@ export function giftCards(state: State) {
   };
 }
 
-/** Nobody's money goes with their account, unless it is too little for a gift card. */
+/**
+ * Refuses to delete an account whose wallet has money that the member paid in, or may get some back. An
+ * amount too small for a gift card doesn't count.
+ */
 export function keepBalance(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
   const isComing = [...payments.all.values()].some(
@@ -125,5 +128,5 @@ function amountOf(order: Record<string, unknown>): number {
     : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');
 }
 
-/** Longer than anybody could guess. */
+/** Long enough that nobody can guess it. */
 const newCode = () => `TVR-${crypto.randomUUID().replaceAll('-', '').slice(0, 16).toUpperCase()}`;

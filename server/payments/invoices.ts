@@ -5,7 +5,7 @@ import type { Account } from '../state';
 import type { PaymentDesk, StoredPayment } from './desk';
 import { invoicePage } from './invoicePage';
 
-/** What a member has paid, in writing; the newest first. */
+/** The member's invoices, newest first. */
 export const invoicesOf = ({ all }: PaymentDesk, me: Account): PaymentsOverview['invoices'] =>
   [...all.values()]
     .filter((payment) => payment.owner === me.id && isInvoiced(payment))
@@ -13,12 +13,12 @@ export const invoicesOf = ({ all }: PaymentDesk, me: Account): PaymentsOverview[
     .map((payment) => ({
       id: payment.id,
       number: numberOf(payment),
-      // Services are Tavrio's own; for anything else it only passes the money on.
+      // Promotion and stories are sold by Tavrio itself; other money it only passes on.
       kind: ['product', 'story'].includes(payment.purpose) ? 'service' : 'receipt',
       total: payment.amount,
     }));
 
-/** For whoever has its address, which nobody can guess. */
+/** The invoice's page. It needs no sign-in, because nobody can guess its address. */
 export function invoice({ all }: PaymentDesk, id: string): string {
   const payment = all.get(id);
   if (!payment || !isInvoiced(payment)) return refuse(404, 'الفاتورة غير موجودة.');

@@ -18,15 +18,15 @@ import { titled } from '../seed/titled';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 export interface CashOrder {
-  /** What its buyer sees. */
+  /** The order in the format for its buyer. */
   shown: ListingOrder;
   buyer: number;
   listing: number;
-  /** Where to, as the seller reads it. */
+  /** The delivery address that the seller sees. */
   to: string;
 }
 
-/** Listings that are ordered, and paid for in cash at the door. */
+/** Orders of listings that are paid in cash on delivery. */
 export function orders(state: State): Hono<Caller> {
   const all = state.cashOrders;
 
@@ -72,7 +72,7 @@ export function orders(state: State): Hono<Caller> {
       );
       const to = `${name} · ${phone} · ${address}`;
 
-      // Whoever hears no answer orders again: it is still one order, at the newest address.
+      // A buyer who got no reply may order again: it stays one order, with the newest address.
       const before = all.find(
         ({ buyer, listing: about, shown }) =>
           buyer === me.id &&
@@ -81,7 +81,7 @@ export function orders(state: State): Hono<Caller> {
           Date.parse(shown.created_at) >= (listing.backSince ?? 0),
       );
       const agreed_price = agreedPrice(listing, me.id);
-      // They have just read today's price.
+      // The buyer has just seen the current price, so a lower one applies.
       if (before) before.shown.total = Math.min(before.shown.total, agreed_price ?? listing.price);
       if (before?.to === to) return call.json({ id: before.shown.id });
 
@@ -110,14 +110,14 @@ export function orders(state: State): Hono<Caller> {
     });
 }
 
-/** Calls off what would be paid for at the door; gives it. */
+/** Cancels the open cash orders that match, and returns them. */
 export function callOffCash(state: State, which: (order: CashOrder) => boolean): CashOrder[] {
   const open = state.cashOrders.filter((order) => order.shown.status === 'new' && which(order));
   for (const { shown } of open) shown.status = 'cancelled';
   return open;
 }
 
-/** Whoever closes their account neither buys nor delivers any more. */
+/** Cancels the cash orders of an account that is deleted, and notifies the other side. */
 export function dropCashOrders(state: State, me: Account): void {
   const sellerOf = ({ listing }: CashOrder) => state.listings.get(listing)?.sellerId;
   const own = callOffCash(state, (order) => [order.buyer, sellerOf(order)].includes(me.id));

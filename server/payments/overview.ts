@@ -20,7 +20,7 @@ interface Kept {
   stock: ReturnType<typeof warehouse>;
 }
 
-/** The money that is kept for a member, and what it waits for. */
+/** The data of the member's payments page. */
 export function overview(
   state: State,
   { deals, gifts, sales, subscriptions, ads, stock }: Kept,
@@ -81,13 +81,13 @@ export function overview(
       .map(({ id, title, amount, returned = 0, status, settled }) => ({
         id,
         title,
-        // As orders and returns tell it.
+        // Without the refunded part, like on the pages of orders and returns.
         amount: amount - returned,
         status,
         ...(settled && { executed: iso(settled) }),
       })),
     intents: paid
-      // These are paid, and watched, where the story is.
+      // Pending payments for stories are shown on the story's own page.
       .filter(({ purpose, status }) => purpose !== 'story' || status !== 'pending')
       .map(({ id, title, amount, status, purpose }) => ({ id, title, amount, status, purpose })),
     deals: own.map(write),

@@ -19,6 +19,6 @@ export const page = (title: string, content: string): string => `<!doctype html>
 ${content}
 </html>`;
 
-/** A listing's title is anybody's words. */
+/** Members write the titles, which could contain HTML. */
 export const escaped = (text: string) =>
   text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

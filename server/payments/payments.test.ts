@@ -33,7 +33,7 @@ test.each([
   expect(escrow).toMatchObject({ guarantee, returnDays: guarantee ? 7 : 0 });
 });
 
-/** The demo seller's chair, and what people do with it and with their money. */
+/** A marketplace with the demo seller's chair, and functions to order, buy and change it. */
 function chairForSale() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
@@ -51,7 +51,7 @@ function chairForSale() {
     command,
     begin: (who: Visitor, method = 'devtest') =>
       command(who, { action: 'escrow.create', listing, delivery: 'meetup', method }),
-    /** How the payment stands once its provider has the money. */
+    /** Pays at the test provider and returns the payment's status. */
     finish: async ({ call }: Visitor, { id }: { id: string }) =>
       (await call('/api/payments/devtest', { id, outcome: 'paid' })).payment.status,
     payAt: async (url: string) => {

@@ -23,7 +23,7 @@ import { plans } from './plans';
 import { promotions } from './promotions';
 import { warehouse } from './warehouse';
 
-/** Everything that is paid for in the app, and the page of the provider who takes the money. */
+/** All requests about payments, and the pages of the payment provider. */
 export function payments(state: State): Hono<Caller> {
   const desk = state.payments;
   const promotion = promotions(state);
@@ -36,7 +36,7 @@ export function payments(state: State): Hono<Caller> {
   const stock = warehouse(state);
   const kept = { deals, gifts, sales, subscriptions, ads, stock };
   rememberPayments(state, { protection, subscriptions, stock });
-  /** Account id to what each of its commands said and led to, by the command's key. */
+  /** Account id to its commands by `requestId`: the body that was sent, and the payment. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 
   const ownPayment = (me: Account, id: unknown): StoredPayment => {
@@ -76,7 +76,7 @@ export function payments(state: State): Hono<Caller> {
     'fulfilment.inbound': stock.announce,
   };
 
-  /** Null where nothing was to be paid. */
+  /** Runs the command and returns its payment; null if there is nothing to pay. */
   function obey(me: Account, body: Record<string, unknown>): StoredPayment | null {
     const change = hasKey(changes, body.action) && changes[body.action];
     if (change) {
@@ -145,7 +145,7 @@ export function payments(state: State): Hono<Caller> {
     .post('/api/m/payments', async (call) => {
       const me = member(call);
       const { requestId, ...body } = await fields(call);
-      // Whoever agrees twice has agreed once, whatever the key.
+      // Repeating these commands does no harm, so they need no `requestId`.
       if (body.action === 'shipment.escrow') {
         return call.json({ shipment: deals.ship(me, body) });
       }
@@ -155,7 +155,7 @@ export function payments(state: State): Hono<Caller> {
       const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
       const known = ownOf(answered, me.id, () => new Map());
       const said = JSON.stringify(body);
-      // A command that comes again is answered again, and done once.
+      // A repeated command gets the same answer, and isn't run again.
       const before = known.get(key);
       if (before && before.said !== said) refuse(409, 'استُخدم رقم هذا الطلب من قبل.');
       const payment = before ? before.payment : obey(me, body);

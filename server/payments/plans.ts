@@ -15,13 +15,13 @@ type Product = PaymentsOverview['products'][number];
 const MONTH_DAYS = 30;
 
 interface Plan extends Product {
-  /** A company's plan. */
+  /** The plan that a company gets. */
   plan?: string;
-  /** Posts that come with it each time it is paid. */
+  /** Job posts that are included in each paid month. */
   credits?: { scope: string; remaining: number };
 }
 
-/** Companies change their plan in the studio for nothing, so it costs nothing here. */
+/** Company plans are free here because the studio lets companies change them for free. */
 const PRODUCTS: Plan[] = [
   {
     key: 'plan-team',
@@ -52,18 +52,18 @@ const PRODUCTS: Plan[] = [
 
 interface Subscription {
   id: string;
-  /** Who pays. */
+  /** The account that pays. */
   owner: number;
   company?: string;
   product: Plan;
   end: number;
   renews: boolean;
   ended: boolean;
-  /** The company's plan before, which it returns to. */
+  /** The company's plan before, which comes back when the subscription ends. */
   before: string;
 }
 
-/** What runs by the month: companies' plans, and the membership of shoppers. */
+/** Monthly subscriptions: company plans, and the shoppers' membership. */
 export function plans(state: State) {
   /** The oldest first. */
   const subscriptions: Subscription[] = [];
@@ -81,7 +81,7 @@ export function plans(state: State) {
   const companyOf = (company: string | undefined) =>
     state.studio.companies.find(({ id }) => id === company);
 
-  /** A month more of the same, or a month of another from now on. */
+  /** Extends the running subscription by a month, or replaces one for another product. */
   function grant(owner: number, company: string | undefined, product: Plan): boolean {
     const last = runningOf(owner, company, product);
     const running = last?.product === product ? last : undefined;
@@ -120,7 +120,7 @@ export function plans(state: State) {
     if (found && plan) found.plan = plan;
   }
 
-  /** The next month is paid from the balance; where that is too low, nothing is owed. */
+  /** Renews the subscription from the wallet; ends it if the balance is too low. */
   function end(subscription: Subscription): void {
     const { owner, company, product } = subscription;
     if (subscription.ended || subscription.end > state.now()) return;
@@ -138,7 +138,7 @@ export function plans(state: State) {
       return;
     }
     subscription.ended = true;
-    // Somebody may have chosen another one in the studio since.
+    // If somebody has chosen another plan in the studio meanwhile, that one stays.
     if (companyOf(company)?.plan === product.plan) setPlan(company, subscription.before);
     notify(state, owner, {
       title: subscription.renews ? 'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده' : 'انتهى اشتراكك',

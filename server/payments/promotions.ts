@@ -17,12 +17,12 @@ const PRODUCTS: PromotionProduct[] = [
 
 interface Promotion {
   featuredUntil: number;
-  /** Bumps to come, one a day. */
+  /** The remaining bumps, one a day. */
   bumps: number;
   nextBump: number;
 }
 
-/** What puts a listing in front of others, for money. */
+/** Paid promotion of listings: featuring them, or bumping them to the top. */
 export function promotions(state: State) {
   const running = new Map<number, Promotion>();
   const of = (listing: Listing) =>
@@ -63,7 +63,7 @@ export function promotions(state: State) {
   }
 
   return {
-    /** For the owner alone. */
+    /** The products and the running promotion, for the listing's owner only. */
     offer(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
       const { featuredUntil, bumps, nextBump } = of(listing);
       return {

@@ -9,11 +9,11 @@ import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
 
 export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
   at: number;
-  /** What isn't sent yet is called off when its seller leaves. */
+  /** A sale that isn't sent yet is cancelled when its seller deletes the account. */
   sent: boolean;
 };
 
-/** What was sold and paid for through Tavrio, and where its money is; the newest first. */
+/** The member's sales that were paid through Tavrio, newest first. */
 export const salesOf = (state: State, deals: ProtectedDeals, me: Account): Sale[] =>
   [
     ...deals
@@ -49,7 +49,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   sent: SENT.includes(order.status),
 });
 
-/** In cash at the door it never passed through here. */
+/** False for cash on delivery, whose money doesn't pass through Tavrio. */
 function isPaid(state: State, order: CommerceOrder): boolean {
   const status = paymentOf(state, state.studio, order)?.status;
   return status === 'paid' || status === 'refunded';
@@ -60,7 +60,7 @@ function standingOf(order: CommerceOrder, now: number): string {
   return isReleased(order, now) ? 'released' : 'held';
 }
 
-/** What has arrived can be sent back for some days; then its money is the seller's. */
+/** Whether the buyer can no longer return the order, so that the seller gets the money. */
 export function isReleased({ status, history }: CommerceOrder, now: number): boolean {
   const arrived = history.find((step) => ARRIVED.includes(step.status));
   return (

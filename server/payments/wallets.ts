@@ -5,12 +5,12 @@ import { ownOf } from '../state';
 
 type Movement = PaymentsOverview['wallet'][number];
 
-/** What everybody finds in their balance: 100 pounds. */
+/** Each wallet starts with a gift of 100 pounds. */
 const WELCOME = 10_000;
 
-/** Balances are what their movements come to, in minor units. */
+/** Members' wallets. A balance is the sum of its movements, in minor units. */
 export function wallets(now: () => number) {
-  /** By account, the newest movement first. */
+  /** Account id to its movements, newest first. */
   const all = new Map<number, Movement[]>();
   const movementsOf = (account: number) =>
     ownOf(all, account, () => [
@@ -21,12 +21,12 @@ export function wallets(now: () => number) {
     movementsOf: (account: number): readonly Movement[] => movementsOf(account),
     balanceOf: (account: number) =>
       movementsOf(account).reduce((sum, { amount }) => sum + amount, 0),
-    /** What is left of the money that somebody has paid in. The gift is spent last. */
+    /** The part of the balance that the member paid in. The welcome gift is spent last. */
     paidInOf(account: number): number {
       let paid = 0;
       let left = 0;
       for (const { kind, amount } of movementsOf(account).toReversed()) {
-        // What is set aside for promotion comes back.
+        // Money in the advertising budget isn't spent: it can be withdrawn.
         if (kind === 'gift' || kind === 'ads') continue;
         if (amount > 0 && kind !== 'refund') paid += amount;
         left = Math.max(0, left + amount);

@@ -13,9 +13,9 @@ type Inbound = Fulfilment['inbound'][number];
 
 const MOST_PIECES = 10_000;
 
-/** Sellers' goods that Tavrio keeps and ships. */
+/** Sellers' goods that Tavrio stores and ships. */
 export function warehouse(state: State) {
-  /** By account, the newest first. */
+  /** Account id to its shipments, newest first. */
   const shipments = new Map<number, Inbound[]>();
   const inboundOf = ({ id }: Account) => ownOf(shipments, id, () => []);
 

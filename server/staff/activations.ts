@@ -9,7 +9,7 @@ import { accountWithPhone, phoneOf } from '../account/people';
 import { fields, idOf, iso, refuse, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 
-/** What a phone number is proven for. */
+/** The purposes of codes that are sent to phone numbers. */
 const PURPOSES = {
   register: 'تسجيل حساب جديد',
   reset: 'استعادة كلمة المرور',
@@ -24,7 +24,7 @@ const ofPhones = ({ codes }: State) => codes.all.filter(({ purpose }) => hasKey(
 export const waitingCodes = (state: State): number =>
   ofPhones(state).filter(state.codes.isGood).length;
 
-/** The codes that people wait for: the staff help where a message doesn't arrive. */
+/** The codes sent to phone numbers. The staff can pass one on if its message doesn't arrive. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
   const stateOf = (code: SentCode) =>
     code.usedAt ? 'used' : state.codes.isGood(code) ? 'waiting' : 'expired';
@@ -81,7 +81,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
         if (!hasKey(PURPOSES, purpose)) return refuse(400, 'اختر الغرض من الرمز.');
         const to = phoneOf(phone);
         const known = accountWithPhone(state, to) !== undefined;
-        // As where people ask for it themselves.
+        // The same rule as when members request the code themselves.
         if (known === (purpose === 'register' || purpose === 'change')) {
           refuse(409, known ? 'لهذا الرقم حساب بالفعل.' : 'لا يوجد حساب بهذا الرقم.');
         }

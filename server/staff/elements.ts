@@ -5,7 +5,7 @@ import { iso } from '../http';
 import { sellerName } from '../records';
 import type { Account, State } from '../state';
 
-// The words of the staff pages' language, for pages to be short.
+// Functions that build the elements of staff pages.
 
 type Words = string | RichRun | readonly (string | RichRun)[];
 
@@ -26,7 +26,7 @@ export const pill = (x: string, tone: 'ok' | 'bad' | 'warn' | 'info' | 'plain'):
 });
 
 export const box = (k: string, ...c: AdminElement[]): AdminBox => ({ t: 'box', k, c });
-/** A card that leads to a page of its own. */
+/** A card that links to another page. */
 export const entry = (href: string, ...c: AdminElement[]): AdminBox => ({
   t: 'box',
   k: 'card',
@@ -40,7 +40,7 @@ export const facts = (items: Record<string, Words>): AdminElement => ({
   items: Object.entries(items).map(([k, v]) => ({ k, v: runs(v) })),
 });
 
-/** A form that does `act`, one of its page's acts. */
+/** A form whose hidden field `act` names one of the section's `acts`. */
 export const form = (
   act: string,
   c: AdminElement[],
@@ -64,7 +64,7 @@ export const lines = (name: string, label: string, more: object = {}): AdminElem
   ...more,
 });
 
-/** Somebody's name, which leads to their page. */
+/** The account's name, which links to its page. */
 export function who({ accounts }: State, id: number): RichRun {
   const account = accounts.get(id);
   return account ? link(sellerName(account), userPage(account)) : { x: 'حساب محذوف' };
@@ -72,7 +72,7 @@ export function who({ accounts }: State, id: number): RichRun {
 
 export const userPage = ({ id }: Account) => `/admin/users/${id}`;
 
-/** How long ago, and from a month on the day itself. */
+/** How long ago it was, or the date if that is over a month. */
 export const when = ({ now }: State, at: number): RichRun =>
   now() - at < MONTH ? { x: ago(at, now()), m: true } : { ...ltr(iso(at).slice(0, 10)), m: true };
 

@@ -4,15 +4,15 @@ import type { State } from '../state';
 import { nothing } from './elements';
 import type { Visit } from './section';
 
-/** What staff work off: things that wait for an answer, and those that have one. */
+/** A list that the staff work through, with one tab for waiting items and one for those that are done. */
 interface Queue<Thing> {
   title: string;
-  /** One of the two halves, in the order in which it is read. */
+  /** The items of one tab, in reading order. */
   things: (state: State, waiting: boolean) => readonly Thing[];
   card: (thing: Thing) => AdminBox;
-  /** Names the half that has been dealt with. */
+  /** The title of the tab with the items that are done. */
   done: string;
-  /** What each half says while it is empty. */
+  /** The texts of the empty tabs. */
   nothing: { waiting: string; done: string };
 }
 

@@ -4,40 +4,40 @@ import type { Kept } from '../files';
 import { refuse } from '../http';
 import type { Account, State } from '../state';
 
-/** Who opens which page of a section. */
+/** A staff member's request for a page. */
 export interface Visit {
   state: State;
   me: Account;
-  /** What the page is about; null is the section's own page. */
+  /** The id in the page's address; null for the section's own page. */
   id: number | null;
   query: URLSearchParams;
-  /** An address at which the staff can look at a private file for a while. */
+  /** Returns an address at which the staff can open a private file for a while. */
   look: (file: Kept) => string;
 }
 
-/** What a form of a staff page says. */
+/** The fields that a form on a staff page sends. */
 export type Sent = Readonly<Record<string, string | readonly string[]>>;
 
-/** Part of the staff area: a page, and pages about one thing each. */
+/** A part of the staff area: its own page, and one for each item. */
 export interface Section {
   href: string;
   label: string;
   icon: string;
   group?: string;
-  /** How much of it waits for an answer. */
+  /** The number of items that wait for an answer. */
   waiting?: (state: State) => number;
   show: (visit: Visit) => AdminDocument;
-  /** What its forms do, by their hidden field "act"; gives the sentence that it is done. */
+  /** The actions of its forms, by the hidden field `act`. Each returns the message that confirms it. */
   acts?: Readonly<Record<string, (visit: Visit, sent: Sent) => string>>;
 }
 
-/** A text somebody had to write. */
+/** Returns a required text; refuses an empty one. */
 export function written(sent: Sent, name: string, refusal: string): string {
   const value = String(sent[name] ?? '').trim();
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
 
-/** A form names the answer it was written over: a colleague's newer one isn't replaced unread. */
+/** A form sends the answer that it replaces, so that a colleague's newer one isn't lost. */
 export function checkOver(sent: Sent, standing: string | null | undefined): void {
   if ((sent.over ?? '') !== (standing ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
 }

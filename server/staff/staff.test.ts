@@ -23,7 +23,7 @@ const page = async (path: string) =>
 const act = (path: string, act: string, fields: object = {}) =>
   ask('staff', 'admin-app/page', { path, fields: { act, ...fields } });
 
-/** The page that a queue's entry with these words leads to. */
+/** The address of the queue's entry that contains these words. */
 async function entry(queue: string, words: string): Promise<string> {
   const found = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
   return (found as { href: string }).href;
@@ -73,12 +73,12 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   expect((await act(report, 'uphold')).status).toBe(400);
   expect((await act(report, 'dismiss')).status).toBe(200);
   const note = 'الصور لا تطابق';
-  // Somebody else of the staff still has the page open.
+  // A colleague's page is still open and doesn't know that the report was dismissed.
   expect((await act(report, 'uphold', { note })).status).toBe(409);
   expect((await act(report, 'uphold', { note, over: 'dismissed' })).status).toBe(200);
   expect((await act(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
-  // Whoever decides on the objection sees what it is about.
+  // The staff still see the listing, to decide on the appeal.
   expect((await ask('staff', `listings/${id}`)).status).toBe(200);
   expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
   expect(await news('seller')).toContain('الصور لا تطابق');
@@ -162,7 +162,7 @@ test('a suspended account can’t sign in, and sells nothing until it is back', 
   await act(user, 'restore');
   expect(await inShops()).toBe(offered);
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
-  // What was found wrong with it is still wrong.
+  // The listing that was taken down for a report stays down.
   expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);
 });
 

@@ -33,7 +33,7 @@ const SECTIONS: readonly Section[] = [
     icon: 'KeyRound',
     group: 'الحسابات',
     waiting: waitingCodes,
-    // The app has a tool of its own there.
+    // The app has its own screen for this address.
     show: () => ({ title: 'أكواد التفعيل', nodes: [] }),
   },
   elements,
@@ -41,9 +41,9 @@ const SECTIONS: readonly Section[] = [
 
 const A_LOOK_MS = 30 * 60_000;
 
-/** The pages of the people behind the service: for everybody else there are none. */
+/** The staff area. For everybody else its addresses don't exist. */
 export function staff(state: State): Hono<Caller> {
-  /** Private files that the staff look at, by the random end of their address. */
+  /** Private files that the staff have opened, by the random end of their address. */
   const looks = new Map<string, { file: Kept; until: number }>();
 
   function look(file: Kept): string {
@@ -87,7 +87,7 @@ export function staff(state: State): Hono<Caller> {
     .route('/', activations(state, staffMember));
 }
 
-/** Others don't learn that there is anything here. */
+/** 404, not 403: others shouldn't learn that the staff area exists. */
 function staffMember(call: Call): Account {
   const me = call.get('viewer');
   return me?.staffRole ? me : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

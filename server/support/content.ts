@@ -8,7 +8,7 @@ import type { State } from '../state';
 import { ARTICLES } from './articles';
 import { PAGES } from './pages';
 
-/** The texts of the marketplace's own people: pages of information, news and guides. */
+/** Texts by the Tavrio team: information pages, news and guides. */
 export function content(state: State): Hono<Caller> {
   const start = state.now();
   const articles = ARTICLES.map(({ daysAgo, ...article }) => ({

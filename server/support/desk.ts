@@ -6,13 +6,13 @@ import type { Kept } from '../files';
 import { notify } from '../notices';
 import type { Listing, ListingStatus, State } from '../state';
 
-/** Something that a member finds wrong. */
+/** A member's report about a listing, an account or a message. */
 export interface Report {
   id: number;
   at: number;
   by: number;
   kind: 'listing' | 'user' | 'message';
-  /** The listing, account or message. */
+  /** The id of the listing, account or message. */
   about: number;
   reason: string;
   details: string;
@@ -29,17 +29,16 @@ export interface Ticket {
   answer: string | null;
 }
 
-/** Something that was decided against a listing. */
+/** The staff's decision to take down a listing. */
 export interface Decision {
   id: number;
   listing: Listing;
   reason: string;
-  /** Until when its seller may object. */
+  /** The seller can appeal until then. */
   until: number;
-  /** The objection. */
   appeal: Ticket | null;
   lifted: boolean;
-  /** What the listing was before. */
+  /** The listing's status before the decision. */
   was: ListingStatus;
 }
 
@@ -48,13 +47,13 @@ export interface Idea extends UserSuggestion {
   contact: SuggestionContact;
 }
 
-/** What people tell the staff; each list has its newest at the end. */
+/** Members' messages to the staff, and the staff's decisions. Each list has the newest at the end. */
 export interface SupportDesk {
   reports: Report[];
   tickets: Ticket[];
   decisions: Decision[];
   ideas: Idea[];
-  /** Photos and films that came with tickets, by their address. */
+  /** Photos and videos that were sent with tickets, by their address. */
   attachments: Map<string, Kept>;
 }
 
@@ -66,7 +65,7 @@ export const supportDesk = (): SupportDesk => ({
   attachments: new Map(),
 });
 
-/** Hides a listing from buyers; its seller learns why, and may object. */
+/** Hides a listing from buyers. Its seller sees the reason and can appeal. */
 export function takeDown(state: State, listing: Listing, reason: string): Decision {
   const decision: Decision = {
     id: state.nextId(),
@@ -77,7 +76,7 @@ export function takeDown(state: State, listing: Listing, reason: string): Decisi
     lifted: false,
     was: listing.status,
   };
-  // Its seller has taken down a deleted one already.
+  // A listing that its seller has deleted stays deleted.
   if (listing.status !== 'deleted') listing.status = 'moderated';
   state.support.decisions.push(decision);
   return decision;
@@ -90,7 +89,7 @@ export function putBack(state: State, decision: Decision): void {
   else showAgain(state, listing);
 }
 
-/** Lets buyers see a listing again, unless something else keeps it from them. */
+/** Publishes a moderated listing again, unless another decision or a suspended seller prevents it. */
 export function showAgain({ accounts, support }: State, listing: Listing): void {
   const refused = support.decisions.some((one) => one.listing === listing && !one.lifted);
   if (listing.status !== 'moderated' || refused) return;
@@ -99,7 +98,7 @@ export function showAgain({ accounts, support }: State, listing: Listing): void 
   else listing.status = 'active';
 }
 
-/** Word from the staff to a member; with priority 1 it stands among what asks for something. */
+/** Notifies a member. Priority 1 is for notifications that ask the member to do something. */
 export function tellMember(
   state: State,
   account: number,

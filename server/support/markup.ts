@@ -1,4 +1,4 @@
-// How the texts of articles and pages are written.
+// The markup of articles and pages.
 
 export const heading = (text: string): string => `## ${text}`;
 

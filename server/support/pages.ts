@@ -10,7 +10,7 @@ const section = (h: string, p: string): Section => ({ h, p });
 
 const bullets = (h: string, tips: readonly string[]) => section(h, lines(...tips.map(bullet)));
 
-/** What the app can say by itself, and what has been rewritten or added since. */
+/** The app's built-in page, with sections replaced or added. */
 const since = ({ sections }: CmsPage, ...news: Section[]): CmsPage => ({
   sections: [
     ...sections.map((old) => news.find(({ h }) => h === old.h) ?? old),
@@ -18,7 +18,7 @@ const since = ({ sections }: CmsPage, ...news: Section[]): CmsPage => ({
   ],
 });
 
-/** The pages of information, by the name the app asks for. */
+/** The information pages, by the name that the app asks for. */
 export const PAGES = new Map<string, CmsPage>([
   [
     'safety',

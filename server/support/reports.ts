@@ -10,7 +10,7 @@ import type { Report } from './desk';
 
 const AN_HOUR_AT_MOST = 10;
 
-/** What members find wrong. */
+/** Members' reports about listings, accounts and messages. */
 export function reports(state: State): Hono<Caller> {
   const { reports } = state.support;
 
@@ -35,7 +35,7 @@ export function reports(state: State): Hono<Caller> {
   });
 }
 
-/** The id of what is reported: something of others that the caller can see. */
+/** The id of the reported thing. Refuses the member's own things, and those that they can't see. */
 function reported(state: State, call: Call, kind: Report['kind'], value: unknown): number {
   const me = member(call).id;
   const id = idOf(value) ?? 0;

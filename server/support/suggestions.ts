@@ -7,7 +7,7 @@ import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import type { Idea } from './desk';
 
-/** Ideas for the service, newest first, each for its author alone. */
+/** Ideas for the service. Members see only their own, newest first. */
 export function suggestions(state: State): Hono<Caller> {
   const { ideas } = state.support;
   const own = (call: Call) => {

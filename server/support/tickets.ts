@@ -10,7 +10,7 @@ import type { Decision, Ticket } from './desk';
 
 const IN_REVIEW = 'قيد المراجعة';
 
-/** Tickets, objections to decisions, and the private files that go with them. */
+/** Tickets, appeals against decisions, and the private files that go with them. */
 export function tickets(state: State): Hono<Caller> {
   const { tickets, decisions, attachments: kept } = state.support;
 
@@ -76,7 +76,7 @@ export function tickets(state: State): Hono<Caller> {
 const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
   !appeal && !lifted && now < until;
 
-/** The team's answer stands where the state of the ticket does. */
+/** Tickets have no field for the staff's answer, so the status contains it. */
 const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
   id,
   subject,

@@ -9,7 +9,7 @@ import { reports } from './reports';
 import { suggestions } from './suggestions';
 import { tickets } from './tickets';
 
-/** What waits, and how the market is doing. */
+/** The numbers of waiting items, and figures about the marketplace. */
 export const dashboard: Section = {
   href: '/admin',
   label: 'لوحة المؤشرات',

@@ -16,7 +16,7 @@ import {
 } from '../elements';
 import type { Section, Sent, Visit } from '../section';
 
-/** Everything that a page can be made of, for whoever builds pages or draws them. */
+/** Shows every element that staff pages can have, to try them out. */
 export const elements: Section = {
   href: '/admin/elements',
   label: 'عناصر الصفحات',
@@ -33,7 +33,7 @@ export const elements: Section = {
   },
 };
 
-/** What a form said, as "name=value". */
+/** The sent fields as "name=value". */
 const told = ({ act: _act, ...sent }: Sent): string =>
   Object.entries(sent)
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
@@ -213,7 +213,7 @@ const forms: AdminElement[] = [
   }),
 ];
 
-/** As long as the longest lists, with a form of sixty fields. */
+/** A page as long as the longest lists, with a form of sixty fields. */
 function longPage(many: number) {
   const fields = Array.from({ length: 60 }, (_, at): AdminElement => ({
     t: 'in',

@@ -23,7 +23,7 @@ import {
 } from '../elements';
 import { found, written, type Section, type Visit } from '../section';
 
-/** Requests for the badge of a proven identity. */
+/** Requests for the verified badge. */
 export const identities: Section = {
   href: '/admin/identities',
   label: 'توثيق الهوية',
@@ -57,7 +57,7 @@ export const identities: Section = {
   },
 };
 
-/** The account whose request is decided now; its papers have served. */
+/** Returns the account and deletes its papers; refuses if the request has already been decided. */
 function decided({ state, id }: Visit): Account {
   const account = found(state.accounts.get(id ?? 0));
   if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');

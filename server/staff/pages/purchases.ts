@@ -22,7 +22,7 @@ import {
 import { queuePage } from '../queue';
 import { found, written, type Section, type Visit } from '../section';
 
-/** Complaints about purchases whose money waits: it goes to one of the two. */
+/** Complaints about protected purchases. The staff decide whether the buyer or the seller gets the money. */
 export const purchases: Section = {
   href: '/admin/purchases',
   label: 'شكاوى المشتريات',

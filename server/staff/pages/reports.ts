@@ -25,7 +25,7 @@ import {
 import { queuePage } from '../queue';
 import { found, written, type Section, type Sent, type Visit } from '../section';
 
-/** What members find wrong: each complaint about one thing ends with the same decision. */
+/** Members' reports. One decision closes all reports about the same thing. */
 export const reports: Section = {
   href: '/admin/reports',
   label: 'البلاغات',
@@ -68,13 +68,13 @@ function subjects({ support }: State, open: boolean): Report[] {
 const reportOf = ({ state, id }: Visit): Report =>
   found(state.support.reports.find((report) => report.id === id));
 
-/** One that stands as its page says: nobody else has decided it in the meantime. */
+/** The page's report; refused if a colleague has decided on it meanwhile. */
 function standing(visit: Visit, { over = '' }: Sent): Report {
   const report = reportOf(visit);
   return (report.outcome ?? '') === over ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }
 
-/** Reports of the same round: open ones, or those that were decided. */
+/** The reports about the same thing with the same outcome: one decision applies to all of them. */
 const together = ({ support }: State, report: Report): Report[] =>
   support.reports.filter((one) => isSame(one, report) && one.outcome === report.outcome);
 
@@ -90,7 +90,7 @@ function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): v
   }
 }
 
-/** What a report is about, in words, and whose it is. */
+/** The title of the reported thing, and its owner. */
 function subjectOf(state: State, { kind, about }: Report) {
   if (kind === 'listing') {
     const listing = state.listings.get(about);
@@ -160,7 +160,7 @@ function oneSubject(visit: Visit) {
     const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
     nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
   }
-  // One that was closed by a slip of the finger can still be acted on.
+  // A report that was dismissed by mistake can still be acted on.
   if (report.outcome !== 'upheld') {
     const [open, send] =
       report.kind === 'listing'

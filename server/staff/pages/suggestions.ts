@@ -28,7 +28,7 @@ import {
 import { queuePage } from '../queue';
 import { checkOver, found, type Section, type Visit } from '../section';
 
-/** Ideas for the service. */
+/** Members' ideas for the service. */
 export const suggestions: Section = {
   href: '/admin/suggestions',
   label: 'الاقتراحات',

@@ -22,7 +22,7 @@ import {
 import { queuePage } from '../queue';
 import { checkOver, found, written, type Section, type Visit } from '../section';
 
-/** What members write to the team, and their objections to what it decided. */
+/** Support tickets, and appeals against decisions. */
 export const tickets: Section = {
   href: '/admin/tickets',
   label: 'تذاكر الدعم',
@@ -47,7 +47,7 @@ export const tickets: Section = {
   },
 };
 
-/** Who has waited longest comes first; of the answered ones, the newest. */
+/** The waiting tickets, oldest first, or the answered ones, newest first. */
 function ofState({ support }: State, waiting: boolean): Ticket[] {
   const tickets = support.tickets.filter(({ answer }) => (answer === null) === waiting);
   return waiting ? tickets : tickets.toReversed();

@@ -31,7 +31,7 @@ import { found, written, type Section, type Visit } from '../section';
 
 const MOST_SHOWN = 40;
 
-/** Everybody with an account. */
+/** The members' accounts, which the staff can suspend. */
 export const users: Section = {
   href: '/admin/users',
   label: 'المستخدمون',
@@ -55,7 +55,7 @@ export const users: Section = {
 
 const accountOf = ({ state, id }: Visit): Account => found(state.accounts.get(id ?? 0));
 
-/** Nobody can sign in any more, and nobody finds what the account sells. */
+/** Signs the account out, blocks its sign-in, and hides its listings and offers. */
 function suspend(state: State, account: Account, reason: string): void {
   const listings = listingsOf(state, account).filter(({ status }) => status === 'active');
   for (const listing of listings) listing.status = 'moderated';
