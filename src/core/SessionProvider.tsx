@@ -6,7 +6,7 @@ import type { AppSession, Session } from './session';
 
 const SessionContext = createContext<Session | null>(null);
 
-/** Wraps the whole app, and keeps the session going for as long as it is drawn. */
+/** Provides the session to the whole app, starts it when mounted and stops it when unmounted. */
 export function SessionProvider({ session, children }: { session: Session; children: ReactNode }) {
   useEffect(() => {
     void session.start();
@@ -15,7 +15,7 @@ export function SessionProvider({ session, children }: { session: Session; child
   return <SessionContext value={session}>{children}</SessionContext>;
 }
 
-/** With a selector, a component is drawn again only when what it selects changes. */
+/** With a selector, the component renders again only when the selected value changes. */
 export function useSession(): AppSession;
 export function useSession<T>(select: (session: AppSession) => T): T;
 export function useSession<T>(select?: (session: AppSession) => T): T | AppSession {

@@ -10,7 +10,7 @@ import type { ContactPolicy } from './wire/security';
  */
 export const Comms = {
   security: () => get('/api/m/account/security', live),
-  /** Sends a code, where the server can. Asked again it is a new one: no try repeats an earlier one. */
+  /** Sends a code by mail. Without `sendOnce`, so that each press sends a new one. */
   emailAdd: (email: string) =>
     send('POST', '/api/m/account/security', { action: 'email.add', email }, live),
   emailVerify: (email: string, code: string) => secure('email.verify', { email, code }),
@@ -18,15 +18,15 @@ export const Comms = {
   emailRemove: () => secure('email.remove'),
   socialUnlink: (provider: string) => secure('social.unlink', { provider }),
 
-  /** Proves the account's own number, or moves the account to a new one. Each code is a new one, too. */
+  /** Verifies the account's phone number, or changes it. Each `send` sends a new code. */
   phone: (body: PhoneAction) =>
     body.action === 'send'
       ? send('POST', '/api/m/account/phone', body, live)
       : sendOnce('/api/m/account/phone', body, live),
-  /** Sends a code to an address that was proven before. */
+  /** Sends a code to a verified address. */
   emailResetCode: (email: string) =>
     send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),
-  /** May sign in at once. The code counts once. */
+  /** The reply may sign the user in. The code works once. */
   emailReset: (body: { email: string; code: string; password: string; confirm: string }) =>
     sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, guest),
 
@@ -89,7 +89,7 @@ export const Comms = {
   socialComplete: (fields: object) => social({ action: 'complete', ...fields }, guest),
 };
 
-/** What an account tells of itself: to everybody, and of its business. */
+/** The account's public profile, business details and blocked users. */
 export const AccountApi = {
   blocked: () => get('/api/m/blocked-users'),
   details: () => get('/api/m/profile-details'),

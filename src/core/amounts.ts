@@ -6,7 +6,7 @@ type Amount = number | null | undefined;
 export const money = (amount: Amount, currency = 'EGP'): string =>
   `${decimalText(Math.round(amount || 0) / 100, 2)} ${currency}`;
 
-/** Minor units of an amount in major units: "4.35" → 435. Nothing is 0, and what is no number NaN. */
+/** Converts major to minor units: "4.35" → 435. An empty value gives 0, any other text NaN. */
 export function minor(value: string | Amount): number {
   const plain = String(value ?? '').replace(/[\u0660-\u0669]/g, asciiDigits);
   return Math.round(Number(plain) * 100);
@@ -16,10 +16,10 @@ export function minor(value: string | Amount): number {
 export const fmt = (value: Amount) =>
   value === null || value === undefined || Number.isNaN(value) ? '—' : groupThousands(value);
 
-/** Whole Egyptian pounds. Payments count piastres, and have an `egp` of their own. */
+/** An amount in whole Egyptian pounds. For piastres there is `egp` in `shop/amounts.ts`. */
 export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
-/** The number that was typed; 0 when it is none. */
+/** The typed number; 0 if the text isn't one. */
 export function numIn(text: unknown): number {
   const value = readFigure(String(text ?? ''));
   return value !== null && Number.isFinite(value) ? value : 0;

@@ -24,19 +24,19 @@ export interface ApiRequestOptions {
   body?: unknown;
   /** Sent as a multipart upload, in place of `body`. */
   form?: FormData;
-  /** Neither kept for offline use nor answered from what was kept. */
+  /** Bypasses the offline cache: the reply is neither stored there nor read from there. */
   live?: boolean;
-  /** What makes the reply's text a value, if it isn't `JSON.parse`: see `repeated`. */
+  /** Parses the reply's text in place of `JSON.parse`: see `repeated`. */
   parse?: (text: string) => unknown;
   origin?: string | null;
   timeoutMs?: number;
   /** Sent without the sign-in token. */
   anonymous?: boolean;
-  /** The server does what comes with one key once, and repeats its reply: see `keyedWrites`. */
+  /** The `Idempotency-Key`: the server handles each key once and repeats its reply. See `keyedWrites`. */
   key?: string;
 }
 
-/** Every failure of a server call. Its message is an Arabic sentence, ready to show. */
+/** A failed request. Its message is an Arabic sentence, ready to show. */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
 
@@ -51,11 +51,11 @@ export class ApiError extends Error {
   }
 }
 
-/** Somebody has answered in the server's place, as a proxy does while it restarts. */
+/** Whether a proxy replied in the server's place, e.g. while the server restarts. */
 export const isForeign = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.message === UNAVAILABLE;
 
-/** The server itself says that there is no such thing: asking again would change nothing. */
+/** Whether the server itself says that the thing doesn't exist, so that asking again is pointless. */
 export const isMissing = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === 404 && !isForeign(failure);
 
@@ -67,19 +67,19 @@ const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من ا�
 const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
 const TOO_MANY = 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.';
 
-/** One request to the server, sent once; gives the JSON of its reply. */
+/** Sends a request, without retries, and returns the JSON of the reply. */
 export async function api(path: string, options: ApiRequestOptions = {}): Promise<unknown> {
   if (hasNegativeId(path)) {
     throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
   }
-  // A link whose id is no number leads nowhere.
+  // A link with a malformed id leads to such a path.
   if (/^[^?]*\/NaN([/?]|$)|[?&](listing|seller|id)=NaN(&|$)/.test(path)) {
     throw new ApiError('ربما تغيّر الرابط أو لم يعد متاحًا.', 404);
   }
-  // All of this is read before the first wait: the call belongs to whoever is signed in now.
+  // Read before the first `await`: the request belongs to the account that is signed in now.
   const { form, body, live, anonymous } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
-  // Where a connection breaks, the phone sends a request again by itself, also one that has arrived.
+  // After a broken connection Android sends a request again by itself, even one that has arrived.
   const key = options.key ?? (method === 'GET' ? undefined : uniqueKey());
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
@@ -102,7 +102,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
       options.parse,
     ).finally(() => {
-      // A reply for whoever has left counts as none. Guests keep what they have asked for.
+      // The account has changed meanwhile: the next user must not see this reply. Guests' replies are public.
       if (bearer && bearer !== currentToken()) throw new ApiError(CHANGED, 0);
     });
     if (cacheKey) {
@@ -129,17 +129,17 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
 
 let lost = 0;
 
-/** How many requests the server has left without a proper answer since the app opened. */
+/** How many requests got no reply, or a server error, since the app opened. */
 export const lostRequests = () => lost;
 
 let signInRefused = () => {};
 
-/** Called whenever the server refuses the current token. There is one listener: the session. */
+/** Sets the only listener, the session's, which is called whenever the server refuses the current token. */
 export function onSignInRefused(listener: () => void): void {
   signInRefused = listener;
 }
 
-/** "?a=1&b=2", or nothing: fields without a value, empty or false are left out, true is "1". */
+/** A query string such as "?a=1&b=2", or "". Leaves out what is empty, null or false; true becomes "1". */
 export function qs(params: object): string {
   const query = new URLSearchParams();
   for (const [name, value] of Object.entries(params)) {
@@ -150,7 +150,7 @@ export function qs(params: object): string {
   return text && `?${text}`;
 }
 
-/** The server's catalogue, asked for live: whoever answers with one is a server we understand. */
+/** Loads the categories, fields and cities. Throws if the address isn't a Tavrio server. */
 export async function probeServer(origin?: string): Promise<CatalogMeta> {
   const reply = await api('/api/m/meta', { live: true, anonymous: true, origin, timeoutMs: 6000 });
   try {
@@ -160,7 +160,7 @@ export async function probeServer(origin?: string): Promise<CatalogMeta> {
   }
 }
 
-// Where the user lives, for the server's distances and order.
+// The user's city: the server uses it for distances and sorting.
 
 let cityId: number | null = null;
 
@@ -191,7 +191,7 @@ function hasNegativeId(path: string): boolean {
   return /^[^?]*\/-\d+([/?]|$)/.test(path) || /[?&](listing|seller)=-\d/.test(path);
 }
 
-/** Sends, waits and reads under one time limit. Throws anything but an ApiError when no reply came. */
+/** Fetches and reads a reply under one time limit. Any error but an ApiError means that no reply came. */
 async function exchange(
   address: string,
   init: RequestInit,
@@ -215,14 +215,14 @@ async function exchange(
   }
 }
 
-/** The server's own sentence, when its reply holds one. An unreadable reply counts as none. */
+/** The server's own sentence, or a general one. Throws if the reply isn't JSON, which counts as no reply. */
 function errorText(reply: string, status: number): string {
   try {
     const body: unknown = JSON.parse(reply);
     const text = isRecord(body) ? body.error : undefined;
     return typeof text === 'string' && text.trim() ? text : UNEXPECTED;
   } catch (failure) {
-    // A refused sign-in needs no words.
+    // A refused token must be noticed, whatever the reply's body is.
     if (status === 401) return UNEXPECTED;
     throw failure;
   }

@@ -71,7 +71,7 @@ test('replies that arrive together are both kept', async () => {
   expect(await getBrowseCache('b', epoch)).toMatchObject({ data: 2 });
 });
 
-/** The cache as the next run of the app finds it. */
+/** The cache module after a restart of the app. */
 const nextRun = () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');

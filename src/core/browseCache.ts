@@ -7,7 +7,7 @@ import { setOffline } from './offline';
 
 /** A server reply kept for the times when the server can't be reached. */
 interface CachedReply {
-  /** Whose reply ("account" or "public"), ":", and what `cacheAddress` leaves of the address. */
+  /** "account:" or "public:", and the result of `cacheAddress`. */
   key: string;
   data: unknown;
   savedAt: number;
@@ -21,10 +21,10 @@ const FILE = `${files.cache}tavrio-browse-cache.json`;
 const queue = serial();
 let epoch = 0;
 
-/** What the file holds, once it has been read. */
+/** The entries of the file, once it has been read. */
 let held: CachedReply[] | undefined;
 
-/** Rises when the cache is cleared. A request that began before that may neither store nor read. */
+/** Rises when the cache is cleared. Requests that began before may neither write nor read it. */
 export const browseCacheEpoch = () => epoch;
 
 export function getBrowseCache(key: string, since: number): Promise<CachedReply | undefined> {
@@ -43,7 +43,7 @@ export function putBrowseCache(key: string, data: unknown, since: number): Promi
   });
 }
 
-/** Fails only when the file can be neither deleted nor emptied; until the next start it isn't read. */
+/** Throws only if the file can't even be emptied. Its entries aren't read any more until the next start. */
 export function clearBrowseCache(): Promise<void> {
   epoch++;
   setOffline();
@@ -53,12 +53,12 @@ export function clearBrowseCache(): Promise<void> {
   });
 }
 
-/** Not the counts of a search: one for each touch of a filter would push out everything else. */
+/** The counts of a search aren't cached: one for each touch of a filter would push out everything else. */
 export function cacheablePath(path: string): boolean {
   return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path) && !/[?&]count=1(&|$)/.test(path);
 }
 
-/** Left out of the key: they differ at every visit, and any visit's reply serves the next. */
+/** Parameters that differ at every visit. With them in the key, no cached reply would be found again. */
 const OF_ONE_VISIT = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
 
 export function cacheAddress(address: string): string {
@@ -75,7 +75,7 @@ export function readCached(
   return entries.find((entry) => entry.key === key && isFresh(entry, now));
 }
 
-/** The list to store: the new entry first, then what is still fresh, within the limits. */
+/** The entries to store: the new one, then those that are still fresh, within the limits. */
 export function addCached(entries: readonly CachedReply[], entry: CachedReply): CachedReply[] {
   const others = entries.filter((old) => old.key !== entry.key && isFresh(old, entry.savedAt));
   const kept = [entry, ...others].slice(0, MAX_ENTRIES);

@@ -49,7 +49,7 @@ test('the server is fixed, and an address of an earlier version is forgotten', a
     'عنوان الخادم ثابت في هذا الإصدار.',
   );
   expect(keys.size).toBe(0);
-  // A slash at the end would double the one that every path begins with.
+  // `API_URL` must not keep this slash: every path begins with one.
   await setApiUrl(`${bundledOrigin()}/`);
   expect(API_URL).toBe(bundledOrigin());
   expect(keys.size).toBe(1);

@@ -7,7 +7,7 @@ export const IS_PRODUCTION = true;
 
 export const PRODUCTION_ORIGIN = buildConstants.origin;
 
-/** "/zoom/x/y.png" follows. */
+/** The address of the map's tiles, without "/zoom/x/y.png". */
 export const TILE_SERVER = buildConstants.tiles;
 
 /** First path segments, each with its "/", of screens that are not open to the public yet. */
@@ -27,11 +27,11 @@ export const KEYCHAIN: SecureStoreOptions =
     ? { keychainAccessible: secureStore.afterFirstUnlock }
     : {};
 
-/** The token says who asks. A phone would keep the server's cookies past the sign-out. */
+/** No cookies on Android, which would keep them after the sign-out: the token identifies the user. */
 export const CREDENTIALS: RequestInit =
   process.env.EXPO_OS === 'android' ? { credentials: 'omit' } : {};
 
-/** The origin of a bare https address; null for anything that carries more, or isn't https. */
+/** The origin of an https address without a path, query or login; null for any other address. */
 export function httpsOrigin(address: string): string | null {
   const url = httpsUrl(address);
   return url && !url.search && !url.hash && url.pathname === '/' ? url.origin : null;

@@ -48,7 +48,7 @@ test('a market whose first answer is lost still offers what it has, once it answ
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(server).toHaveBeenCalledTimes(3);
 
-  // What the server refuses it would refuse again.
+  // A refused request isn't sent again.
   server.mockClear().mockRejectedValueOnce(new ApiError('لا.', 404));
   await choose('OM');
   await act(async () => connected());

@@ -8,7 +8,7 @@ import { get } from './requests';
 import { selectedMarket, useSelectedMarket } from './settings';
 import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
 
-/** The switches of the selected market, at most five minutes old unless the server is out of reach. */
+/** The selected market's feature switches, at most five minutes old unless the server can't be reached. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
   replies.get(selectedMarket(), force).catch(() => UNKNOWN);
 
@@ -23,7 +23,7 @@ export function useCapabilities(): CapabilityFlags {
         const flags = await replies.get(market);
         if (run.current) setLoaded({ market, flags });
       } catch (failure) {
-        // A page would go on saying that the market has no payments.
+        // Without a retry, the page would go on saying that the market has no payments.
         if (run.current && isLost(failure)) askLater(run, ask);
       }
     }
@@ -36,7 +36,7 @@ export function useCapabilities(): CapabilityFlags {
   return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN);
 }
 
-/** What stands in for the switches while no reply has ever come. */
+/** The switches until the first reply has come. */
 export const UNKNOWN: CapabilityFlags = {};
 
 const replies = cached<string, CapabilityFlags>({

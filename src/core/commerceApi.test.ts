@@ -2,7 +2,7 @@ import { fakeServer, json } from '@/testing/server';
 
 const KEY = 'tavrio.install.v1';
 
-/** The app as it starts, on a phone that remembers this. */
+/** Starts the app on a phone that has stored this id. */
 async function started(stored?: string, fault?: string) {
   jest.resetModules();
   const { broken, keys, resetDevice } =

@@ -4,17 +4,17 @@ import { get, sendOnce } from './requests';
 
 const PATH = '/api/m/commerce';
 
-/** The catalogue shop, but for what belongs to the studio document: cart, checkout and settings. */
+/** The catalogue shop. Its cart, checkout and settings are in the studio document. */
 export const commerce = {
-  /** One product with all who sell it, as delivered to a governorate. */
+  /** One product with all its sellers, and their delivery to a governorate. */
   product: (id: string | number, gov: string, sort: string) =>
     get(`${PATH}/products/${encodeURIComponent(id)}${qs({ gov, sort })}`),
   deals: (country: string, official: boolean) => get(`${PATH}/deals${qs({ country, official })}`),
-  /** With `device`, the accessories for one that the shopper has saved. */
+  /** With `device`, the accessories for one of the shopper's saved devices. */
   catalog: (params: Record<string, string | number | boolean>) =>
     get(`${PATH}/catalog${qs(params)}`),
   buyAgain: () => get(`${PATH}/buy-again`),
-  /** Points, rewards, requests, rooms and devices of whoever is signed in. */
+  /** The user's points, rewards, requests, rooms and devices. */
   me: async () => get(PATH + qs({ device: await installId() })),
   seller: () => get(`${PATH}/seller`),
   tradeinInfo: () => get(`${PATH}/tradein`),

@@ -2,15 +2,15 @@ import { hasKey } from '@/lib/collections';
 
 import type { StudioCompany } from './wire/studio/companies';
 
-/** Who may do what in a company's name. */
+/** The roles that may manage a company, sell for it, see its money or change its stock. */
 export const ADMIN = ['owner', 'manager'];
 export const SALES = [...ADMIN, 'sales'];
 export const FINANCE = [...ADMIN, 'finance'];
 export const STOCK = [...ADMIN, 'inventory'];
-/** They don't buy from their own company. */
+/** Members with these roles can't buy from their own company. */
 export const STAFF = [...ADMIN, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
-/** What a company can make of somebody it invites. */
+/** The roles that a company can give to somebody it invites. */
 export const TEAM_ROLES = [
   'manager',
   'sales',
@@ -21,7 +21,7 @@ export const TEAM_ROLES = [
   'branch',
 ];
 
-/** Whether somebody is an active member with one of these roles. */
+/** Whether the user is an active member of the company with one of these roles. */
 export function holdsRole(
   companies: readonly StudioCompany[],
   company: string | undefined,
@@ -32,7 +32,7 @@ export function holdsRole(
   return members.some((one) => one.user === user && one.active && roles.includes(one.role));
 }
 
-/** Whoever sells something has every right on it, without any company too. */
+/** Whether the user may act for a seller: as the seller, or with one of these roles in their company. */
 export const standsFor = (
   companies: readonly StudioCompany[],
   { seller, company }: { seller: number; company?: string },
@@ -40,14 +40,14 @@ export const standsFor = (
   roles: readonly string[],
 ): boolean => seller === user || holdsRole(companies, company, user, roles);
 
-/** Whether somebody would buy from their own store. */
+/** Whether the store is the user's own or their company's: they can't buy there. */
 export const sellsFor = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   user: number | undefined,
 ): boolean => standsFor(companies, store, user, STAFF);
 
-/** What a company may have: active members, offers, and days in its reports. */
+/** The limits of each plan: active members, offers, and days in the reports. */
 export const companyPlans = {
   starter: { name: 'البداية', members: 3, offers: 20, reportDays: 30 },
   team: { name: 'الفريق', members: 10, offers: 200, reportDays: 90 },
@@ -59,10 +59,10 @@ export type PlanKey = keyof typeof companyPlans;
 export const planOf = ({ plan }: Pick<StudioCompany, 'plan'>) =>
   companyPlans[plan as PlanKey] ?? companyPlans.scale;
 
-/** What a plan is called; one that only newer apps know keeps its key. */
+/** The plan's name, or its key if this version of the app doesn't know it. */
 export const planName = (key: string): string =>
   hasKey(companyPlans, key) ? companyPlans[key].name : key;
 
-/** To choose one of them. */
+/** The companies as items of a picker. */
 export const companyItems = (companies: readonly Pick<StudioCompany, 'id' | 'name'>[]) =>
   companies.map(({ id, name }) => ({ value: id, label: name || id }));

@@ -4,15 +4,15 @@ import { appActivity } from '@/platform/appState';
 import { isLost } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
-// Loads that got no answer are tried again by themselves: after a pause, when the app returns to the
-// foreground, or as soon as any other load succeeds.
+// Requests that got no answer are sent again: after a pause, when the app returns to the foreground, or as
+// soon as any other request succeeds.
 
-/** The pause is short at first, as after a tunnel, and doubles with each loss to spare the server. */
+/** The pause doubles with each failure, to spare the server. */
 const SHORTEST_MS = 5000;
 const LONGEST_MS = 30_000;
 let pause = SHORTEST_MS;
 
-/** The loads that wait, each with the function that tries it at once. */
+/** The waiting requests, each with the function that retries it now. */
 const waiting = new Map<Run, () => void>();
 
 function nextPause(): number {
@@ -22,8 +22,8 @@ function nextPause(): number {
 }
 
 /**
- * Calls `again` once, after so many milliseconds at the latest, unless a newer run has taken over. One
- * that is `patient` isn't called sooner because another load succeeds.
+ * Calls `again` after the given pause, or earlier if the connection is back, unless a newer run has started.
+ * With `patient`, the success of another request doesn't count as that.
  */
 export function askLater(
   run: Run,
@@ -43,15 +43,15 @@ export function askLater(
 }
 
 /**
- * Gives the reply to `ask`. Where there is none, `again` is called later: it should leave the screen as
- * it is until it has an answer.
+ * Returns the reply to `ask`. If none comes, calls `again` later, which should leave the screen as it is
+ * until it has an answer.
  */
 export function askUntilItComes<T>(
   run: Run,
   ask: () => Promise<T>,
   again?: () => unknown,
 ): Promise<T> {
-  // A load that is lost while this one is on its way tells of a newer state than this one's reply.
+  // Retries only what failed before this request: a failure during it is newer than its success.
   const before = [...waiting.keys()];
   const reply = ask();
   reply.then(
@@ -64,7 +64,7 @@ export function askUntilItComes<T>(
   return reply;
 }
 
-/** The server answers: whatever waits is tried now. */
+/** Retries the waiting requests now, since the server has answered. */
 export function connected(runs = [...waiting.keys()]): void {
   pause = SHORTEST_MS;
   for (const run of runs) waiting.get(run)?.();

@@ -7,7 +7,7 @@ import { readStarted } from './wire/conversation';
 import { readOffersOf } from './wire/listing';
 import { readBlock } from './wire/user';
 
-/** Opens a conversation about a listing, with a first message when there is one; gives its id. */
+/** Opens a conversation about a listing, with a first message if there is one, and returns its id. */
 export async function startChat(
   listing: number,
   { body, trace }: { body?: string; trace?: string } = {},
@@ -17,7 +17,7 @@ export async function startChat(
   return id;
 }
 
-/** The server only knows how to turn a block around: asked again where it turned the wrong way. */
+/** Blocks or unblocks a user. The server can only toggle a block, so a wrong result is toggled back. */
 export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
@@ -25,10 +25,10 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   if (wanted) void findOffersOf(user);
 }
 
-/** The newest of a large shop are enough: lists hold no others. */
+/** The newest listings of a large shop are enough: lists rarely show older ones. */
 const MOST_PAGES = 10;
 
-/** Lists don't tell whose a listing is, and go on showing what somebody blocked has for sale. */
+/** Records the blocked seller's listings, so that open lists can hide them: lists don't name sellers. */
 async function findOffersOf(seller: number): Promise<void> {
   let last = 1;
   try {

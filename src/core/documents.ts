@@ -9,7 +9,7 @@ import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
 import { readTeamThreads } from './wire/studio/team';
 
-/** A document that lives on the server: an action goes there, the whole new document comes back. */
+/** A member's document on the server. Each action returns the whole new document. */
 export interface ActionClient<Document> {
   load(): Promise<Document>;
   act(action: string, fields?: object): Promise<Document>;
@@ -18,7 +18,7 @@ export interface ActionClient<Document> {
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites();
 
-  /** Any answer of the server shows the user where they stand: what they do next is new. */
+  /** After any answer the user sees the current document, so an equal action after it is a new one. */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;
@@ -46,16 +46,16 @@ export const specialists = actionClient('/api/m/specialists', readSpecialists);
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
 
-/** What is said with shops and teams, for whoever needs nothing else of the document. */
+/** The conversations with shops and teams, without reading the rest of the studio document. */
 export const loadTeamThreads = async () => readTeamThreads(await get(STUDIO)).operations.threads;
 
-/** What a member has beside their listings: a store, a CV, whom they follow. */
+/** A member's store, CV and followed sellers. */
 export const market: ActionClient<MarketState> = {
   load: () => Api.market().then(readMarket),
   act: (action, fields) => Api.marketAction(action, fields).then(readMarket),
 };
 
-/** Keys and addresses that tie other systems to the member's stock. */
+/** API keys and webhooks that connect other systems to the member's stock. */
 export const integrations: ActionClient<IntegrationsState> = {
   load: () => get(INTEGRATIONS).then(readIntegrations),
   act: (action, fields) => sendOnce(INTEGRATIONS, { action, ...fields }).then(readIntegrations),

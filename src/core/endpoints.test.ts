@@ -21,7 +21,7 @@ beforeEach(() => {
   }));
 });
 
-/** What went over the wire: method, path with query, and the body as the server reads it. */
+/** The last request: method, path with query, and the parsed body. */
 function sent(): [method: string, path: string, body?: unknown] {
   const [address, { method, body }] = fetched.mock.lastCall;
   const path = address.replace(/^https?:\/\/[^/]+/, '');

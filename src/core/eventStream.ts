@@ -6,12 +6,12 @@ import { API_URL } from './settings';
 import { authorization, currentToken } from './token';
 
 const REOPEN_MS = 3000;
-/** After a refusal: asking again in three seconds would change nothing. */
+/** After a refusal, which a quick retry wouldn't change. */
 const REFUSED_MS = 60_000;
 
 /**
- * Listens to a stream of server-sent events while the app is in front, and opens it again whenever it
- * ends. Gives the function that stops it.
+ * Listens to a stream of server-sent events while the app is in the foreground, and reopens it whenever it
+ * ends. Returns the function that stops it.
  */
 export function listen(
   path: string,
@@ -36,7 +36,7 @@ export function listen(
       if ([401, 403, 404].includes(reply.status)) wait = REFUSED_MS;
       if (reply.ok && reply.body) await read(reply.body, mine.signal);
     } catch {
-      // However it ended, it is opened again.
+      // The stream is reopened below, whatever ended it.
     }
     // Also after a refusal: an unread body would keep the connection open.
     mine.abort();

@@ -13,8 +13,8 @@ export const safeTrace = (value: unknown) =>
 export const safeCampaign = (value: unknown) => matching(value, /^[A-Za-z0-9-]{1,64}$/);
 
 /**
- * Tells the server that something was found, opened or contacted, and never waits or fails.
- * `target` is "listing:" + id, or the id of a catalogue offer. Gives the trace to carry on.
+ * Reports a search hit, a view or a contact to the server, without waiting. `target` is "listing:" + id, or
+ * the id of a catalogue offer. Returns the trace, for the events that follow.
  */
 export function trackProduct(
   target: string,

@@ -1,13 +1,13 @@
 import { createContext, useEffect } from 'react';
 
-/** What a new start of the app would lose: what isn't saved, what is being done, and answers to come. */
+/** An object for each thing that a restart would lose: unsaved forms, running actions, pending writes. */
 const held = new Set<object>();
 const waiting = new Set<() => void>();
 
-/** A form that is refused is unsaved again by then, and what has been sent has said so. */
+/** The pause before a waiting restart: by then a refused form is unsaved again, and a success was shown. */
 const CALM_MS = 3000;
 
-/** Puts a new start off until the function that this gives is called. */
+/** Delays a restart of the app until the returned function is called. */
 export function hold(): () => void {
   const one = {};
   held.add(one);
@@ -22,10 +22,10 @@ export const isHeld = () => held.size > 0;
 export const useHeld = (isHeld: boolean) =>
   useEffect(() => (isHeld ? hold() : undefined), [isHeld]);
 
-/** Whether what is typed here would be lost. Behind other pages a draft is enough. */
+/** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */
 export const IsLosable = createContext(true);
 
-/** Runs `act` as soon as nothing is held, unless `neverMind` comes first. */
+/** Runs `act` as soon as nothing would be lost, unless `neverMind` is called before. */
 export function onceFree(act: () => void): void {
   waiting.add(act);
   goOn();

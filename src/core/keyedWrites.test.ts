@@ -10,7 +10,7 @@ type Answer = () => Response | Promise<Response>;
 const keyOf = ({ headers, body }: SeenRequest) =>
   JSON.parse(String(body)).requestId ?? headers['Idempotency-Key'];
 
-/** The key with which a write goes out that gets this answer. */
+/** Sends the write to a server that gives this answer; returns the key it was sent with. */
 async function tried(write: () => Promise<unknown>, answer: Answer): Promise<string> {
   const { seen } = fakeServer(answer);
   await write().catch(() => undefined);
@@ -19,7 +19,7 @@ async function tried(write: () => Promise<unknown>, answer: Answer): Promise<str
 
 const fine = () => json({});
 
-// Keys outlive a test: each has writes of its own.
+// Keys are kept between tests, so each test needs writes of its own.
 let writes = 0;
 const another = (send: (fields: object) => Promise<unknown>) => {
   const fields = { amount: ++writes };

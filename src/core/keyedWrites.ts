@@ -3,26 +3,25 @@ import { Unreadable } from '@/lib/read';
 
 import { ApiError, isForeign } from './api';
 
-/** Whose writes they are: whoever has the phone next does the same anew. */
+/** The signed-in user. An equal write of the next user gets a new key. */
 let writer: number | null = null;
 export const setWriter = (user: number | null) => void (writer = user);
 
 interface Key {
   key: string;
-  /** What the header says in its place: see `send`. */
+  /** The `Idempotency-Key` header of writes that have the `key` in their body: see `send`. */
   attempt: string;
-  /** Not by the clock: people set it. */
+  /** When the key expires, by `performance.now()`: users can change the phone's clock. */
   until: number;
-  /** Its last try has ended, and nobody knows how. */
+  /** The last try failed, and the server may have carried it out or not. */
   open?: boolean;
-  /** It has gone through. */
+  /** The write has succeeded. Its key is kept for a moment, in case of a double tap. */
   done?: boolean;
 }
 
 /**
- * Keeps a write from being done twice. Each goes out with a key, and the server does one key's write
- * once. Until its reply has come a write may have arrived: the same write again gets the same key,
- * unless a later one has gone through meanwhile.
+ * Keeps a write from being done twice. Each write has a key, and the server carries out each key once. If no
+ * reply came, the same write gets the same key again, unless a later write has succeeded meanwhile.
  */
 export function keyedWrites({
   newKey = uniqueKey,
@@ -32,20 +31,20 @@ export function keyedWrites({
   newKey?: () => string;
   /** How long the key of a lost write is kept. */
   keptMs?: number;
-  /** For so long after a success was seen, the same write counts as another tap of the same press. */
+  /** An equal write within this time after a success counts as a double tap. */
   doubleTapMs?: number;
 } = {}) {
-  /** Of writes without a reply, by the write as JSON; the oldest first. */
+  /** The keys of unanswered and recent writes, by the write as JSON; the oldest first. */
   const keys = new Map<string, Key>();
 
-  /** A success of `ask` ends those of the keys that were open when it began, and not tried since. */
+  /** Once `ask` succeeds, forgets those `earlier` keys that were open before it and weren't tried since. */
   async function ending<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
     for (const [said, key] of earlier) if (key.open && keys.get(said) === key) keys.delete(said);
     return reply;
   }
 
-  /** Loads what shows the user which writes have gone through: until then they may go on tapping. */
+  /** Loads a page that shows which writes succeeded. Until it's there, another tap is a double tap. */
   async function show<T>(load: () => Promise<T>): Promise<T> {
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
@@ -56,8 +55,8 @@ export function keyedWrites({
 
   return {
     /**
-     * A server may keep even a failure for the key in a header, and repeat it for ever: after one,
-     * `attempt` is another. It is for writes that hold the `key` besides; others would be done twice.
+     * Calls `post` with the write's key. A write with the key in its body sends `attempt` as the header: a
+     * server may repeat a stored error for ever, so `attempt` changes after one. Others send `key` there.
      */
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
@@ -76,7 +75,7 @@ export function keyedWrites({
         else keys.delete(said);
         return reply;
       } catch (failure) {
-        // Another try with this key may have gone through before this one gave up.
+        // Another try with this key may have succeeded before this one failed.
         if (keys.get(said)?.key !== key) throw failure;
         const next = hasFailed(failure) ? `${attempt}-` : attempt;
         if (leavesOpen(failure)) keys.set(said, { key, attempt: next, until, open: true });
@@ -84,12 +83,12 @@ export function keyedWrites({
         throw failure;
       }
     },
-    /** Loads what shows the user how the writes that got no reply have ended. */
+    /** Loads a page that shows how unanswered writes ended: equal writes after it are new ones. */
     look: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
     show,
     /**
-     * The user has seen how things stand: what they do next is new. Not so what is still on its way, nor
-     * what a form in front of the page holds.
+     * Forgets the keys of unanswered writes, since the user has seen how they ended. Pending writes keep
+     * theirs. So do all while a form is open, which hides the page behind it.
      */
     settle(): void {
       if (forms) return;
@@ -98,31 +97,28 @@ export function keyedWrites({
   };
 }
 
-/** How many forms stand open. */
+/** The number of open forms. */
 let forms = 0;
 
-/** Until the function that it gives is called, whatever loads behind the form ends no key. */
+/** Keeps all keys while a form is open, whatever loads behind it. Returns the function that ends this. */
 export function holdKeys(): () => void {
   forms++;
   return () => void forms--;
 }
 
-/** Longer than people keep trying, and shorter than it takes to want the same thing once more. */
+/** Longer than people keep retrying, and shorter than until they want to buy the same thing again. */
 export const KEPT_MS = 30 * 60_000;
 
-/**
- * Whether a write may have arrived although it failed. Only a refusal (4xx) says that it didn't: no
- * reply, a broken one and a server error leave it open.
- */
+/** Whether a failed write may have arrived. Only a refusal (4xx) says that it didn't. */
 export const isLost = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
 
-/** Whether the server itself has failed. What is said in its place (502 to 504) leaves it at work. */
+/** Whether the server itself has failed. A 502 to 504 comes from a proxy: the server may still be at work. */
 const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.status === 500;
 
 /**
- * Whether it is still unknown what became of a write. Who is turned away at the door (not signed in, too
- * slow, too often) hears nothing about an earlier try.
+ * Whether the outcome of a write is still unknown. The server sends 401, 408 and 429 before it looks at the
+ * key, so they say nothing about an earlier try.
  */
 export const leavesOpen = (failure: unknown) =>
   isLost(failure) ||

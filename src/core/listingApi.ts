@@ -1,7 +1,7 @@
 import { get, send, sendOnce } from './requests';
 import type { ListingMediaSet } from './wire/listingMedia';
 
-/** What grew around listings and conversations: auctions, selling options, meetings, typing. */
+/** Auctions, selling options, meetings and other additions to listings and conversations. */
 export const Cl = {
   recentlyViewed: (limit = 20) => get(`/api/m/recently-viewed?limit=${limit}`, live),
   /** Forgets one listing, or the whole history. */
@@ -9,7 +9,7 @@ export const Cl = {
     send('DELETE', `/api/m/recently-viewed${id ? `?id=${id}` : ''}`, undefined, live),
 
   auction: (id: number) => get(`/api/m/auctions/${id}`, live),
-  /** `max`: the ceiling up to which the server bids on; `leading` tells whether that was enough. */
+  /** `max`: the server bids for the user up to this amount; `leading` tells whether that was enough. */
   bid: (id: number, amount: number, max: number | null = null) =>
     send('POST', `/api/m/auctions/${id}`, { amount, max }, live),
 
@@ -22,14 +22,14 @@ export const Cl = {
     send('PUT', `/api/m/listings/${id}/media`, media, live),
   /** The user's own listings that look like the one being written. */
   check: (body: object) => send('POST', '/api/m/listings/check', body, live),
-  /** Tells how a search by barcode went. */
+  /** Reports the result of a search by barcode. */
   barcodeOutcome: (outcome: BarcodeOutcome) =>
     send('POST', '/api/m/barcode-outcome', { ...outcome, platform: 'android' }, live),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
 
   /**
-   * Proposes a meeting or shares a place. `after`: the newest message its sender knew. The same later on
-   * is another one.
+   * Proposes a meeting or shares a place. `after` is the newest message that the sender has seen: after
+   * another one, the same proposal is a new one.
    */
   sendExtra: (conversation: number, body: object, after: number) =>
     sendOnce(`/api/m/conversations/${conversation}/extras`, body, {

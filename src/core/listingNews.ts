@@ -6,8 +6,8 @@ import { keepSame } from '@/lib/keepSame';
 
 import { offlineSnapshot } from './offline';
 
-// The same listing stands in many lists at once, each with the record that it was read from. What has
-// been heard of it since is kept here, so that every copy shows the same.
+// The same listing is in many lists, each with its own copy of the record. What the app has learned since
+// (price, status, heart, blocked seller) is kept here, so that every copy shows the same.
 
 interface Listing extends Offer {
   id: number;
@@ -16,7 +16,7 @@ interface Listing extends Offer {
   user_id?: number;
 }
 
-/** What a buyer decides by. The attributes belong to the price: they tell what is free or reserved. */
+/** The facts that may change while a list is open. */
 interface Offer {
   currency?: string;
   price?: number;
@@ -30,21 +30,21 @@ interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
   offer?: Offer;
-  /** When it was last another one by the word of a page, which is newer than that of lists on their way. */
+  /** When a page last showed another price or status. Lists that were requested before are older. */
   since?: number;
   seller?: number;
 }
 
 interface Heard {
-  /** The same map for as long as somebody is signed in: a seller's list tells of hundreds at once. */
+  /** Changed in place instead of copied: a seller's own list updates hundreds of listings at once. */
   news: Map<number, News>;
-  /** Whom the user has blocked since the app opened. */
+  /** The sellers whom the user has blocked since the app opened. */
   blocked: ReadonlySet<number>;
-  /** How often they have thought better of it. */
+  /** How often the user has unblocked somebody. */
   unblocked: number;
 }
 
-/** A reply that arrives so soon may have set out before the news. */
+/** Whether a reply that arrives now may have been sent before `since`. */
 const isUnderWay = (since = 0) => Date.now() - since < 15_000;
 
 const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0 });
@@ -56,7 +56,7 @@ const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
   useStore(heard, () => newsOf(id)?.press?.saved ?? fav);
 
-/** A listing of a list, as it stands by now. */
+/** The listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
   const offer = useStore(heard, () => newsOf(listing.id)?.offer);
   return offer && offer.currency === listing.currency && differs(offer, listing)
@@ -69,20 +69,20 @@ const differs = (offer: Offer, shown: Offer) =>
   offer.status !== shown.status ||
   offer.attrs?._reserved !== shown.attrs?._reserved;
 
-/** Whether a listing is still there for the user: neither deleted by them nor of somebody blocked. */
+/** False for a listing that the user has deleted, or whose seller they have blocked. */
 export function isThere({ id }: Pick<Listing, 'id'>): boolean {
   const { offer, seller } = newsOf(id) ?? {};
   return offer?.status !== DELETED && !(seller && isBlocked(seller));
 }
 
-/** Rises when somebody is unblocked: what was taken out of a list may come again. */
+/** Rises when the user unblocks somebody: their listings may return to the lists. */
 export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unblocked);
 
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
-/** What is still there of a list. */
+/** The listings of a list that `isThere` keeps. */
 export function useThere<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
-  // Each piece of news compares these alone: mostly there are none.
+  // Mostly an empty list, so that few changes render the component again.
   const gone = useStore(
     heard,
     useShallow(() => listings.filter((one) => !isThere(one))),
@@ -90,11 +90,11 @@ export function useThere<Shown extends Listing>(listings: readonly Shown[]): Sho
   return listings.filter((one) => !gone.includes(one));
 }
 
-/** To be called with the server's answer to a press on a heart. */
+/** Records the server's answer to a press on the heart. */
 export const pressed = (id: number, saved: boolean) =>
   keep(id, { press: { saved, at: Date.now() } });
 
-/** To be called with every listing of a list that the server sends: its word replaces older news. */
+/** Records a listing of a list that the server has just sent. It replaces older news. */
 export function hearOf(listing: Listing): void {
   const news = newsOf(listing.id);
   // A reply from the phone's cache is older than the news.
@@ -103,12 +103,12 @@ export function hearOf(listing: Listing): void {
   if (!isUnderWay(news.since)) keep(listing.id, { offer: offerOf(listing) });
 }
 
-/** To be called with what a listing's own page says, or its owner's list: older lists follow it. */
+/** Records a listing as its own page or its owner's list shows it. Older lists follow it. */
 export function learn(listing: Listing): void {
   hearHeart(listing);
   const offer = offerOf(listing);
   const before = newsOf(listing.id)?.offer;
-  // The first sight of a listing is no news.
+  // The first sight of a listing isn't a change.
   keep(listing.id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
@@ -129,14 +129,13 @@ const offerOf = ({ currency, price, status, deal, n, attrs }: Listing): Offer =>
   attrs,
 });
 
-/** To be called once the user has deleted a listing of theirs. */
 export const noteDeletion = (id: number) =>
   keep(id, { offer: { status: DELETED }, since: Date.now() });
 
-/** To be called with whose a listing is, where no record tells. */
+/** Records the seller of a listing, whom lists don't name. */
 export const noteSeller = (id: number, seller: number) => keep(id, { seller });
 
-/** To be called once the user has blocked somebody, or no longer does. */
+/** Records that the user has blocked a seller, or unblocked them. */
 export const noteBlock = (seller: number, now: boolean) =>
   heard.setState(({ blocked, unblocked }) => {
     const others = [...blocked].filter((one) => one !== seller);
@@ -145,7 +144,7 @@ export const noteBlock = (seller: number, now: boolean) =>
       : { blocked: new Set(others), unblocked: unblocked + 1 };
   });
 
-/** For whoever signs in next. */
+/** Called when the account changes. */
 export const forgetNews = () => heard.setState(nothing());
 
 const DELETED = 'deleted';

@@ -6,12 +6,12 @@ import type { DiscoverySettings } from './wire/discovery';
 import type { Id } from './wire/id';
 import type { AccountType } from './wire/user';
 
-/** The marketplace core, an operation a line. Failures reach the caller as they come. */
+/** The marketplace's main requests. Errors are passed on to the caller. */
 export const Api = {
   // Browsing, search and sellers
   home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
   listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
-  /** Asked for as a guest: whoever has blocked a seller isn't told. */
+  /** Asked for as a guest, since the server hides a blocked seller's listings from the user. */
   offersOf: (seller: number, page: number) =>
     get(`/api/m/listings${inMarket({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
@@ -58,7 +58,7 @@ export const Api = {
   addAddress: (details: string, city: number | undefined, extra: object = {}) =>
     sendOnce('/api/m/addresses', { details, city, ...extra }),
   deleteAddress: (id: Id) => send('DELETE', `/api/m/addresses?id=${id}`),
-  /** Switches the block on or off; the reply tells which. */
+  /** Blocks or unblocks the user; the reply tells which. */
   block: (user: number) => send('POST', '/api/m/block', { user }),
 
   // Favourites, saved searches and price watches
@@ -102,7 +102,7 @@ export const Api = {
   startConversation: (listing: number, body?: string) =>
     sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number, options?: ApiRequestOptions) => get(`/api/m/conversations/${id}`, options),
-  /** `after`: the newest message its writer knew. The same words later on are another message. */
+  /** `after`: the newest message that the sender has seen. After another one, an equal text is new. */
   send: (id: number, body: string, after: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),
   /** `after` as for `send`. */
@@ -183,10 +183,10 @@ type Query = object;
 const guest = { anonymous: true };
 const live = { live: true };
 
-/** The query of a market's list: the caller may name another `country`, or none. */
+/** The query string for a list of one market: the selected one, unless `params` have a `country`. */
 export const inMarket = (params: Query = {}) => qs(travelling(params));
 
-/** What somebody calls a place, and how they chose it, stays on the phone. */
+/** The query as it is sent, without the place's name and how it was chosen: these stay on the phone. */
 function travelling(query: Query): Query {
   const sent: Record<string, unknown> = { country: selectedMarket(), ...query };
   delete sent.label;
@@ -195,7 +195,7 @@ function travelling(query: Query): Query {
   return sent;
 }
 
-/** An empty text is as good as none: the field then stays out of the request. */
+/** Undefined for an empty text, so that the field isn't sent. */
 const given = (text: string | undefined) => text || undefined;
 
 function imageExtension(type: string): string {

@@ -5,13 +5,13 @@ export const THUMB_WIDTHS = [320, 640] as const;
 
 type ThumbWidth = (typeof THUMB_WIDTHS)[number];
 
-/** The full address of a picture, film or file: server paths get the origin, the rest is complete. */
+/** The full address of a picture, film or file: server paths get the origin, others stay as they are. */
 export function media(path: string | null | undefined): string | undefined {
   if (!path) return undefined;
   return /^(file|content|data|https?):/.test(path) ? path : API_URL + path;
 }
 
-/** As `media`, in a size made for lists: 320 for small pictures, 640 for cards and galleries. */
+/** `media` in a size for lists: 320 for small pictures, 640 for cards and galleries. */
 export function thumb(
   path: string | null | undefined,
   width: ThumbWidth = 640,
@@ -32,7 +32,7 @@ interface MediaSource {
   headers?: Record<string, string>;
 }
 
-/** What a player or an image view needs for a file that only its owner may see. */
+/** The address of a file, with the sign-in token if only its owner may see it. */
 export function audioSource(uri: string): MediaSource {
   if (!PRIVATE_FILE.test(uri)) return { uri };
   const token = currentToken();

@@ -4,7 +4,7 @@ import type { QuietHoursSettings } from './wire/notification';
 const PATH = '/api/m/notifications';
 const PREFS = '/api/m/notification-prefs';
 
-/** The centre: what was told, and what a member does with it. */
+/** The notification centre and its settings. */
 export const NotificationsApi = {
   /** `query` is what `filterQuery` writes. */
   page: (query: string) => get(`${PATH}?${query}`),
@@ -12,7 +12,7 @@ export const NotificationsApi = {
   read: (ids: readonly number[], read = true) => send('POST', `${PATH}/read`, { ids, read }),
   readAll: (tab?: string) => send('POST', `${PATH}/read`, { all: true, tab }),
   hide: (ids: readonly number[], hidden = true) => send('POST', `${PATH}/hide`, { ids, hidden }),
-  /** No more about its subject, or of its whole kind. */
+  /** Stops notifications about the same subject, or of the same type. */
   mute: (id: number, scope: 'target' | 'type') => send('POST', `${PATH}/mute`, { id, scope }),
   action: (id: number, action: number | string) => send('POST', `${PATH}/action`, { id, action }),
 

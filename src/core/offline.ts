@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-/** Set while the data on screen was saved earlier, because the server can't be reached. */
+/** Set while the screen shows cached data, because the server can't be reached. */
 interface OfflineSnapshot {
   /** Milliseconds since the epoch. */
   savedAt: number;
@@ -11,7 +11,7 @@ const store = createStore<OfflineSnapshot | null>(() => null);
 
 let fallbacks = 0;
 
-/** How often something saved has taken the place of a reply since the app opened. */
+/** How many requests the cache has answered since the app opened. */
 export const offlineFallbacks = () => fallbacks;
 
 export function setOffline(savedAt?: number): void {

@@ -6,30 +6,30 @@ import { readBought } from './wire/payments';
 
 /** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
 export const Pay = {
-  /** The money that is kept for whoever asks. */
+  /** The user's balances, purchases and payments. */
   overview: () => commands.look(() => get('/api/m/payments', live)),
-  /** What a seller earned, for a spreadsheet. */
+  /** The seller's earnings as a spreadsheet. */
   statement: () => get('/api/m/payments/statement?format=json', live),
-  /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
+  /** The paid services for a listing: protection for its buyer, promotion for its owner. */
   listing: (id: number) => commands.show(() => get(`/api/m/payments?listing=${id}`, live)),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
-  /** Pressed again for want of a reply, a command is charged once. */
+  /** Starts a payment or another action. Pressed again because no reply came, it is charged once. */
   command(fields: { action: string; [field: string]: unknown }) {
     const post = async (requestId: string, key = requestId) => {
       const options = { ...live, key };
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, options);
-      // A reply that can't be read is as good as none: it throws here, so that the key stays.
+      // An unreadable reply throws here, so that the key is kept as after no reply.
       readBought(reply);
       return reply;
     };
     return NEW_EACH_TIME.has(fields.action) ? post(newKey()) : commands.send(fields, post);
   },
-  /** Ends a test payment; the service knows them in development only. */
+  /** Completes a test payment. The server knows this in development only. */
   devtest: (id: string, outcome: 'paid' | 'fail') =>
     send('POST', '/api/payments/devtest', { id, outcome }, live),
 };
 
-/** What only reads, or takes the place of the last one: no try repeats an earlier one. */
+/** Actions that only read, or that replace a value: each press is a new one. */
 const NEW_EACH_TIME = new Set(['payout.profile', 'shipment.get']);
 
 const live = { live: true };

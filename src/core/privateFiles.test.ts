@@ -140,7 +140,7 @@ test('a document that the server keeps keeps its copy', async () => {
   jest.mocked(send).mockRejectedValueOnce(new Error('refused'));
   await expect(deleteAssetDocument(document)).rejects.toThrow('refused');
   expect(mockDisk.size).toBe(1);
-  // An earlier try has deleted it, and its answer was lost.
+  // An earlier try has deleted the file, but its reply was lost.
   jest.mocked(send).mockRejectedValueOnce(new ApiError('', 404));
   await deleteAssetDocument(document);
   expect(mockDisk.size).toBe(0);

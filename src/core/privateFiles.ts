@@ -19,7 +19,7 @@ import {
   type ResumeFile,
 } from './wire/privateFiles';
 
-/** Every pick resolves to null when the user closes the picker. */
+/** The `pick` functions return null when the user closes the picker. */
 export const pickResume = () => pickAndUpload(PDF, '/api/m/cv-files', readResume);
 
 export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' | 'expires'>) =>
@@ -28,7 +28,7 @@ export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' |
 export const pickCatalogPhoto = async () =>
   (await pickAndUpload(PHOTO, '/api/m/catalog-media', readPublicPhoto))?.uri ?? null;
 
-/** The path of a picture that everybody may see. */
+/** Uploads a picture that everybody may see, and returns its path. */
 export const uploadCatalogPhoto = async (file: LocalFile): Promise<string> =>
   readPublicPhoto(await send('POST', '/api/m/catalog-media', await formOf({ file }))).uri;
 
@@ -56,7 +56,7 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
   });
 
-/** A tenant's paper or a partner's report: opened anew each time, as only the server knows who may. */
+/** Opens a tenant's document or a partner's report. Never from a copy: access may have ended. */
 export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Promise<void> {
   const prefix = '/api/m/private-files/';
   if (!uri.startsWith(prefix)) throw new Error(BAD_PATH);
@@ -75,7 +75,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
   });
 }
 
-/** A PDF or a picture for an upload; null when the user closes the picker. */
+/** Lets the user pick a PDF or a picture for an upload; null when they close the picker. */
 export async function pickDocument(): Promise<LocalFile | null> {
   const [picked] = await pickers.document(Object.keys(ENDINGS));
   if (!picked) return null;
@@ -91,7 +91,7 @@ export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> 
   await removeQuietly(privateCopy(assetCopy(id)));
 }
 
-/** What is gone already is fine, too: the answer to an earlier try may have been lost. */
+/** Ignores a missing file: an earlier try may have deleted it, although no reply came. */
 async function removeFromServer(path: string): Promise<void> {
   try {
     await send('DELETE', path);
@@ -100,7 +100,7 @@ async function removeFromServer(path: string): Promise<void> {
   }
 }
 
-/** Hands a text to other apps as a file, unless its owner signs out before it has come. */
+/** Shares a text with other apps as a file, unless the user signs out before it has loaded. */
 export async function shareFile(
   name: string,
   text: string | Promise<string>,
@@ -115,7 +115,7 @@ export async function shareFile(
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 
-/** A text that stays on this phone until its account leaves it, also where there is no room left. */
+/** A text file that stays on the phone until the sign-out. A full phone doesn't destroy the old text. */
 export function privateText(name: string) {
   const place = LASTING + name;
   return {
@@ -136,9 +136,9 @@ interface Opening {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
   uri: string;
   prefix: string;
-  /** Of the copy on the phone. */
+  /** File name of the copy on the phone. */
   name: string;
-  /** What the share sheet calls it. */
+  /** Title in the share sheet. */
   title: string;
   mimeType: string;
   uti?: string;
@@ -155,10 +155,10 @@ async function openPrivate(file: Opening): Promise<void> {
 
 export interface Upload {
   pick(): Promise<PickedFile[]>;
-  /** In bytes. A file whose size the phone doesn't tell passes. */
+  /** The greatest size in bytes. Files of unknown size pass. */
   most: number;
   tooBig: string;
-  /** For a file that comes without them. */
+  /** Name and type of a file that comes without them. */
   name: string;
   type: string;
 }
@@ -183,8 +183,8 @@ async function pickAndUpload<Reply>(
 }
 
 /**
- * Removes every private copy and export when an account leaves this phone. Never fails: a file
- * that can't be deleted keeps neither the others nor the user.
+ * Removes all private copies and exports when the account changes. Never fails, so that one stuck file
+ * doesn't keep the others, or the user.
  */
 export async function clearPrivateExports(): Promise<void> {
   clearings++;
@@ -210,7 +210,7 @@ const PHOTO: Upload = {
   type: 'image/jpeg',
 };
 
-/** The kinds of paper that go up and come back: the ending of the copy, and what Apple calls it. */
+/** The types of documents that can be sent, each with its file extension and Apple's name for it. */
 const ENDINGS = {
   'application/pdf': ['pdf', 'com.adobe.pdf'],
   'image/jpeg': ['jpg', 'public.image'],
@@ -224,20 +224,20 @@ const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
 
-/** For what can't be had again: the phone and its cleaners empty the cache. */
+/** For files that can't be downloaded again: Android and cleaning apps empty the cache. */
 const LASTING = `${files.documents}private/`;
 
 /**
- * What is picked is copied and drawn here, the recorder keeps voice notes, and earlier versions left what
- * they opened.
+ * Private files elsewhere in the cache: copies that the pickers make, voice notes, and files that earlier
+ * versions opened.
  */
 const STRAYS =
   /^(DocumentPicker$|ImagePicker$|ImageManipulator$|Audio$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
 
-/** Grows with each account that leaves. */
+/** Counts the calls of `clearPrivateExports`, to notice one during a download. */
 let clearings = 0;
 
-/** Names may come from the server: nothing in them can lead out of the folder. */
+/** Names may come from the server. Without slashes they can't lead out of the folder. */
 const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
 
 const assetCopy = (id: AssetDocument['id']) => `asset-${id}.pdf`;
@@ -249,7 +249,7 @@ async function download({ uri, name, texts }: Opening): Promise<string> {
   const copy = privateCopy(name);
   const before = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);
-  // What arrives after its owner has signed out doesn't stay either.
+  // The user may have signed out during the download: the file must not stay then.
   if (status === 200 && before === clearings) return copy;
   await removeQuietly(copy);
   throw new Error(before === clearings ? texts.gone : CHANGED);

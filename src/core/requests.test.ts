@@ -13,7 +13,7 @@ import { readSignInReply } from './wire/user';
 
 const PHONE = 'هاتف للتجربة\nphones | 900 | سموحة | amr | 2h | phone blue |';
 
-/** All the marketplace says of something, to find in it what was written. */
+/** The reply as a text, to count how often it has what was written. */
 const told = async (reply: Promise<unknown>) => JSON.stringify(await reply);
 
 test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => Promise<string>]>([
@@ -36,10 +36,10 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     expect(await times()).toBe(1);
     await make(listing);
     expect(await times()).toBe(1);
-    // Wanted once more, it is made once more.
+    // After a reply, another press is a new request.
     await make(listing);
     expect(await times()).toBe(2);
-    // Pressed again before there is a reply, as on a screen that was left and opened again.
+    // Two presses before the first reply count as one.
     await Promise.all([make(listing), make(listing)]);
     expect(await times()).toBe(3);
   },
@@ -97,7 +97,7 @@ test('a reply that says the same as the last one is not read again', async () =>
   expect(await say('سلام')).toEqual(first);
 });
 
-/** The phone copies what is picked, each time to another place. */
+/** Android copies a picked file, each time to another path. */
 async function pickPaper() {
   const uri = `file:///cache/${texts.size}.pdf`;
   texts.set(uri, '%PDF-1.7');
@@ -106,7 +106,7 @@ async function pickPaper() {
   await pickAssetDocument({ asset: 'تفاحتان', kind: 'invoice', expires: '' });
 }
 
-/** A marketplace with somebody signed in; `losing` does something whose reply never comes. */
+/** Starts a marketplace and signs the buyer in. `losing` runs a request whose reply gets lost. */
 async function open(options?: Parameters<typeof createMarketplace>[0]) {
   const marketplace = createMarketplace(options);
   const [listing = 0] = marketplace.publish(PHONE);

@@ -5,12 +5,11 @@ import { files } from '@/platform/files';
 import { api, type ApiRequestOptions } from './api';
 import { KEPT_MS, keyedWrites } from './keyedWrites';
 
-/** Asks the server for something. */
 export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
 
 /**
- * For what is asked again and again, mostly to hear that nothing is new: a reply that says the same as
- * the last one isn't read again. What stays the same in another reply stays the very same object.
+ * Reads the replies of a request that is sent again and again. A reply that equals the last one isn't read
+ * again, and the unchanged parts of a new one stay the same objects.
  */
 export function repeated<T>(read: Reader<T>) {
   let said: { text: string; reply: unknown } | undefined;
@@ -41,7 +40,7 @@ export const send = (
     ...(body instanceof FormData ? { form: body } : { body }),
   });
 
-/** By path: what goes through at one says nothing about another. */
+/** One for each path: a success at one path says nothing about a lost write to another. */
 const writes = new Map<string, ReturnType<typeof keyedWrites>>();
 
 function writesTo(path: string) {
@@ -51,8 +50,8 @@ function writesTo(path: string) {
 }
 
 /**
- * Posts what must not happen twice, even when somebody presses again because no reply came. Two posts
- * are the same when their `body` is; give `about` where that can't be compared, as with a form.
+ * Sends a POST that the server carries out once, even if the user presses again because no reply came. Posts
+ * with equal bodies count as the same one; give `about` if bodies can't be compared, as with a form.
  */
 export const sendOnce = (
   path: string,
@@ -60,12 +59,12 @@ export const sendOnce = (
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
 ) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
-/** Loads what shows how the posts to the same path have ended: what is posted next is new. */
+/** Loads a page that shows how earlier posts to this path ended: an equal post after it is a new one. */
 export const look = (path: string) => writesTo(path).look(() => get(path));
 
 /**
- * As `sendOnce`, for a form. Who picks the same file again gets a new copy of it, at another address:
- * its name and size tell that it is the same.
+ * `sendOnce` for a form. Picking a file again makes a new copy with another URI, so files are compared by
+ * name and size.
  */
 export const sendFormOnce = async (path: string, parts: Parts, options?: ApiRequestOptions) =>
   sendOnce(path, await formOf(parts), {
@@ -79,15 +78,15 @@ export interface LocalFile {
   uri: string;
   name: string;
   type: string;
-  /** In bytes, where the phone tells. */
+  /** In bytes; missing if the phone doesn't tell. */
   size?: number;
 }
 
 export type Parts = Record<string, string | LocalFile | LocalFile[] | undefined>;
 
 /**
- * A multipart form of texts and local files, in this order; parts without a value are left out, and
- * a list is several parts of one name.
+ * A multipart form of texts and local files. Parts without a value are left out; a list becomes several parts
+ * of one name.
  */
 export async function formOf(parts: Parts): Promise<FormData> {
   const form = new FormData();

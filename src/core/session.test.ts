@@ -19,7 +19,7 @@ const person = (id: number) => ({ id, name: `user ${id}`, city_id: id * 10 });
 
 type Answer = (request: SeenRequest) => Response | Promise<Response>;
 
-/** What each path answers; the rest is an empty success. */
+/** The answer for each path; other paths get an empty success. */
 let answers: Record<string, Answer>;
 let server: ReturnType<typeof fakeServer>;
 let links: jest.Mocked<SessionLinks>;
@@ -234,7 +234,7 @@ test.each([
   answers['/api/m/favorites'] = answer;
   const screen = latest();
   session.store.subscribe(({ revision }, before) => {
-    // A phone takes a moment to draw them.
+    // A phone takes a moment to render the screens.
     const load = () => askUntilItComes(screen.next(), Api.favorites).catch(() => undefined);
     if (revision !== before.revision) setTimeout(load, 100);
   });

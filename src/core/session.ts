@@ -25,66 +25,66 @@ import { readDeletion, readMe, readSignInReply, type SessionUser } from './wire/
 
 /** Who is signed in, what the server offers, and whether it can be reached. */
 export interface AppSession {
-  /** False until the device's own copies have been read; never false again. */
+  /** False until the data stored on the phone has been read. */
   ready: boolean;
   /** Whether the welcome screen is done. */
   onboarded: boolean;
   /** Null for a guest. */
   user: SessionUser | null;
-  /** Rises when somebody else uses the app: all screens are then built anew. */
+  /** Rises when another user signs in or the user signs out: all screens are then mounted anew. */
   account: number;
   meta: CatalogMeta;
-  /** Why the last attempt to reach the server failed, until the next has ended; null when it didn't. */
+  /** Why the last attempt to reach the server failed; null after a success. */
   error: string | null;
   mode: DataMode;
-  /** True while the server is being asked. */
+  /** True while the session asks the server. */
   checking: boolean;
-  /** Rises when what screens have loaded may be old: they then load again. */
+  /** Rises when loaded data may be outdated: the screens then load again. */
   revision: number;
 
   finishIntro(): Promise<void>;
-  // Every way of signing in ends in the app: the intro is finished and home is open.
+  // Each of these also finishes the intro and opens home.
   login(...details: Parameters<typeof Api.login>): Promise<void>;
   register(...details: Parameters<typeof Api.register>): Promise<void>;
   resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
-  /** For a token that another way of signing in has brought. */
+  /** Signs in with a token from another kind of sign-in, such as Google's. */
   signInWith(token: string): Promise<void>;
-  // Every way out of an account ends at the welcome screen.
+  // Both ways out open the welcome screen.
   logout(): Promise<void>;
-  /** Gives the reference of the deletion receipt. */
+  /** Returns the reference of the deletion receipt. */
   deleteAccount(): Promise<string | undefined>;
-  /** Asks the server for its catalogue and the user. Never fails: see `error`. */
+  /** Loads the categories and the user from the server. Never fails: see `error`. */
   reload(): Promise<void>;
-  /** Asks whether the staff have verified the user meanwhile. A failure changes nothing. */
+  /** Asks whether the staff have verified the user. A failure changes nothing. */
   lookForBadge(): Promise<void>;
   connect(origin: string): Promise<void>;
 }
 
-/** Signed in, but the server hasn't said yet as whom: neither a guest nor known. */
+/** Whether there is a token whose user is still unknown: neither a guest nor a known user. */
 export const isUnnamed = ({ user }: AppSession): boolean =>
   user === null && currentToken() !== null;
 
-/** What the session needs done in the layers above it. */
+/** Functions of higher layers that the session calls. `shell/compose.ts` provides them. */
 export interface SessionLinks {
   loadPreferences(): Promise<unknown>;
-  /** Hands the server's spec fields to the catalogue. */
+  /** Passes the server's spec fields on to `src/catalog`. */
   applyFields(fields: CatalogMeta['attrs']): void;
   cancelReminders(): Promise<unknown>;
   forgetPush(): Promise<unknown>;
   clearNotifications(): Promise<unknown>;
   clearExports(): Promise<unknown>;
-  /** What somebody leaves on the phone besides: drafts, searches, places. */
+  /** Removes the user's drafts, searches and places from the phone. */
   clearTraces(userId: number): Promise<unknown>;
-  /** Both leave nothing to go back to. */
+  /** Both clear the navigation history. */
   openHome(): void;
   openWelcome(): void;
 }
 
 export interface Session {
   store: StoreApi<AppSession>;
-  /** Settles when the app can be drawn; the server is asked after that. */
+  /** Resolves when the app can be drawn, before the server is asked. */
   start(): Promise<void>;
-  /** Ends everything under way; `start` may follow again. */
+  /** Stops everything; `start` may be called again. */
   dispose(): void;
 }
 
@@ -127,10 +127,10 @@ export function createSession(links: SessionLinks): Session {
   /** The token that the phone had when the app opened. */
   let firstToken: string | null = null;
 
-  /** An account is being deleted: the server then refuses its token, which stays until the receipt has come. */
+  /** Pending while an account is being deleted: the refused token is then kept until the receipt comes. */
   let deletion: Promise<unknown> | null = null;
 
-  /** The server has sent its catalogue; what failed after that is no lack of a connection. */
+  /** Whether the last attempt got the categories: a later failure isn't due to the connection. */
   let reached = false;
 
   async function start(): Promise<void> {
@@ -143,7 +143,7 @@ export function createSession(links: SessionLinks): Session {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
         readableToken(),
-        // The phone refuses only what is there.
+        // Only a value that exists can fail to be read: the intro was finished.
         secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
         links.loadPreferences(),
@@ -152,7 +152,7 @@ export function createSession(links: SessionLinks): Session {
       if (!life.current) return;
       firstToken = token;
       if (token && user) showUser(user);
-      // Before the catalogue is read: `compose.ts` sends home's first requests as soon as this is known.
+      // Before the categories are read: `compose.ts` sends home's first requests as soon as this is known.
       set({ onboarded: intro === 'done' || token !== null });
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
@@ -172,15 +172,15 @@ export function createSession(links: SessionLinks): Session {
     onSignInRefused(() => {});
   }
 
-  // The server
+  // Asking the server
 
   function reload(): Promise<void> {
     return look();
   }
 
   /**
-   * Asks for the catalogue and the user. With `opening`, screens needn't load again for it: what they
-   * have is as new as the catalogue, unless a request of theirs was lost.
+   * Loads the categories and the user. With `opening`, the screens don't load again afterwards: their data is
+   * just as new, unless one of their requests was lost.
    */
   async function look({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
@@ -193,16 +193,15 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
-        // The new catalogue made the screens load again: none shows cached data, unless one fell back to
-        // it since.
+        // All screens load again by now: none shows cached data, unless one fell back to it since.
         if (run.current && offlineFallbacks() === before) setOffline();
       });
     });
   }
 
   /**
-   * The server refused the token. Asking for the catalogue, too, would make all screens load again; after
-   * a failure that is planned already.
+   * Checks the account after the server refused its token. `reload` would make all screens load again, and
+   * after a failure it is planned anyway.
    */
   function lookAgain(): void {
     if (now().checking || now().error !== null) return;
@@ -220,7 +219,7 @@ export function createSession(links: SessionLinks): Session {
     });
   }
 
-  /** Only the newest attempt may change anything, and its outcome becomes `error`. */
+  /** Runs `work` and stores its outcome as `error`. Only the newest attempt may change the session. */
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
     set({ checking: true });
@@ -238,13 +237,13 @@ export function createSession(links: SessionLinks): Session {
 
   function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
-    // Where only the account is missing, no screen has to load again for it.
+    // Only the user is missing: the screens needn't load again for that.
     if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
     else if (error !== null || offlineSnapshot()) retryLater();
     else connected();
   }
 
-  /** Each retry has all screens load again: were their success to bring the next one, it would never end. */
+  /** Each retry makes all screens load again: if their success triggered the next one, it would never end. */
   function retryLater(): void {
     askLater(reloads.next(), reload, RETRY_MS, { patient: reached && now().error !== null });
   }
@@ -257,14 +256,14 @@ export function createSession(links: SessionLinks): Session {
 
   // The user
 
-  /** A reply counts only while the token that it was asked with is still in force. */
+  /** Asks the server who is signed in. The reply counts only if the token is still the same. */
   async function refreshUser(run: Run): Promise<void> {
     await readableToken();
     if (!run.current) return;
     const token = currentToken();
     const isMine = () => run.current && currentToken() === token;
 
-    // Another part of the app signed somebody else in: the user on screen isn't theirs.
+    // The token was replaced outside the session: the user on screen isn't its owner.
     if (now().user && userToken !== token) {
       await Promise.all([dropUser(), tidyDevice()]);
       if (!isMine()) return;
@@ -289,7 +288,7 @@ export function createSession(links: SessionLinks): Session {
     const reply = await Api.me()
       .then(readMe)
       .catch(() => null);
-    // Whoever has changed their profile meanwhile keeps what they wrote.
+    // The user may have edited their profile meanwhile: this reply must not overwrite it.
     if (!reply?.user.verified || reply.user.id !== user.id || now().user !== user) return;
     const verified = { ...user, verified: true };
     set({ user: verified });
@@ -299,7 +298,7 @@ export function createSession(links: SessionLinks): Session {
   async function signIn(request: Promise<unknown>): Promise<void> {
     const { token, user } = readSignInReply(await request);
     await tidyDevice();
-    // Token and user change together. One the device can't keep still serves until the app closes.
+    // Token and user change together. A token that can't be stored works until the app closes.
     const kept = saveToken(token).catch(() => undefined);
     await Promise.all([kept, enter(user)]);
   }
@@ -316,15 +315,15 @@ export function createSession(links: SessionLinks): Session {
         await forgetAccount();
         throw failure;
       }
-      // The token is good for one sign-in: the user comes with the next answer of the server.
+      // This token can't be requested a second time, so it is kept, and `reload` finds out the user.
       await Promise.all([kept, dropUser(), enter(null)]);
       void reload();
     }
   }
 
   /**
-   * A new user has all screens built anew. Home opens in the same moment, or those that are left would
-   * be built again, too, and load; and it opens first, since only then do unsaved forms let go.
+   * Opens home and shows the user. Home opens first: a new user mounts all open screens anew, and unsaved
+   * forms only let go once home is open.
    */
   async function enter(user: SessionUser | null): Promise<void> {
     links.openHome();
@@ -337,7 +336,7 @@ export function createSession(links: SessionLinks): Session {
     const token = currentToken();
     await deletion;
     if (currentToken() !== token) return;
-    // Before the token goes: the server forgets the phone's push address only for its owner.
+    // While the token still works: the server removes the phone's push address only for its owner.
     await tidyDevice(forgetStoredToken);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
@@ -364,7 +363,7 @@ export function createSession(links: SessionLinks): Session {
     return reference;
   }
 
-  /** Where the answer is lost, the account is asked for: one that lets nobody in any more is gone. */
+  /** Deletes the account on the server. If the reply is lost, a refused token shows that it is gone. */
   async function requestDeletion(): Promise<{ reference?: string }> {
     try {
       return readDeletion(await Api.deleteAccount());
@@ -379,7 +378,7 @@ export function createSession(links: SessionLinks): Session {
     userToken = currentToken();
     setLocation(user.city_id);
     setWriter(user.id);
-    // The server has only now named who was signed in all along: their screens stay as they are.
+    // The server has only now named the user of the first token: the screens are theirs already.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
   }
@@ -402,7 +401,7 @@ export function createSession(links: SessionLinks): Session {
     await Promise.all([forgotten, dropUser()]);
   }
 
-  /** Takes the traces of an account off the device. Best effort: nothing here holds up the user. */
+  /** Removes the account's data from the phone. Failures are ignored, and slow steps aren't awaited. */
   async function tidyDevice(more?: () => Promise<unknown>): Promise<void> {
     const { cancelReminders, forgetPush, clearExports, clearNotifications } = links;
     const chores = [cancelReminders, forgetPush, clearExports, clearNotifications, more];
@@ -415,7 +414,7 @@ export function createSession(links: SessionLinks): Session {
   }
 
   async function finishIntro(): Promise<void> {
-    // Where this can't be stored, the welcome shows once more at the next start.
+    // If this can't be stored, the welcome screen shows again at the next start.
     await secureStore.set(INTRO_KEY, 'done').catch(() => undefined);
     set({ onboarded: true });
   }
@@ -423,8 +422,8 @@ export function createSession(links: SessionLinks): Session {
   return { store, start, dispose };
 }
 
-/** The server doesn't accept the sign-in. */
+/** Whether the server refused the token. */
 const isSignedOut = (failure: unknown) => failure instanceof ApiError && failure.status === 401;
 
-/** One that the phone can't decipher, as after moving to a new phone, is none. */
+/** The stored token; null if the phone can't decrypt it, as after moving to a new phone. */
 const readableToken = () => loadToken().catch(() => null);

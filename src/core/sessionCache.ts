@@ -7,8 +7,8 @@ import { secureStore } from '@/platform/secureStore';
 import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
 import { readUser, type SessionUser } from './wire/user';
 
-// What the app opens with before the server has answered. None of this ever fails: a copy that
-// can't be read is no copy.
+// The last known user and categories, which the app shows until the server has answered. Nothing here throws:
+// unreadable data counts as missing.
 
 const USER_KEY = 'tavrio.session.user';
 const META_FILE = `${files.documents}tavrio-session-meta.json`;
@@ -21,10 +21,10 @@ export const loadCachedUser = (origin: string): Promise<SessionUser | null> =>
 export const loadCachedMeta = (origin: string): Promise<CatalogMeta | null> =>
   copyOf(origin, () => files.readText(META_FILE), 'meta', readCatalogMeta);
 
-/** Null forgets the user. */
+/** Null removes the stored user. */
 export function saveCachedUser(origin: string, user: SessionUser | null): Promise<void> {
   const forget = () => secureStore.delete(USER_KEY);
-  // Should the write fail, the user before must not stay in its place.
+  // If the write fails, the previous user must not stay stored.
   return quietly(() =>
     user ? secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget) : forget(),
   );

@@ -14,19 +14,19 @@ export const dataMode: DataMode = 'live';
 
 const market = createStore(() => 'EG');
 
-/** The market the user looks at. The preferences decide it; nobody else may set it. */
+/** The market that the user browses, as a country code. Only the preferences may set it. */
 export const selectedMarket = (): string => market.getState();
 
 export const useSelectedMarket = () => useStore(market);
 
 export const setSelectedMarket = (code: string) => market.setState(code, true);
 
-/** This build knows live data only, whatever is asked for. */
+/** Does nothing: this build has live data only. */
 export function setDataMode(_mode: DataMode): void {}
 
 const SERVER_KEY = 'zelqa.market.server';
 
-/** Forgets a server address that an earlier version stored. True would mean "another server now". */
+/** Forgets a server address that an earlier version stored. Returns false: the server never changes. */
 export async function loadApiUrl(): Promise<boolean> {
   if (await secureStore.get(SERVER_KEY)) await secureStore.delete(SERVER_KEY);
   return false;

@@ -9,7 +9,7 @@ export const AdminApi = {
     sendOnce('/api/m/admin-app/page', { path, fields }, slow),
 };
 
-/** The codes that people wait for. */
+/** The codes for registration and new passwords that the staff send by hand. */
 export const ActivationsApi = {
   list: (filter: string) => get(`/api/m/activations?filter=${filter}`, live),
   markSent: (id: number) => send('POST', '/api/m/activations', { action: 'sent', id }),

@@ -19,8 +19,8 @@ let tokenKnown = false;
 export const currentToken = () => token;
 
 /**
- * For work that does more than ask the server. What it gives throws once whoever is signed in now no
- * longer is.
+ * Returns a function that throws once the account has changed. For work that does more than send requests,
+ * which check this themselves.
  */
 export function sameSignIn(): () => void {
   const began = token;
@@ -29,7 +29,7 @@ export function sameSignIn(): () => void {
   };
 }
 
-/** `serial` for what an account does: what still waits at its sign-out isn't done in the next one's name. */
+/** A `serial` queue whose waiting operations fail at a sign-out, so that they don't run for the next user. */
 export function serialForUser(): ReturnType<typeof serial> {
   const queue = serial();
   return (operation) => {
@@ -43,7 +43,7 @@ export function serialForUser(): ReturnType<typeof serial> {
 
 export const CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
 
-/** Whoever would be told of it has signed out. */
+/** Whether an error only says that the account has changed: its user is no longer there to read it. */
 export const concernsNobody = (failure: unknown) =>
   failure instanceof Error && failure.message === CHANGED;
 
@@ -53,7 +53,7 @@ export function loadToken(): Promise<string | null> {
   return tokenStore(async () => {
     if (tokenKnown) return token;
     const stored = await patiently(() => secureStore.get(TOKEN_KEY));
-    // Whoever signed in or out during the read knows better.
+    // A sign-in or sign-out during the read is newer than the stored token.
     if (!tokenKnown) {
       token = stored || null;
       tokenKnown = true;
@@ -62,10 +62,10 @@ export function loadToken(): Promise<string | null> {
   });
 }
 
-/** In force at once, for all calls that start from now on; settles when the device has kept it. */
+/** Sets the token for all following requests at once. Resolves when it is stored. */
 export function saveToken(next: string | null): Promise<void> {
   const value = next || null;
-  // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
+  // A failure is ignored: a cache that can't be cleared isn't read any more.
   const cleared =
     value === null || value !== token ? clearBrowseCache().catch(() => undefined) : undefined;
   if (value !== token) forgetNews();
@@ -77,10 +77,10 @@ export function saveToken(next: string | null): Promise<void> {
   });
 }
 
-/** Whoever closes the app from now on stays signed out, and the token still serves to say goodbye. */
+/** Removes only the stored copy: the token in memory still serves the last requests of a sign-out. */
 export const forgetStoredToken = () => tokenStore(() => keepToken(null));
 
-/** Whatever fails, the token of the account before must not stay on the device. */
+/** Even if this fails, the previous account's token must not stay on the phone. */
 async function keepToken(value: string | null): Promise<void> {
   if (value === null) {
     await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));

@@ -1,11 +1,11 @@
 import { get, send, sendFormOnce, sendOnce, type Parts } from './requests';
 
-/** Tools around jobs, cars and property. Each topic has one address: it shows views and takes actions. */
+/** Tools for jobs, cars and property. Each topic has one path, for its views (GET) and actions (POST). */
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
 type Param = string | number | boolean | null | undefined;
 
-/** One view of a topic. Unlike the marketplace's lists, `false` and 0 are answers here and are sent. */
+/** Loads one view of a topic. Unlike `qs` this sends `false`, which is an answer here. */
 export function vtGet(
   topic: Topic,
   view: string,
@@ -21,7 +21,7 @@ export function vtGet(
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
   sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
 
-/** What only sets how something stands: done again it comes to the same, and done later it counts. */
+/** For actions that only set a value: repeating one is harmless. */
 export const vtSet = (topic: Topic, action: string, body: object) =>
   send('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
 

@@ -25,7 +25,7 @@ export interface ReleaseInfo {
 
 export interface AppUpdateState {
   release: ReleaseInfo | null;
-  /** The server wants users to be asked. */
+  /** Whether the server wants the app to ask users to update. */
   prompt: boolean;
   /** The release that the user put off, and until when. */
   snoozeCode: number | null;
@@ -37,9 +37,9 @@ export interface AppUpdateState {
   now: number;
 }
 
-/** Tells the user of a release outside the app. */
+/** Posts an Android notification about a release. */
 export interface UpdateNotifier {
-  /** False when the user doesn't allow notices. */
+  /** False when the user doesn't allow notifications. */
   post(release: ReleaseInfo): Promise<boolean>;
   remove(): Promise<void>;
 }
@@ -56,7 +56,7 @@ export const useAppUpdate = () => useStore(updateStore);
 
 export const updatesSupported = () => IS_PRODUCTION;
 
-/** 0 when the build doesn't tell. */
+/** 0 if the build has no version code. */
 export const installedVersionCode = () => wholeAboveZero(appVersion.code) ?? 0;
 
 export const updateAvailable = ({ release }: AppUpdateState) =>
@@ -132,7 +132,7 @@ async function check(): Promise<void> {
     if (!updateAvailable(state)) void notifier?.remove().catch(() => undefined);
     else if (release && (prompt || updateForced(state))) await notifyOnce(release);
   } catch {
-    // The next call asks again.
+    // Lets the next call ask again.
     lastCheck = 0;
   }
 }
@@ -152,7 +152,7 @@ async function loadSnooze(): Promise<void> {
     const until = typeof stored.until === 'number' ? stored.until : 0;
     updateStore.setState({ snoozeCode: code, snoozeUntil: until });
   } catch {
-    // Unreadable is the same as never put off.
+    // An unreadable snooze counts as none.
   }
 }
 

@@ -1,12 +1,12 @@
 import { UPLOAD_TIMEOUT_MS } from './api';
 import { get, send } from './requests';
 
-/** What a file is for, where that isn't simply a picture. */
+/** The kinds of uploaded files other than pictures. */
 export type UploadKind = 'video' | 'floorplan' | 'panorama';
 
-/** Files that go up in pieces, so that a cut costs one piece and not the file. */
+/** Uploads files in pieces, so that a lost connection costs one piece and not the whole file. */
 export const Uploads = {
-  /** The same key twice is the same upload. */
+  /** An equal `key` continues the same upload. */
   create: (key: string, size: number, kind?: UploadKind) =>
     send('POST', '/api/m/image-uploads', { key, size, kind }, patient),
   status: (id: number) => get(`/api/m/image-uploads/${id}`, { live: true }),
