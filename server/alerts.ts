@@ -17,7 +17,7 @@ import { ownOf, type Account, type Listing, type State } from './state';
 export interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
   savedAt: number;
   seenAt: number;
-  /** What has come since its owner was last told, and when that was. */
+  /** New matches that the owner hasn't been notified of yet, and the time of the last notification. */
   untold: Listing[];
   toldAt: number;
 }
@@ -32,7 +32,7 @@ const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
 const AUTOMATIC_LIFE = 30 * 86_400_000;
 const MOST_AUTOMATIC = 5;
 
-/** What the marketplace tells a member about later: searches, prices, interests. */
+/** Saved searches, watched prices and interests, which lead to notifications later. */
 export function alerts(state: State): Hono<Caller> {
   const searchesOf = (call: Call) => ownOf(state.searches, member(call).id, (): KeptSearch[] => []);
   const watchesOf = (call: Call) =>
@@ -84,7 +84,7 @@ export function alerts(state: State): Hono<Caller> {
       const title = text(body.title).slice(0, 100);
       if (!title) refuse(400, 'اكتب اسمًا للبحث.');
       if (!isRecord(body.query)) refuse(400, 'بيانات البحث غير صالحة.');
-      // What the market had begun to watch by itself is now the member's own.
+      // A search that the marketplace saved automatically is replaced by the member's own.
       const begun = searchesOf(call).findIndex(
         ({ automatic, query }) => automatic && sameQuery(query, body.query),
       );
@@ -167,7 +167,7 @@ export function alerts(state: State): Hono<Caller> {
       const own = watchesOf(call);
       const body = await fields(call);
       if (body.on !== true) {
-        // Also for a listing that is gone by now.
+        // The listing may have been deleted since, so it isn't looked up.
         const listing = idOf(body.listing) ?? 0;
         own.delete(listing);
         return call.json(watchState(call, listing));
@@ -201,7 +201,7 @@ export function alerts(state: State): Hono<Caller> {
     });
 }
 
-/** What the market began to watch by itself it forgets again. */
+/** Searches that were saved automatically expire after 30 days. */
 export const lasts = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
   !automatic || now - savedAt < AUTOMATIC_LIFE;
 

@@ -10,7 +10,7 @@ import type { State } from './state';
 
 const RADIUS = 2000;
 
-/** The kinds of facilities, and names that a district could well have for them. */
+/** Invented names for each kind of facility. */
 const FACILITIES: [kind: FacilityKind, names: string[]][] = [
   ['school', ['مدرسة الشهيد أحمد عصمت', 'مدرسة النصر للغات', 'مدرسة طه حسين الإعدادية']],
   ['kindergarten', ['حضانة البراعم', 'حضانة عصافير الجنة']],
@@ -22,7 +22,7 @@ const FACILITIES: [kind: FacilityKind, names: string[]][] = [
   ['transport', ['موقف الميكروباص', 'محطة الأتوبيس الرئيسية', '']],
 ];
 
-/** What lies around a position. Invented, but the same place always has the same neighbours. */
+/** The facilities around a position. They are invented, but the same position always gets the same ones. */
 export function area(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/area-guide', (call) => {
     member(call);

@@ -49,7 +49,6 @@ export function fieldsOf(sub: string): SpecField[] {
   return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }
 
-/** The description of the catalogue: "/api/m/meta". */
 export function catalogue(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/meta', (call) => {
     const active = [...state.listings.values()].filter(({ status }) => status === 'active');

@@ -17,7 +17,7 @@ const PAGE = 20;
 
 /** The home tab: its endless feed, its three rails and its banners. */
 export function feed(state: State): Hono<Caller> {
-  /** Only where the visitor looks: a feed has no other filters. */
+  /** The listings of the feed, filtered by place and market. The feed has no search text or category. */
   const scope = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
     return [...state.listings.values()].filter(filterOf(state, query, call.var));
@@ -98,8 +98,8 @@ export function feed(state: State): Hono<Caller> {
 }
 
 /**
- * New listings first, then what is recent, liked and promoted, with a little luck. The same seed
- * gives the same order, so that pages never overlap.
+ * Sorts the feed: listings newer than `since` first, the others by age, interests, promotion and chance. The
+ * same seed gives the same order, so pages never overlap.
  */
 function arrange(
   listings: Listing[],
@@ -125,7 +125,7 @@ function arrange(
     .map(({ listing }) => listing);
 }
 
-/** From 0 to 1, always the same for a seed and an id. */
+/** A pseudo-random number from 0 to 1, always the same for the same seed and id. */
 function chance(seed: number, id: number): number {
   let mixed = Math.imul((seed >>> 0) ^ Math.imul(id, 2654435761), 2246822507);
   mixed = Math.imul(mixed ^ (mixed >>> 13), 3266489909);

@@ -14,7 +14,7 @@ export interface Kept {
   name: string;
   type: string;
   bytes: ArrayBuffer;
-  /** Whether another account may read it, too; asked at each reading. */
+  /** Whether an account other than the owner may read the file. Called at each request. */
   concerns?(account: number): boolean;
 }
 
@@ -28,10 +28,10 @@ export const served = ({ bytes, type }: Kept) =>
     },
   });
 
-/** By its first bytes: the name and the type may say anything. */
+/** Checks the file's first bytes, since its name and type may be wrong. */
 export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
 
-/** The form of an upload, with its file once that has been found good. */
+/** The form of an upload and its file, after a check of the file's type and size. */
 export async function uploaded(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
@@ -49,14 +49,14 @@ export async function store(
   who: Pick<Kept, 'owner' | 'concerns'>,
 ) {
   const id = state.nextId();
-  // Whoever has a public picture's address can read it, so nobody may guess one.
+  // Anyone who knows a public picture's address can open it, so the address must be impossible to guess.
   const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
   const name = 'name' in file ? String(file.name) : 'file';
   state.files.set(uri, { ...who, name, type: file.type, bytes: await file.arrayBuffer() });
   return { id, uri, name };
 }
 
-/** Files that only their owner may read, and the public pictures that members upload. */
+/** Private files of members, such as CVs, and the public pictures that they upload. */
 export function files(state: State): Hono<Caller> {
   const kept = state.files;
   const documents = new Map<string, AssetDocument>();

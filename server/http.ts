@@ -6,20 +6,20 @@ import { marketOf, type MarketCode } from '@/locale/markets';
 
 import type { Account, State } from './state';
 
-/** Who looks at the market, and at which. */
+/** The signed-in account, null for guests, and the market that a request is about. */
 export interface Visitor {
   viewer: Account | null;
   market: MarketCode;
 }
 
-/** What every handler knows about its caller. */
+/** The context variables that every handler can read. */
 export interface Caller {
   Variables: Visitor;
 }
 
 export type Call = Context<Caller>;
 
-/** A "no" with the Arabic sentence that the app shows. */
+/** Ends a request with an error status and the Arabic message that the app shows. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -34,7 +34,7 @@ export function refuse(status: number, message: string, retryAfter?: number): ne
   throw new Refusal(status, message, retryAfter);
 }
 
-/** Runs a rule that the app uses too. Where it throws, the call is refused with its sentence. */
+/** Runs a check that the app uses too. If it throws, the request is refused with the error's message. */
 export function judged<T>(rule: () => T): T {
   try {
     return rule();
@@ -54,16 +54,15 @@ export async function fields(call: Call): Promise<Record<string, unknown>> {
   return isRecord(body) ? body : {};
 }
 
-/** How a reply writes a time. */
 export const iso = (time: number): string => new Date(time).toISOString();
 
-/** "2026-05-31": the day it is in Egypt, also shortly after midnight. */
+/** The day in Egypt, such as "2026-05-31". Shortly after midnight the UTC day is still the one before. */
 export const cairoDay = (time: number): string =>
   dateText(time, 'en-CA', { timeZone: 'Africa/Cairo' });
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
-/** A text of at most so many characters. */
+/** Reads a text, and refuses the request if it is longer than `most` characters. */
 export function within(value: unknown, most: number): string {
   const typed = text(value);
   return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
@@ -75,7 +74,7 @@ export function idOf(value: unknown): number | null {
   return typeof id === 'number' && Number.isSafeInteger(id) && id > 0 ? id : null;
 }
 
-/** Who calls, from the Bearer token, and which market the request is about. */
+/** Sets the viewer from the Bearer token, and the market from the query or the header. */
 export function identify(state: State, call: Call): void {
   const token = /^Bearer (.+)$/.exec(call.req.header('authorization') ?? '')?.[1];
   const signIn = token === undefined ? undefined : state.tokens.get(token);

@@ -1,17 +1,16 @@
 import type { State } from './state';
 
-/** Something that will happen by itself. */
 export interface Plan {
   at: number;
   happen: () => void;
 }
 
-/** Lets something happen after so many milliseconds of the marketplace's own time. */
+/** Schedules a callback by the marketplace's own clock, which tests can move. */
 export function later(state: State, ms: number, happen: () => void): void {
   state.plans.push({ at: state.now() + ms, happen });
 }
 
-/** Lets everything happen that is due by now, in its order. */
+/** Runs all callbacks that are due, the earliest first. */
 export function passPlans(state: State): void {
   const due = state.plans.filter(({ at }) => at <= state.now()).sort((a, b) => a.at - b.at);
   if (!due.length) return;

@@ -24,7 +24,7 @@ const MOST_RECOMMENDED = 12;
 type Sent = Record<string, unknown>;
 type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
 
-/** What a member has beside their listings, as one document that actions change. */
+/** Answers `/api/m/market`: a member's store, CV, drafts, follows and recommendations in one document. */
 export function marketDocument(state: State): Hono<Caller> {
   const cards = new Map<number, StoreCard>();
   const campaigns = new Map<number, MarketState['campaigns']>();
@@ -81,7 +81,7 @@ export function marketDocument(state: State): Hono<Caller> {
       const name = within(sent.name, 100);
       const description = within(sent.description, 4000);
       const reply = within(sent.reply, 1000);
-      // A business goes by the name of its store.
+      // Business accounts are shown under their store's name.
       if (me.accountType === 'business') {
         me.businessName = name || refuse(400, 'اكتب اسم المتجر.');
       }
@@ -134,7 +134,7 @@ export function marketDocument(state: State): Hono<Caller> {
     },
   };
 
-  /** Open, somebody else's, and not applied to yet. */
+  /** Whether an account may apply for the job: it is open, somebody else's, and not applied for yet. */
   function isJobFor({ id }: Account, { id: listing, sub, status, sellerId }: Listing): boolean {
     return (
       sectionOf(sub).cat.slug === 'jobs' &&
@@ -203,10 +203,10 @@ export function marketDocument(state: State): Hono<Caller> {
     });
 }
 
-/** What the news of a seller are about: the notification centre silences the same. */
+/** The subject of notifications about a followed seller. The notification centre mutes the same one. */
 const newsOf = (seller: number) => `seller:${seller}`;
 
-/** First what is of a kind with something saved. */
+/** Puts listings first whose category the member has saved something from. */
 function likedFirst(state: State, account: number, listings: Listing[]): Listing[] {
   const kindOf = ({ sub }: Listing) => sectionOf(sub).cat.slug;
   const liked = new Set(

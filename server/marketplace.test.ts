@@ -10,7 +10,7 @@ interface Call {
   token?: string;
 }
 
-// Replies are read field by field, as a stranger to the server would.
+// The tests read single fields of many kinds of replies.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Reply = { status: number; headers: Headers; json: any };
 

@@ -76,15 +76,15 @@ import { uploads } from './uploads';
 export { DEMO_ACCOUNTS } from './seed/people';
 
 interface MarketplaceOptions {
-  /** The marketplace's clock; the seed data is dated from the moment it is made. */
+  /** The marketplace's clock. The seed data is dated relative to its time at the start. */
   now?: () => number;
-  /** Gets what would go out by SMS or mail. */
+  /** Receives the messages that a real server would send by SMS or e-mail. */
   deliver?: (message: Message) => void;
-  /** Other people do things of their own accord, now and then. */
+  /** Whether simulated people make offers, ask questions and follow members now and then. */
   busy?: boolean;
 }
 
-/** Each answers its own paths; files come before the drawn pictures that share theirs. */
+/** The first one that answers a path wins: `media` is last, since it draws any picture that is missing. */
 const SUBSYSTEMS = [
   signInDesk,
   social,
@@ -145,7 +145,7 @@ const SUBSYSTEMS = [
   media,
 ];
 
-/** There are no timers: before each call, everything happens that was due since the last one. */
+/** Runs everything that has become due since the last request. The marketplace has no timers. */
 function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
@@ -195,13 +195,13 @@ export function createMarketplace({
   return {
     fetch: (request: Request): Promise<Response> =>
       faults.spoil(request, async () => app.fetch(request)),
-    /** Spoils the replies of a path until the returned function is called. */
+    /** Makes matching requests fail as the rule says, until the returned function is called. */
     misbehave: (rule: MisbehaviourRule): (() => void) => faults.add(rule),
     /** Ends every misbehaviour. */
     behave: () => faults.clear(),
-    /** Adds listings, written as in `seed/listings`; gives their ids. */
+    /** Adds listings, written as in `seed/listings`, and returns their ids. */
     publish: (text: string): number[] => publish(state, text).map(({ id }) => id),
-    /** What the app hears when it asks for its newest version; null is nothing. */
+    /** Sets the release that the app hears of when it asks for its newest version; null for none. */
     announceRelease: (release: Release | null): void => void (state.release = release),
   };
 }

@@ -1,7 +1,7 @@
 /** How a reply goes wrong. */
 type Misbehaviour =
   | 'hang'
-  /** Does what was asked; the reply never arrives. */
+  /** The request is carried out, but the reply never arrives. */
   | 'lost'
   | 'broken-json'
   | 'html'

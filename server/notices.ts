@@ -3,10 +3,10 @@ import { DAY } from '@/lib/durations';
 
 import { ownOf, type State } from './state';
 
-/** Something a member was told. */
+/** A notification for a member. */
 export interface Notice {
   id: number;
-  /** What it was made of: several people who did the same are one notice. */
+  /** The ids of all notices merged into this one, as when several people did the same. */
   sources: number[];
   title: string;
   body: string;
@@ -21,35 +21,35 @@ export interface Notice {
   priority: number;
   icon: string;
   image: string | null;
-  /** Accounts, the latest first. */
+  /** The accounts that caused it, the latest first. */
   actors: number[];
   actions: { id: string; label: string; route?: string }[];
-  /** What it is about, as "listing:1001": a member may hear no more of it. */
+  /** The thing that it is about, such as "listing:1001". Members can mute it. */
   subject: string | null;
-  /** Whether the phone tells of it, and whether without a sound. */
+  /** Whether the phone shows it as a push notification, and whether without a sound. */
   push: boolean;
   silent: boolean;
 }
 
-/** What is told; the rest has its usual values. */
+/** The fields that `notify` needs; the others have defaults. */
 export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
   Partial<Pick<Notice, 'at' | 'read' | 'priority' | 'icon' | 'image' | 'actions' | 'subject'>> & {
-    /** False where the phone stays quiet, whatever its owner has chosen for the rest. */
+    /** False for no push notification, whatever the member's settings are. */
     push?: boolean;
-    /** Who did it. */
+    /** The account that caused it. */
     from?: number;
-    /** What is told once this many did the same about the same subject. */
+    /** The title and route after merging several notices about the same subject. */
     together?: (count: number) => Pick<Notice, 'title'> & Partial<Pick<Notice, 'route'>>;
   };
 
 export interface Inbox {
   notices: Notice[];
-  /** When its owner last opened the centre. */
+  /** When the member last opened the notification centre. */
   lookedAt: number;
-  /** Subjects that it hears no more of. */
+  /** Subjects that the member gets no notifications about. */
   muted: Set<string>;
   quiet: QuietHoursSettings;
-  /** "type:channel" to what was chosen in place of the usual. */
+  /** Choices that replace the defaults, by "type:channel" such as "messages:push". */
   prefs: Map<string, boolean>;
 }
 
@@ -57,7 +57,7 @@ interface NoticeType {
   key: string;
   label: string;
   hint: string;
-  /** Ways that can't be closed. */
+  /** Channels that can't be switched off. */
   locked: readonly string[];
 }
 
@@ -115,7 +115,7 @@ const welcome = (state: State, account: number): Notice => {
   };
 };
 
-/** Tells a member something, unless they want to hear nothing of the kind. */
+/** Adds a notice to a member's inbox, unless they muted its subject or switched off its kind. */
 export function notify(state: State, account: number, news: News): void {
   if (!state.accounts.has(account)) return;
   const inbox = inboxOf(state, account);
@@ -149,7 +149,7 @@ export function notify(state: State, account: number, news: News): void {
   inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
 }
 
-/** Who has seen what they were told of needn't hear of it again. */
+/** Marks notices as read whose page the member has just opened. */
 export function markSeen(state: State, account: number, route: string): void {
   for (const notice of inboxOf(state, account).notices) {
     if (notice.route === route) notice.read = true;
@@ -164,14 +164,14 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
   one.subject === subject &&
   at - one.at < DAY;
 
-/** Who follows or watches something wants to hear of it, though they had muted it. */
+/** Called when a member follows or watches something: that ends an earlier mute. */
 export const unmute = (state: State, account: number, subject: string) =>
   inboxOf(state, account).muted.delete(subject);
 
-/** Kinds that ring nobody in quiet hours. */
+/** Kinds without push notifications during quiet hours. */
 const WAITING = ['alerts', 'follows', 'announcements'];
 
-/** What is urgent always rings; in quiet hours alerts and news wait, and the rest comes without a sound. */
+/** Urgent notices always make a sound. During quiet hours the others are silent or not pushed at all. */
 function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
@@ -180,7 +180,7 @@ function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
 
-/** How many notices the phone told of that day, without the urgent ones. */
+/** The number of push notifications on a day, not counting urgent ones. */
 const rangOn = ({ notices }: Inbox, day: string) =>
   notices.filter((one) => one.push && one.priority >= 2 && dayOf(one.at) === day).length;
 

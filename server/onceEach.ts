@@ -2,9 +2,9 @@ import type { MiddlewareHandler } from 'hono';
 
 import type { Caller } from './http';
 
-/** Does each call with an `Idempotency-Key` once. The same key again gets the first answer. */
+/** Carries out each request with an `Idempotency-Key` once. The same key again gets the first reply. */
 export function onceEach(): MiddlewareHandler<Caller> {
-  /** By account, if any, and key. Null for what was refused: it may be tried again. */
+  /** Replies by account and key; null for refused requests, which may be tried again. */
   const answers = new Map<string, Promise<Response | null>>();
 
   return async (call, next) => {
@@ -12,7 +12,7 @@ export function onceEach(): MiddlewareHandler<Caller> {
     if (!key) return next();
     const wish = `${call.get('viewer')?.id} ${key}`;
     const first = answers.get(wish);
-    // Nothing may come between this look and `set` below.
+    // No `await` may come between a `get` without a result and `set`, or two equal requests would both run.
     const before = first && (await first);
     if (before) return before.clone();
     const answer = next().then(() =>
@@ -23,5 +23,5 @@ export function onceEach(): MiddlewareHandler<Caller> {
   };
 }
 
-/** A new password was set, and the account asks for its second code as well. */
+/** The status of a password reset that worked, but still needs the second factor for the sign-in. */
 const DONE_BUT_LOCKED = 428;

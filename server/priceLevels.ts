@@ -39,7 +39,7 @@ export function averages(
   };
 }
 
-/** A salary is no price, and no two books or car parts cost the same for being such. */
+/** Salaries aren't prices, and books or car parts are too different to compare. */
 const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   price > 0 &&
   sub !== 'books' &&
@@ -47,7 +47,7 @@ const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   sectionOf(sub).cat.slug !== 'jobs' &&
   !isAuction(attrs);
 
-/** Cars go by model and age, homes by place and size, as their own guides do; the rest by name. */
+/** The prices to compare a listing with: cars of its model and age, homes of its place and size. */
 function comparison(state: State, wholeKind: boolean): (listing: Listing) => number[] {
   const cars = usedCars(state)();
   const property = homes(state)();
@@ -93,5 +93,5 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
   };
 }
 
-/** "آيفون 13 أزرق بالعلبة" is an "ايفون 13": titles begin with what the thing is. */
+/** The first two words of a title name the thing: "ايفون 13" for "آيفون 13 أزرق بالعلبة". */
 const nameOf = ({ title }: Listing) => searchText(title).split(' ').slice(0, 2).join(' ');

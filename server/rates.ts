@@ -5,7 +5,7 @@ import type { Listing } from './state';
 
 const rateOf = (market: MarketCode) => STATIC_FX[regions[market].currency] ?? 1;
 
-/** What a buyer in a market compares: the seller's own price there, else the converted one. */
+/** A listing's price in a market's currency: the seller's own price for that market, or else converted. */
 export function priceIn(market: MarketCode, { price, market: home, attrs }: Listing): number {
   if (market === home) return price;
   const own = Number(attrs._mko?.p?.[market]);

@@ -9,7 +9,7 @@ import { iso } from './http';
 import { averages } from './priceLevels';
 import type { Account, Listing, State } from './state';
 
-/** How a listing reads to one viewer: the writer of the records of one reply. */
+/** Returns a function that writes listings as a reply shows them to this viewer. */
 export function recordWriter(state: State, viewer: Account | null, from?: Point) {
   const average = averages(state);
   const saved = viewer ? state.favourites.get(viewer.id) : undefined;
@@ -55,25 +55,24 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
   };
 }
 
-/** Only the seller sees the door that buyers come to. */
+/** Only the seller sees the street and house number. */
 const withoutStreet = ({ _street, ...attrs }: ListingAttrs): ListingAttrs => attrs;
 
-/** Somebody who gave up their business keeps its name for another day, and sells under their own. */
+/** The business name; null for individuals, who may still have one from the past. */
 export const shopName = ({ accountType, businessName }: Account): string | null =>
   accountType === 'business' ? businessName : null;
 
-/** A company that has proven who it is: it may promise what others may not. */
 export const isVerifiedBusiness = ({ accountType, verified }: Account): boolean =>
   accountType === 'business' && verified;
 
 export const sellerName = (account: Account): string => shopName(account) ?? account.name;
 
-/** What others call somebody; nothing once their account is closed. */
+/** The name that others see; empty once the account is closed. */
 export function publicName({ accounts }: State, id: number): string {
   const account = accounts.get(id);
   return account ? sellerName(account) : '';
 }
 
-/** What others may know of somebody's business. */
+/** The public part of an account's business details. */
 export const businessOf = (state: State, account: number): SellerBusinessInfo | null =>
   publicBusiness(state.attributes.get(account)?.business ?? null);

@@ -15,7 +15,7 @@ const APPLY = {
   consentScreening: true,
 };
 
-/** A home to let, and who has to do with it: the staff's account is just somebody else. */
+/** A home to let and a car, with a tenant, the landlord, and the staff account as an uninvolved stranger. */
 async function open() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });

@@ -26,9 +26,9 @@ export interface Rental {
   status: string;
   details: Details;
   files: TenantApplication['files'];
-  /** To having a partner look into them. */
+  /** Whether the tenant agreed to a screening by a partner. */
   consent: boolean;
-  /** The partner's request. */
+  /** The id of the screening, once the landlord has ordered one. */
   screening: number | null;
   note: string;
 }
@@ -43,7 +43,7 @@ export function rentals(state: State): Hono<Caller> {
   /** The newest first. */
   const all: Rental[] = seededRentals(state);
 
-  /** The papers concern the owner only for as long as there is something to decide. */
+  /** The landlord may read the tenant's documents only while the application is open. */
   const concerns = (rental: Rental) => (account: number) =>
     account === rental.listing.sellerId && isOpen(rental);
   for (const rental of all) {
@@ -78,7 +78,7 @@ export function rentals(state: State): Hono<Caller> {
     };
   }
 
-  /** One that came to nothing may be asked for again. */
+  /** The ordered screening; undefined if it was cancelled or rejected, so that another one can be ordered. */
   const screeningOf = ({ screening }: Rental) =>
     state.inspections.find(
       ({ id, status }) => id === screening && status !== 'cancelled' && status !== 'rejected',
@@ -109,7 +109,7 @@ export function rentals(state: State): Hono<Caller> {
     tell(listing, listing.sellerId, 'طلب إيجار جديد');
   }
 
-  /** An application, for the one side or the other; it doesn't exist for anybody else. */
+  /** The application of this tenant or landlord; a 404 for everybody else. */
   function own(id: unknown, account: number, side: 'tenant' | 'landlord'): Rental {
     const rental = all.find((one) => one.id === id);
     const belongs = side === 'tenant' ? rental?.tenant : rental?.listing.sellerId;
@@ -211,7 +211,7 @@ export function rentals(state: State): Hono<Caller> {
     });
 }
 
-/** Homes and shops that are let in Egypt, for as long as they are offered. */
+/** Only property in Egypt that is currently offered for rent takes applications. */
 const isEligible = ({ sub, market, status }: Listing) =>
   sub.endsWith('-rent') &&
   sectionOf(sub).cat.slug === 'real-estate' &&
@@ -254,7 +254,7 @@ function detailsOf(sent: Body, today: string): Details {
   };
 }
 
-/** Rows that were left blank count for nothing. */
+/** Blank rows are ignored. */
 function referenceOf(row: unknown): Details['references'] {
   const { name, phone, relation } = isRecord(row) ? row : {};
   if (!text(name) && !text(phone) && !text(relation)) return [];

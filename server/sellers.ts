@@ -15,7 +15,7 @@ import { isHidden, ownOf, type Account, type State } from './state';
 
 const PAGE = 20;
 
-/** A profile carries so many listings; the search shows the rest. */
+/** A profile shows this many listings at most; the search has the others. */
 const SHOWN = 30;
 
 /** The people behind the listings: their pages, the business directory, following, blocking. */
@@ -28,7 +28,7 @@ export function sellers(state: State): Hono<Caller> {
     [...state.follows.values()].filter((followed) => followed.has(seller)).length;
   const followsSeller = (viewer: Account | null, seller: number) =>
     viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
-  /** Beside the deals from before, those whose money has reached the seller. */
+  /** The number of completed sales through escrow. Deals from before are counted in `reputations`. */
   const soldSafely = (seller: number) =>
     [...state.deals.values()].filter(
       ({ listing, status }) => listing.sellerId === seller && status === 'released',

@@ -15,7 +15,7 @@ import { serve } from './serve';
 let folder: string;
 let site: Awaited<ReturnType<typeof serve>>;
 
-/** Sends the path as it stands: `fetch` would tidy it first. */
+/** Sends the path unchanged; `fetch` would resolve "/../" first. */
 function get(path: string, headers: Record<string, string> = {}) {
   return new Promise<{ status?: number; headers: NodeJS.Dict<string | string[]>; body: Buffer }>(
     (done, failed) => {
@@ -74,7 +74,7 @@ test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
   },
 );
 
-// Other systems have one loopback address only.
+// Only Linux has a second loopback address to try.
 const onLinux = process.platform === 'linux' ? test : test.skip;
 
 onLinux('nobody gets in by another address of this machine unless that is asked for', async () => {

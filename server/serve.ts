@@ -14,7 +14,7 @@ import ownPaths from './paths.json';
 
 const LOOPBACK = '127.0.0.1';
 
-/** The built web app and its marketplace, from one origin. */
+/** Serves the built web app and its marketplace from one origin. */
 export async function serve({
   marketplace,
   webRoot,
@@ -25,7 +25,7 @@ export async function serve({
   webRoot: string;
   /** 0 takes any free port. */
   port: number;
-  /** Its accounts' passwords are known: only this machine gets in unless another address is named. */
+  /** Only this machine by default, because the passwords of the demo accounts are public. */
   host?: string;
 }): Promise<{ url: string; close(): Promise<void> }> {
   const page = webFiles(webRoot);
@@ -69,7 +69,7 @@ const TYPES: Record<string, string> = {
 
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
 
-/** The name holds a hash of the content, so a browser may keep the file for ever. */
+/** A hash in the name: the content never changes, so browsers may cache the file forever. */
 const HASHED = /[.-][0-9a-f]{16,}\./;
 
 interface WebFile {
@@ -77,7 +77,7 @@ interface WebFile {
   headers: Record<string, string>;
 }
 
-/** Files as they are sent, for all sites of a process: packing them takes longer than sending. */
+/** Compressed files, shared by all servers of a process because compressing takes longer than sending. */
 const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
 
 /** Serves the files of a folder. A path that names none is a route of the app and gets `index.html`. */

@@ -6,11 +6,11 @@ import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { iso, type Caller } from './http';
 import type { State } from './state';
 
-/** What the app asks about itself: switches, rates, releases; and what it reports, which nobody reads here. */
+/** Feature flags, exchange rates and releases. Push registrations are accepted, but not stored. */
 export function services(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/capabilities', (call) => {
-      // The services around a purchase begin at home.
+      // Payments, escrow and couriers exist in Egypt only.
       const home = call.get('market') === 'EG';
       return call.json({
         pushAndroid: false,

@@ -39,11 +39,11 @@ export interface Account {
   id: number;
   name: string;
   phone: string;
-  /** By a code that was sent to it. */
+  /** Whether the owner entered a code that was sent to the number. */
   phoneVerified: boolean;
-  /** Who sees the number. */
+  /** Who may see the phone number. */
   contactPolicy: ContactPolicy;
-  /** As typed: this marketplace lives in memory and guards nothing but itself. */
+  /** In plain text, since the marketplace runs in memory with invented people. */
   password: string;
   accountType: AccountType;
   businessName: string | null;
@@ -54,19 +54,19 @@ export interface Account {
   createdAt: number;
   /** Stars out of five, or null before the first review. */
   rating: number | null;
-  /** A proven address: codes for a new password go there. */
+  /** Verified: codes for a new password are sent there. */
   email: string | null;
-  /** Sign-in provider to the address it knows the person by. */
+  /** The person's e-mail address at each linked sign-in provider. */
   social: Map<string, string>;
-  /** Asked for at each sign-in, beside the password. */
+  /** The authenticator app, if two-step sign-in is on. Its code is asked for after the password. */
   authenticator: Authenticator | null;
-  /** The newest request for the badge of a proven identity. */
+  /** The newest request to verify the owner's identity. */
   identityRequest: IdentityStatus['request'];
-  /** When the badge was given; those that came with it have had it from the start. */
+  /** When the identity was verified; undefined for accounts that were verified from the start. */
   verifiedAt?: number;
-  /** What somebody does in the staff; only they see its pages. */
+  /** The role of a staff member. Only accounts with one can open the staff's pages. */
   staffRole?: string;
-  /** Why nobody can sign in, and the listings and the shops' offers that went with it. */
+  /** Set while the account is suspended: the reason, and the listings and offers to restore afterwards. */
   suspended?: { reason: string; listings: Listing[]; offers: string[] };
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
@@ -74,7 +74,7 @@ export interface Account {
 
 export interface Authenticator {
   secret: string;
-  /** The time step of the last code taken: each serves once. */
+  /** The time step of the last accepted code, so that each code works only once. */
   lastStep: number;
   backupCodes: Set<string>;
 }
@@ -102,25 +102,25 @@ export interface Listing {
   images: string[];
   createdAt: number;
   confirmedAt: number | null;
-  /** When it was last put up again, after it was sold or had ended. */
+  /** When it was last listed again, after a sale or its expiry. */
   backSince?: number;
-  /** The owner is no longer asked whether it is still there. */
+  /** The owner switched off the reminders to confirm that it is still available. */
   reminderMuted?: true;
   sellerId: number;
   negotiable: boolean;
-  /** For this listing alone; null is the seller's own. */
+  /** A number for this listing only; null for the seller's own. */
   phone: string | null;
   featured: boolean;
   promotion: string | null;
   attrs: ListingAttrs;
   views: number;
   calls: number;
-  /** Oldest first; the last entry is the price of today. */
+  /** Oldest first; the last entry is the current price. */
   history: { at: number; price: number }[];
   inspected: boolean;
-  /** Somebody has paid for it, and the money waits. */
+  /** A buyer has paid for it through escrow. */
   paid?: true;
-  /** Since it came to the market; whoever agreed last stands last. */
+  /** Prices agreed on since it was last listed, the latest last. */
   agreed: Agreement[];
   /** Newest first. */
   comments: Comment[];
@@ -128,13 +128,13 @@ export interface Listing {
 
 export interface Comment {
   id: number;
-  /** The account. */
+  /** The author's account id. */
   author: number;
   rating: number | null;
   body: string;
 }
 
-/** What others say of somebody they dealt with. */
+/** Reviews and completed deals of a seller. */
 interface Reputation {
   /** Newest first. */
   reviews: SellerReview[];
@@ -142,13 +142,13 @@ interface Reputation {
   deals: number;
 }
 
-/** A business beyond its account. */
+/** The store page of a business. */
 export interface Shop {
   description: string;
   company: SellerCompany | null;
 }
 
-/** What somebody who looks for work tells employers; without a headline it isn't finished. */
+/** The CV of a job seeker. It is unfinished without a headline. */
 export interface Cv {
   headline: string;
   experience: string;
@@ -159,7 +159,7 @@ export interface Cv {
   files: ResumeFile[];
 }
 
-/** Where an item is. Only Egypt has governorates and cities with ids. */
+/** The location of a listing. `gov` and `city` are ids, which only Egypt has. */
 export interface Place {
   gov: number | null;
   city: number | null;
@@ -169,7 +169,7 @@ export interface Place {
   lng: number;
 }
 
-/** What several subsystems need. What only one needs stays in its own file. */
+/** State that several subsystems share. State of a single subsystem stays in its own file. */
 export interface State {
   now(): number;
   accounts: Map<number, Account>;
@@ -177,81 +177,79 @@ export interface State {
   tokens: Map<string, SignIn>;
   codes: CodeDesk;
   listings: Map<number, Listing>;
-  /** By listing, as are the price drops. */
+  /** By listing id, like `priceDrops`. */
   auctions: Map<number, Auction>;
   priceDrops: Map<number, PriceDrop>;
-  /** By listing: what it went for, where the seller told. */
+  /** Listing id to the price it was sold for, if the seller reported it. */
   finalPrices: Map<number, number>;
   conversations: Map<number, Conversation>;
-  /** Tells who has a conversation open what happens in it. */
+  /** Sends events to members who have a conversation open. */
   live: Live;
   payments: PaymentDesk;
-  /** Purchases whose money waits, the oldest first. */
+  /** Purchases through escrow, the oldest first. */
   deals: Map<string, Deal>;
-  /** By account: the earnings that were asked for, the newest first. */
+  /** Account id to its requested payouts, the newest first. */
   payouts: Map<number, Payout[]>;
-  /** Listings that are paid for at the door, the newest first. */
+  /** Cash-on-delivery orders of listings, the newest first. */
   cashOrders: CashOrder[];
   support: SupportDesk;
-  /** By account: what proves an identity, until it has been looked at. */
+  /** Account id to the identity documents that wait for a review. */
   identityPapers: Map<number, IdentityPapers>;
-  /** What shoppers earn with orders and visits, and spend on orders. */
+  /** Loyalty points of shoppers. */
   points: Points;
-  /** By the account that was brought. */
+  /** By the id of the invited account. */
   referrals: Map<number, Referral>;
   /** The shops' goods, orders and companies. */
   studio: ShopDatabase;
-  /** The oldest first. */
+  /** Page views and contacts for analytics, the oldest first. */
   visits: Visit[];
   specialists: SpecialistDesk;
-  /** What partners were asked to look into, the newest first. */
+  /** Inspections ordered from partners, the newest first. */
   inspections: Inspection[];
-  /** What will happen by itself; `later` adds to it. */
+  /** Scheduled callbacks; `later` adds them. */
   plans: Plan[];
-  /** Account id to what it was told, and how it wants to be. */
+  /** Account id to its notifications and their settings. */
   inboxes: Map<number, Inbox>;
   /** Market to the last search for stock goods that found nothing, and the sellers who reacted. */
   demand: Map<MarketCode, { at: number; answered: Set<number> }>;
   uploads: Map<number, StoredUpload>;
-  /** Papers and pictures, by the path they are read at. */
+  /** Uploaded documents and pictures, by the path of their address. */
   files: Map<string, Kept>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;
-  /** Account id to what it opened and when, latest last. */
+  /** Account id to the listings it opened and when, the latest last. */
   viewed: Map<number, Map<number, number>>;
   /** Account id to the accounts it follows. */
   follows: Map<number, Set<number>>;
   reputations: Map<number, Reputation>;
   shops: Map<number, Shop>;
-  /** What people tell of themselves on their public page, and of their business. */
+  /** Public profiles by account id; `attributes` has the business details. */
   details: Map<number, ProfileDetails>;
   attributes: Map<number, AccountAttributes>;
-  /** Account id to its CV. */
   cvs: Map<number, Cv>;
-  /** By account: what answers while its owner is away. */
+  /** Account id to its automatic reply. */
   autoReplies: Map<number, AutoReplySettings>;
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
-  /** Account id to the searches it wants to hear of, the newest first. */
+  /** Account id to its saved searches, the newest first. */
   searches: Map<number, KeptSearch[]>;
-  /** Account id to the listings whose price it waits for. */
+  /** Account id to the listings whose price it watches. */
   watches: Map<number, Map<number, KeptWatch>>;
-  /** Account id to what it wants to see and hear of. */
+  /** Account id to its choices for recommendations and alerts. */
   interests: Map<number, DiscoverySettings>;
-  /** What the app is told when it asks for its newest version. */
+  /** The newest version of the app, as the app is told; null for none. */
   release: Release | null;
   nextId(): number;
 }
 
-/** Whether a member wants nothing to do with another. */
 export const hasBlocked = ({ blocked }: State, member: number, other: number): boolean =>
   blocked.get(member)?.has(other) ?? false;
 
-/** What somebody has written is hidden from whoever has blocked them. */
+/** Hides listings, comments and notices of an author whom the viewer has blocked. */
 export const isHidden = (state: State, viewer: Account | null, author: number): boolean =>
   viewer !== null && hasBlocked(state, viewer.id, author);
 
-/** The set or map kept for an account, made on first use. */
+/** The account's entry in a table, created on first use. */
 export function ownOf<T>(table: Map<number, T>, account: number, make: () => T): T {
   let own = table.get(account);
   if (own === undefined) table.set(account, (own = make()));

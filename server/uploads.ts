@@ -10,7 +10,7 @@ import { LARGEST, megabytes } from '@/lib/fileSizes';
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import type { State } from './state';
 
-/** A file that comes in pieces, and stays once it is whole. */
+/** A file that is uploaded in parts. */
 export interface StoredUpload {
   id: number;
   owner: number;
@@ -18,13 +18,13 @@ export interface StoredUpload {
   kind: UploadKind | 'image';
   bytes: Uint8Array<ArrayBuffer>;
   offset: number;
-  /** Where everybody finds it, once it is whole. */
+  /** Its public path once it is complete. */
   uri: string | null;
 }
 
 const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
 
-/** Uploads that go on after a cut, and the files that came of them. */
+/** Resumable uploads, and the finished files. */
 export function uploads(state: State): Hono<Caller> {
   function own(call: Call): StoredUpload {
     const { id } = member(call);
@@ -73,7 +73,7 @@ export function uploads(state: State): Hono<Caller> {
         if (upload.offset < upload.bytes.length) refuse(409, 'لم يكتمل رفع الملف.');
         const type = typeOf(upload.bytes);
         if (!type || type.startsWith('video') !== (upload.kind === 'video')) {
-          // Sent again, the same file would be refused again: let it start anew.
+          // The same file would be refused again, so the next attempt has to start from the beginning.
           state.uploads.delete(upload.id);
           return refuse(400, 'نوع الملف غير مقبول.');
         }
@@ -87,7 +87,7 @@ export function uploads(state: State): Hono<Caller> {
         return part(call, upload.bytes, typeOf(upload.bytes) ?? '');
       })
 
-      // The films of the listings that are there from the start.
+      // The videos of the seeded listings.
       .get('/media/:name{film-[a-z]+\\.mp4}', async (call) => {
         const film = path.join(__dirname, 'seed/films', call.req.param('name'));
         const bytes = await readFile(film).catch(() => refuse(404, 'الملف غير موجود.'));
@@ -103,7 +103,7 @@ const record = ({ id, offset, bytes, uri }: StoredUpload): FileUpload => ({
   ...(uri && { uri }),
 });
 
-/** What a file is, by its first bytes: its name may say anything. */
+/** The type of a file by its first bytes, since its name may be wrong. */
 export function typeOf(bytes: Uint8Array): string | null {
   const letters = String.fromCharCode(...bytes.subarray(0, 12));
   if (letters.startsWith('\xFF\xD8\xFF')) return 'image/jpeg';
@@ -112,7 +112,7 @@ export function typeOf(bytes: Uint8Array): string | null {
   return letters.slice(4, 8) === 'ftyp' ? 'video/mp4' : null;
 }
 
-/** A file, or the part that a player asks for to start at once and to jump. */
+/** The whole file, or the range that a video player asks for. */
 function part(call: Call, bytes: Uint8Array<ArrayBuffer>, type: string): Response {
   const headers = { 'content-type': type, 'accept-ranges': 'bytes' };
   const asked = /^bytes=(\d*)-(\d*)$/.exec(call.req.header('range') ?? '');

@@ -150,7 +150,7 @@ function upload(type: string, fields: Record<string, string> = {}): FormData {
 }
 
 const PDF = 'application/pdf';
-/** The buyer sells something too. */
+/** A listing of the buyer's own. */
 const [own] = market.publish(
   'ساعة يد\nwatches | 900 | سموحة | buyer | 2h | wristwatch silver | auction reserve:950',
 );
@@ -171,7 +171,7 @@ const worn = {
 };
 const position = 'lat=30.04&lng=31.24';
 
-/** What the calls below are about, by the search that finds it first. */
+/** Placeholders in the requests below, each with a search whose first result replaces it. */
 const LISTINGS = {
   LISTING: 'cat=mobiles',
   HOME: 'cat=villas',
@@ -183,7 +183,7 @@ const LISTINGS = {
   AUCTION: 'q=دايسون',
 };
 
-/** In this order: what somebody did shows in what they read after it. */
+/** The order matters: later replies contain what earlier requests created. */
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET auth/config', readAuthConfig],
   ['POST auth/otp', readOtpRequest, { phone: '01155555555', purpose: 'register' }],
@@ -376,7 +376,7 @@ test('the app loses nothing of what the marketplace says', async () => {
   }
 });
 
-/** Replies that are only a list are read as that list. */
+/** A reply that has only `items` is read as that list. */
 const itemsIn = (reply: unknown) => {
   const fields = Object.entries(reply as object);
   return !Array.isArray(reply) && fields.length === 1 && fields[0]?.[0] === 'items'

@@ -11,7 +11,7 @@ const PRESENT = 10 * 60_000;
 const ONCE_IN = DAY;
 const OFF: AutoReplySettings = { enabled: false, text: '' };
 
-/** What sellers have said for them while they are away. */
+/** The seller's settings for automatic replies. */
 export function autoReply(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/auto-reply', (call) => call.json(state.autoReplies.get(member(call).id) ?? OFF))
@@ -27,7 +27,7 @@ export function autoReply(state: State): Hono<Caller> {
     });
 }
 
-/** A buyer wrote: a seller who hasn't said anything lately lets this answer, once a day. */
+/** Sends the seller's automatic reply at most once a day, and not if the seller has just written. */
 export function answerWhileAway(state: State, conversation: Conversation): void {
   const { seller, messages } = conversation;
   const settings = state.autoReplies.get(seller) ?? OFF;

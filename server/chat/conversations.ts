@@ -21,7 +21,7 @@ import {
   type Message,
 } from './talk';
 
-/** Buyers and sellers talking about a listing. */
+/** Conversations between buyers and sellers about a listing. */
 export function conversations(state: State): Hono<Caller> {
   const all = state.conversations;
   seedChats(state);
@@ -147,5 +147,5 @@ export function conversations(state: State): Hono<Caller> {
     });
 }
 
-/** What the list shows of a message that may have no words of its own. */
+/** A message as the list of conversations shows it: photos and recordings have no text of their own. */
 export const lineOf = ({ kind, body }: Message): string => body || WORDLESS[kind] || '';

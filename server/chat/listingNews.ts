@@ -13,7 +13,7 @@ const NEWS: Readonly<Record<string, string>> = {
   active: 'أعاد البائع نشر الإعلان، وهو متاح من جديد.',
 };
 
-/** Whoever talks about a listing reads in the conversation what became of it. */
+/** Adds a system message to all conversations about a listing when its status changes. */
 export function tellTalkers(state: State, listing: Listing, change: string): void {
   const body = change === 'sold' && isFree(listing.attrs) ? GIVEN : NEWS[change];
   if (!body) return;
@@ -24,7 +24,7 @@ export function tellTalkers(state: State, listing: Listing, change: string): voi
   }
 }
 
-/** For all others it was never away. */
+/** Whether the conversation was told that the listing is gone. Only then is its return news. */
 function isToldGone({ messages }: Conversation): boolean {
   const last = messages.findLast(({ kind }) => kind === 'system')?.body;
   return last === SOLD || last === GIVEN;

@@ -8,7 +8,7 @@ export type Live = ReturnType<typeof liveDesk>;
 
 const LOOK_MS = 300;
 
-/** Who has a conversation open, and hears at once what happens in it. */
+/** The event streams of open conversations. */
 export function liveDesk(passTime: () => void) {
   const listeners = new Set<Listener>();
   let clock: ReturnType<typeof setInterval> | undefined;
@@ -22,7 +22,7 @@ export function liveDesk(passTime: () => void) {
 
   function join(listener: Listener): void {
     listeners.add(listener);
-    // Nobody asks while they listen: time has to pass for them all the same.
+    // Scheduled events run at each request, but an open stream makes no requests.
     clock ??= setInterval(passTime, LOOK_MS);
   }
 

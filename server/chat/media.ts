@@ -10,7 +10,7 @@ import { ownConversation, refuseBlocked } from './talk';
 
 const LONGEST_NOTE_MS = 61_000;
 
-/** Photos and voice notes that only the two who talk may see and hear. */
+/** Photos and voice notes, which only the two members of a conversation can open. */
 export function chatMedia(state: State): Hono<Caller> {
   const kept = new Map<string, Kept & { conversation: number }>();
 

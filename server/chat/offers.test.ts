@@ -6,7 +6,7 @@ import { createMarketplace } from '../marketplace';
 
 const CHAIR = 'كرسي\nliving | 1000 | سموحة | seller | 2h | chair blue |';
 
-/** The demo buyer and a stranger, the demo seller's chair, and what each would pay for it in pounds. */
+/** The demo seller's chair, two possible buyers, and the price in pounds that each would pay. */
 function bargain() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });

@@ -1,14 +1,14 @@
 import type { Listing, State } from '../state';
 import type { Conversation, Message } from './talk';
 
-/** What one buyer may have a listing for. */
+/** The price that a buyer and the seller agreed on. */
 export interface Agreement {
   buyer: number;
   price: number;
   at: number;
 }
 
-/** Two people agree on one price: nothing else that they offered each other can be accepted any more. */
+/** Accepts an offer and rejects all other open ones in the conversation. */
 export function acceptOffer(state: State, conversation: Conversation, offer: Message): void {
   const { listing: about, buyer, messages } = conversation;
   for (const one of messages) {
@@ -22,8 +22,8 @@ export function acceptOffer(state: State, conversation: Conversation, offer: Mes
 }
 
 /**
- * What somebody agreed on with the seller, but never more than everybody pays. Undefined for all
- * others, and once the listing is paid for, or kept for whoever agreed after them.
+ * The price that this buyer agreed on, or the current price if it is lower. Undefined without an agreement,
+ * once somebody has paid, and while the listing is reserved for a buyer who agreed later.
  */
 export function agreedPrice(
   { agreed, price, attrs, paid }: Listing,
@@ -34,6 +34,6 @@ export function agreedPrice(
   return Math.min(own.price, price);
 }
 
-/** Whether it is reserved for somebody else. */
+/** Whether the listing is reserved for another buyer. */
 export const isKeptFrom = (listing: Listing, buyer: number | undefined): boolean =>
   listing.attrs._reserved === true && agreedPrice(listing, buyer) === undefined;

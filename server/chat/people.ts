@@ -8,7 +8,7 @@ const READ_AFTER = 700;
 const TYPE_AFTER = 1200;
 const ANSWER_AFTER = 3200;
 
-/** Takes what a member sent. Who isn't at their phone here is played: they read it and answer. */
+/** Adds a member's message. If nobody is signed in as the other member, a simulated one answers. */
 export function receive(
   state: State,
   conversation: Conversation,
@@ -48,7 +48,7 @@ export function receive(
   );
 }
 
-/** The reader has seen everything that the other side wrote. */
+/** Marks the other side's messages as read. */
 export function markRead(state: State, conversation: Conversation, reader: number): void {
   const fresh = conversation.messages.filter(
     ({ sender, readAt }) => sender !== reader && readAt === null,
@@ -58,11 +58,10 @@ export function markRead(state: State, conversation: Conversation, reader: numbe
   state.live.changed(conversation.id);
 }
 
-/** Waits for an answer, whatever was written after it. */
 const isOpenProposal = ({ status, meta }: Message) =>
   status === 'pending' || meta?.status === 'proposed';
 
-/** Whoever has an account that nobody is signed in to. */
+/** Whether the account exists and nobody is signed in to it. */
 function isPlayed({ accounts, tokens, now }: State, account: number): boolean {
   const isHere = [...tokens.values()].some((one) => one.account === account && one.expires > now());
   return accounts.has(account) && !isHere;

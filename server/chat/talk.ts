@@ -5,7 +5,6 @@ import { listingOr404 } from '../listing/listings';
 import { hasBlocked, type State } from '../state';
 import { warningsAbout } from './warnings';
 
-/** A message as it is kept: who wrote it and when, beside what it says. */
 export interface Message extends Omit<ChatMessage, 'sender_id' | 'created_at' | 'read_at'> {
   sender: number;
   at: number;
@@ -53,7 +52,7 @@ export function say(
   return said;
 }
 
-/** Notices show only the beginning of an address; in the conversation its seller reads it all. */
+/** Sends the delivery address to the seller as a message, because a notification shows only its beginning. */
 export function sayWhereTo(
   state: State,
   { listing, buyer, to }: { listing: number; buyer: number; to: string },
@@ -63,7 +62,7 @@ export function sayWhereTo(
   return conversation;
 }
 
-/** The caller's conversation; anybody else's does not exist for them. */
+/** The caller's own conversation; a 404 for everybody else's. */
 export function ownConversation(state: State, call: Call, id: unknown): Conversation {
   const me = member(call).id;
   const conversation = state.conversations.get(idOf(id) ?? 0);

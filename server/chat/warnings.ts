@@ -1,4 +1,4 @@
-/** What swindlers write, and what to tell whoever reads it. */
+/** Signs of fraud in a message, and the warning that its reader sees. */
 const SIGNS: [sign: RegExp, warning: string][] = [
   [
     /كود|رمز التحقق|رمز التأكيد|OTP/i,

@@ -25,7 +25,7 @@ test('an offer reaches the seller at once, and its answer the buyer', async () =
   const { messages } = await ask(seller, `GET conversations/${id}`);
   await ask(seller, `POST offers/${messages.at(-1).id}`, { accept: true });
   expect((await page(buyer)).items[0]?.title).toMatch(/^قُبل عرضك: 900.25 /);
-  // Who has read the conversation has seen what it brought.
+  // Opening the conversation has marked its notification as read.
   expect((await page(seller)).items.find(({ id }) => id === offer?.id)?.read).toBe(true);
 });
 
@@ -112,7 +112,7 @@ test('a saved search tells of what has come: at once, or once in the morning', a
     (await page(who)).items.map(({ title }) => title).filter((title) => /تطابق|يطابق/.test(title));
   market.publish(LAMP(950));
   expect(await told()).toEqual(['إعلان جديد يطابق «instant»']);
-  // Nobody has to hear of their own.
+  // Sellers aren't notified of their own listings.
   expect(await told(seller)).toEqual([]);
   market.publish(LAMP(800));
   market.publish('كرسي\nliving | 90 | المعادي | seller | 0h | chair blue |');

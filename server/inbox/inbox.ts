@@ -12,10 +12,10 @@ import { unreadChats } from './unreadChats';
 
 const KEPT_FOR = 90 * 86_400_000;
 const MOST = 50;
-/** News of what people write and offer. */
+/** Kinds of notifications that are hidden if they come from blocked members. */
 const SOCIAL = ['listings', 'follows', 'messages'];
 
-/** A member's notifications, as the app's centre and its poll read them. */
+/** A member's notifications, for the notification centre and for the app's regular check. */
 export function inbox(state: State): Hono<Caller> {
   seedNotices(state);
 
@@ -26,7 +26,7 @@ export function inbox(state: State): Hono<Caller> {
         !notice.hidden && state.now() - notice.at < KEPT_FOR && !isFromBlocked(me, notice),
     );
 
-  /** An order or an appointment goes on, whoever has blocked whom. */
+  /** Notifications about orders and appointments stay, since these go on after somebody is blocked. */
   const isFromBlocked = (me: Account, { kind, actors }: Notice) =>
     SOCIAL.includes(kind) && actors.length > 0 && actors.every((id) => isHidden(state, me, id));
 
@@ -138,7 +138,7 @@ const count = (notices: Notice[]) => ({
   unread: notices.filter(({ read }) => !read).length,
 });
 
-/** Pages go on after the last notice, whatever has come in before it. */
+/** The position after a page's last notice, so that new notices don't shift the next page. */
 const cursorOf = ({ at, id }: Notice) => `${at}.${id}`;
 
 function isAfter(notice: Notice, cursor: string): boolean {

@@ -20,15 +20,15 @@ const REMIND_BEFORE = 3 * 86_400_000;
 const MORNING = 8;
 
 /**
- * Looks at what has changed on the market since the last time, and tells whom it concerns: so no
- * place that changes something has to think of telling.
+ * Compares the market with its state at the last call, and notifies the members concerned. So code that
+ * changes something needn't send notifications itself.
  */
 export function marketNews(state: State): () => void {
   const known = new Map<number, Pick<Listing, 'price'> & { comments: number }>();
   const told = new Set<string>();
   const offers = new Map<number, string | undefined>();
 
-  /** True the first time. */
+  /** Whether this is reported for the first time. */
   const isNew = (what: string) => !told.has(what) && Boolean(told.add(what));
 
   function lookAtListing(listing: Listing): void {
@@ -52,7 +52,7 @@ export function marketNews(state: State): () => void {
     }
   }
 
-  /** Whoever saved it hears of any fall, others of the one that they wait for. */
+  /** Notifies members who saved the listing, or who watch its price, if their target is reached. */
   function tellCheaper(listing: Listing): void {
     const { id, price, sellerId } = listing;
     for (const account of state.accounts.values()) {
@@ -65,7 +65,7 @@ export function marketNews(state: State): () => void {
     }
   }
 
-  /** Tells whoever looks for such a thing what has come, as often as they want to hear of it. */
+  /** Notifies members of new listings that fit their saved searches, as often as they chose. */
   function lookAtSearches(fresh: Listing[]): void {
     const now = state.now();
     for (const [account, searches] of state.searches) {
@@ -82,7 +82,7 @@ export function marketNews(state: State): () => void {
         }
         if (!search.untold.length || now < summaryOf(search)) continue;
         for (const listing of search.untold) {
-          // Several searches for one thing, which nobody has saved, bring word of it once.
+          // Several automatic searches can find the same listing, which is reported once.
           if (listing.status !== 'active' || (search.automatic && heardOf.has(listing))) continue;
           heardOf.add(listing);
           notify(state, account, matching(listing, search));
@@ -133,7 +133,7 @@ export function marketNews(state: State): () => void {
     }
   }
 
-  // What was there before the market opened is no news.
+  // Listings, comments and follows from the seed data aren't news.
   for (const { id, price, comments } of state.listings.values()) {
     known.set(id, { price, comments: comments.length });
   }
@@ -154,7 +154,7 @@ export function marketNews(state: State): () => void {
   };
 }
 
-/** When the next news of a search may come: at once, or on the morning of a day or a week later. */
+/** The earliest time for a search's next notification: at once, or in the morning a day or a week later. */
 function summaryOf({ frequency, toldAt }: KeptSearch): number {
   if (frequency !== 'daily' && frequency !== 'weekly') return toldAt;
   const days = frequency === 'daily' ? 1 : 7;

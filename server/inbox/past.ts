@@ -7,10 +7,10 @@ import { commented, followed, listed } from './news';
 
 const MOST_LISTED = 36;
 
-/** What people were told before the marketplace opened: it all follows from what they find there. */
+/** Creates the notifications that members would have got before the start, to fit the seed data. */
 export function seedNotices(state: State): void {
   const now = state.now();
-  // Yesterday's news has been read, mostly.
+  // Older notifications count as read.
   const dated = (at: number) => ({ at, read: now - at > 20 * HOUR });
 
   const onSale = [...state.listings.values()]

@@ -17,7 +17,7 @@ const CHANNELS = [
 ];
 const CAPS = [3, 5, 10, null];
 
-/** What a member wants to be told, how, and when not. */
+/** Notification settings: kinds, channels, quiet hours and the daily limit. */
 export function inboxPreferences(state: State): Hono<Caller> {
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
 

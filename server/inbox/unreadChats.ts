@@ -7,7 +7,7 @@ import { inboxOf, wants } from '../notices';
 import { sellerName } from '../records';
 import { hasBlocked, type State } from '../state';
 
-/** The phone tells of messages, too; in the app they stand in their conversation. */
+/** Unread messages as push notifications for the phone. The notification centre doesn't list them. */
 export function unreadChats(state: State, me: number): NotificationItem[] {
   if (!wants(inboxOf(state, me), 'messages', 'push')) return [];
   return [...state.conversations.values()].flatMap((conversation) => {
@@ -15,7 +15,7 @@ export function unreadChats(state: State, me: number): NotificationItem[] {
     const other = otherSide(conversation, me);
     const account = state.accounts.get(other);
     const last = conversation.messages.findLast(({ sender }) => sender === other);
-    // An offer is a notice of its own.
+    // Offers have a notification of their own.
     if (!last || last.readAt !== null || last.kind === 'offer') return [];
     if (!account || hasBlocked(state, me, other)) return [];
     return {

@@ -1,7 +1,7 @@
 import { asciiDigits } from '@/lib/digits';
 import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
-/** "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" as plain digits. */
+/** Writes amounts such as "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" in plain digits. */
 export function plainAmounts(text: string): string {
   return (
     inDigits(inOneSpelling(text))
@@ -38,13 +38,13 @@ const inDigits = (text: string) =>
     .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (sum) =>
       sum.replace(/\./g, ''),
     )
-    // In "2,5" somebody means a decimal point.
+    // The comma in "2,5" is a decimal point.
     .replace(/(?<=\d)[,،٫](?=\d)/g, '.')
     .replace(IN_WORDS, (_all, before: string, one: string, and?: string) =>
       [before, NUMBERS[one]! + (NUMBERS[and ?? ''] ?? 0)].join(' '),
     );
 
-/** How numbers are said before what they count: "خمس تلاف", "خمسة وعشرين ألف". */
+/** Number words as they are said before a noun: "خمس تلاف", "خمسة وعشرين ألف". */
 const NUMBERS: Record<string, number> = Object.fromEntries(
   [
     '2 اتنين اثنين',
@@ -89,9 +89,9 @@ const NUMBERS: Record<string, number> = Object.fromEntries(
 );
 const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
 
-/** What is written together with a number: "بمليون", "لمليونين". */
+/** The start of a word or a preposition joined to the number: "بمليون", "لمليونين". */
 const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
-// A screen of 4K costs more.
+// "4K" and "8K" are screen resolutions, not thousands.
 const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
 const CURRENCY = 'جنيه|ج';
 const SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN}|${MONEY_PATTERN})(?!\\p{L})`, 'gu');
@@ -105,7 +105,7 @@ const GROUPED = new RegExp(
 );
 const TWO = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
 const PART_OF_MILLION = new RegExp(`${BEFORE}(نصف?|ربع)\\s+مليون(?=\\s|$)`, 'g');
-/** "ألف ليلة" are no money. */
+/** "ألف" alone counts as 1000 only before a currency: "ألف ليلة" is a book. */
 const ONE = new RegExp(
   `${BEFORE}(?<!\\d\\s*)(مليون(?=\\s|$)|الف(?=\\s+(?:${CURRENCY})(?:\\s|$)))`,
   'g',
@@ -115,7 +115,7 @@ const SHARED_UNIT = new RegExp(
   `(?<=^|\\s)(\\d{1,3})(\\s+(?:ل|الي|لحد|حتي|و|to|and)\\s*\\d+(?:\\.\\d+)?\\s*)(${THOUSANDS})(?=\\s|$)`,
   'gi',
 );
-/** "شقة 20 الف": nothing but money is counted so, unless something else is named. */
+/** Thousands without a unit are money: "شقة 20 الف". */
 const MONEY =
   /(?<!ماشيه?\s+)(?<![\d.])\d+\s*(?:الف|الاف|تلاف|(?<!(?<!\d)[48])k)(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه))/g;
 const AMOUNT = new RegExp(

@@ -1,4 +1,4 @@
-/** How many letters must change to turn one word into the other; more than `most` is not counted out. */
+/** The number of letters to change between two words; `most + 1` if their lengths differ by more. */
 export function distance(a: string, b: string, most: number): number {
   if (Math.abs(a.length - b.length) > most) return most + 1;
   let row = Array.from({ length: b.length + 1 }, (_, at) => at);

@@ -1,16 +1,16 @@
 import type { Listing } from '../state';
 
-/** The facts of a listing in the words that people look for. */
+/** A listing's attributes as text for the search. */
 export const factsOf = (attrs: Listing['attrs']): string =>
   Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && value !== null)
     .map(([key, value]) => factOf(key, String(value)))
     .join(' ');
 
-/** Facts that would mislead: "never repaired" is no answer to "repair". */
+/** Attributes that would mislead: "never repaired" shouldn't answer a search for "repair". */
 const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
-/** Numbers go by the word that people say with them. */
+/** The unit that people type with a number. */
 const SAID_WITH: Record<string, string> = {
   rooms: 'غرف',
   baths: 'حمام',
@@ -21,7 +21,7 @@ const SAID_WITH: Record<string, string> = {
   km: 'كم',
 };
 
-/** What a listing may be without, in the words that people look for. */
+/** Things that a listing can be without, as people type them after "بدون". */
 const LACKS: Record<string, string[]> = {
   accidents: ['حوادث'],
   experience: ['خبرة'],
@@ -34,9 +34,9 @@ function factOf(key: string, value: string): string {
     return LACKS[key].map((thing) => `بدون ${thing}`).join(' ');
   }
   if (UNSAID.includes(key)) return '';
-  // Also written without its hyphen.
+  // Part numbers are also typed without their hyphens.
   if (key === 'partNumber') return `${value} ${value.replace(/\W/g, '')}`;
-  // A screen of 15.6 inches is one of 15.
+  // A screen of 15.6 inches is also found by "15".
   const numbers = new Set([value, value.split('.')[0]]);
   return [...numbers].map((number) => `${number} ${SAID_WITH[key] ?? ''}`).join(' ');
 }

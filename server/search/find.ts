@@ -17,7 +17,7 @@ import { agreement, understand, type Understood } from './understand';
 export interface Found {
   /** Best first. */
   items: Listing[];
-  /** Whether they are what was looked for, or only speak of it. */
+  /** Whether the items are what was searched for. False if they only mention it. */
   isIt: boolean;
   understood: Understood;
 }
@@ -44,7 +44,7 @@ export function find(
       const plain = understood.cat ? 0 : plainly(understood.q, listing);
       return { listing, itself, amongThem, score: score + agrees + plain + suits(listing) };
     });
-  // Who looks for a fridge wants none of the flats that have one, as long as there are fridges.
+  // A search for fridges leaves out flats with a fridge, as long as there are fridges.
   const those = answers.filter(({ itself }) => itself);
   const order = orderOf(state, asked, market);
   return {
@@ -56,22 +56,22 @@ export function find(
   };
 }
 
-/** What speaks for a listing besides the words. */
+/** Extra points for a listing, besides those for its words. */
 function suitability(asked: Query, market: MarketCode) {
-  // Cars before their tyres, flats before garages: what a category is named for stands first in it.
+  // The main subcategories of a category come first: cars before tyres, flats before garages.
   const isNamed = [...CATEGORY_WORDS.values()].includes(asked.cat ?? '');
   const [first, second] =
     (isNamed && CATEGORIES.find(({ slug }) => slug === asked.cat)?.subs) || [];
   return (listing: Listing): number => {
     const main = listing.sub === first?.slug ? 2 : listing.sub === second?.slug ? 1 : 0;
-    // Who has two million looks for a flat to buy, not for one to rent.
+    // A budget of two million is for buying a flat, not for renting one.
     const isWorthIt = !asked.max || priceIn(market, listing) * 10 >= Number(asked.max);
     const isBroken = normalizeCondition(listing.attrs.condition) === 'يحتاج صيانة';
     return main + (isWorthIt ? 3 : 0) - (isBroken ? 3 : 0);
   };
 }
 
-/** Who moves furniture in Cairo may live in Giza: what a title says of a place counts too. */
+/** Tests for the place named in the text. The title counts too: movers in Cairo may live in Giza. */
 function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEntry) {
   const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   if (!place || isChosen) return () => true;
@@ -79,7 +79,7 @@ function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEn
   return (listing: Listing) => isIn(listing) || plainly(place.name, listing) === 1;
 }
 
-/** What was chosen by hand wins over what was read out of the text. */
+/** Adds the filters found in the text. Filters that were chosen by hand win. */
 function withUnderstood(query: Query, { cat, min, max, rooms, specs, cheap }: Understood): Query {
   return {
     ...(cat && { cat }),

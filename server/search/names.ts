@@ -1,6 +1,6 @@
 import { CAR_MAKES } from '@/catalog/carMakes';
 
-/** The floors of a house from the ground up, each with its other names. */
+/** The ordinals of floors from the ground floor up, each with its synonyms. */
 export const ORDINALS = [
   'ارضي|ground',
   'اول|اولى|first',
@@ -15,7 +15,7 @@ export const ORDINALS = [
   'عاشر|tenth',
 ];
 
-/** Names that people use for each other, the first standing for all; some are two words. */
+/** Synonyms; the first of each line stands for all. Some are two words. */
 export const SAME = [
   'سيارة|عربية|سيارت|موتر|مواتر|طوموبيل|طونوبيل|كرهبة|car|cars|voiture',
   'شقة|شقق|apartment|apartments|flat|flats|appartement|بارتمان',

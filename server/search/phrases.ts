@@ -5,9 +5,9 @@ import type { PlaceEntry } from '@/locale/places';
 
 import { fold } from './words';
 
-// How people say what they want, in the spelling of `fold`.
+// Patterns for the phrases that people use in searches, in the spelling that `fold` produces.
 
-/** Words of their own, not a part of others. */
+/** Matches whole words only. */
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
 const MORE = 'اكثر من|اكتر من|اعلي من|اغلي من|فوق|over|above|more than';
 const NOT_MORE = `(?:مش|no|not) (?:${MORE})|(?:لا|ما) ?[يت]زيدش? عن`;
@@ -22,7 +22,7 @@ export const CAP = said(
 );
 export const FLOOR = said(`(?<!(?:مش|no|not) )(?:${MORE}) ?${PRICE}`);
 
-// "عربية من 2015 ل 2020" tells when it was made, "كنبة تحت 2000" what it may cost.
+// For vehicles such numbers are years, "عربية من 2015 ل 2020"; for other things prices, "كنبة تحت 2000".
 const YEAR = `(?:سنه |موديل )?((?:19|20)\\d\\d)(?! ${CURRENCY}(?: |$))`;
 export const YEARS = said(
   `(?:(?:من|بين|from|between) )?${YEAR} (?:(?:ل|الي|لحد|حتي|و|to|and) ?)?${YEAR}`,
@@ -36,35 +36,35 @@ export const DRIVEN = said(
   `(?:${LESS}) (\\d+) (?:كم|كيلو|كيلومتر|km)|ماشيه? (?:${LESS}) (\\d+)(?: (?:كم|كيلو|كيلومتر))?`,
 );
 
-/** A large sum without any word, or one in a currency, is what somebody has. */
+/** A number of six or more digits, or one with a currency, is a budget. */
 export const budgetIn = (market: MarketCode) =>
   said(`((?!${phoneIn(market)})\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
 
-/** A number to call, or its end: no price begins with 0, and prices of that length are round. */
+/** Matches phone numbers and their ends. Unlike prices, they begin with 0 or aren't round. */
 function phoneIn(market: MarketCode): string {
   const { pattern } = countries.find(({ id }) => id === market)!;
   return `(?:0|(?<=\\b0\\d+ )|(?!\\d+(?:00|99)\\b)(?:${pattern}|\\d{10,})\\b)`;
 }
 
-/** "موبايل 15000" with the word that is missing. Years are no sums, and larger ones need no word. */
+/** Turns "موبايل 15000" into "موبايل تحت 15000". Years stay, and larger numbers need no "تحت". */
 export const asBudget = (typed: string): string =>
   typed.replace(
     /(?<!\S)(?!(?:19|20)\d\d(?!\S))\d{4,5}(?!\S)/,
     /[a-z]/i.test(typed) ? 'under $&' : 'تحت $&',
   );
-/** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
+/** For rentals a number such as 8000 is the price, but one such as 2020 is a car's year. */
 export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
   `(?:(?:مساحه|بمساحه|حوالي|في حدود|${LESS}) )?(?!\\d{4} م (?:نصر|الجديده))(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?`,
 );
-/** A flat's rooms, with what people add to their number. */
+/** The number of rooms, with the additions "نوم" and "وصالة". */
 export const ROOMS = said(
   '(?:([2-9]) ?(?:غرفه?|اوضه?|(?:bed)?rooms?)|(?:غرفتين|اوضتين))(?: نوم)?(?: و ?صاله)?',
 );
 export const CONDITION = said(
   '(كسر (?:ال)?زيرو|(?:غير|مش|مو) مستعمله?|(?:شبه |زي ال|مثل ال|كال)جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
 );
-/** "مش مستعمل" is unused, and "زي الجديد" not new. */
+/** Turns colloquial conditions into the usual ones: "مش مستعمل" into "غير مستعمل". */
 export const inPlainWords = (state: string) =>
   state.replace(/^(?:مش|مو) /, 'غير ').replace(/^(?:زي |مثل |ك)ال/, 'شبه ');
 export const RENT = said(
@@ -79,7 +79,7 @@ export const CHEAP = said('رخيصه?|ارخص|cheap(?:est)?');
 const GREETINGS =
   '(?:ال)?سلام عليكم(?: و ?رحمه الله)?(?: و ?بركاته)?|(?:صباح|مسا) (?:ال)?(?:خير|نور)|' +
   'لو سمحت|لو سمحتم|من فضلك|بعد اذنك|يا جماعه|رقم (?:ال)?قطعه|part number|good (?:morning|evening)|how much (?:is|are)';
-/** What people say to each other before they come to the point. */
+/** Greetings and polite phrases, which say nothing about the thing. */
 export const GREETING = said(`(?:${GREETINGS})(?: (?:${GREETINGS}))*`);
 
 export const FILLERS = new Set(
@@ -96,10 +96,10 @@ export const FILLERS = new Set(
   ).split(' '),
 );
 
-/** "طقم كنب" is sofas; alone it is a set of anything. */
+/** "Set". It counts only when no other word names the thing: "طقم كنب" is a search for sofas. */
 export const SET = 'طقم';
 
-/** Words for one thing of a category, when they come first. */
+/** Words that choose a category if a search begins with them. */
 export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(
   Object.entries({
     سياره: 'cars',
@@ -108,7 +108,7 @@ export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Words for all that a category holds. */
+/** Words for a whole category, which its listings needn't contain. */
 export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
   Object.entries({
     عقار: 'real-estate',
@@ -117,7 +117,7 @@ export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** The same, but only alone: a house is a home, and a dog's house is none. */
+/** Like `WHOLE_CATEGORIES`, but only without other words: "بيت" is a home, "بيت كلب" isn't. */
 export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
   Object.entries({ بيت: 'real-estate', اثاث: 'furniture' }),
 );
@@ -126,7 +126,7 @@ export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
 export const placePattern = (place: PlaceEntry) =>
   said(`${NO_PLACE_AFTER.get(place.name) ?? ''}[بلوف]?(${namesOf(place).join('|')})`);
 
-/** "خاتم دهب" is one of gold, not one in Dahab. */
+/** After jewellery "دهب" is gold, not the town of Dahab. */
 const NO_PLACE_AFTER: ReadonlyMap<string, string> = new Map([
   ['دهب', '(?<!(?:خاتم|دبله|سلسله|اسوره|انسيال|غوايش|حلق|سبيكه|جنيه) )'],
 ]);
@@ -136,7 +136,7 @@ function namesOf({ name, en = name }: PlaceEntry): string[] {
   const bare = full.replace(/^ال/, '');
   const names = [full, fold(toEnglish(en)), ...(SHORT_NAMES.get(name)?.split('|') ?? [])];
   if (!ARTICLE_MATTERS.test(bare)) names.push(bare);
-  // "للمعادي" is written with one alef less.
+  // After "ل" the article loses its alef: "للمعادي".
   if (full !== bare) names.push('ل' + bare);
   return names.filter(Boolean).sort((a, b) => b.length - a.length);
 }
@@ -156,5 +156,5 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Without its article "المهندسين" are engineers, "الشرقية" is how sweets may be, and "البيضاء" how cars. */
+/** Names that mean something else without the article: "مهندسين" are engineers, "بيضا" is "white". */
 const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه|شرقيه|غربيه|بيضا|حمرا|خضرا)$/;

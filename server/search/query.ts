@@ -11,10 +11,10 @@ import { refuse, type Visitor } from '../http';
 import { priceIn } from '../rates';
 import { isHidden, type Listing, type State } from '../state';
 
-/** A search as it arrives: texts by name, "1" for yes. */
+/** The query parameters of a search; "1" stands for yes. */
 export type Query = Record<string, string>;
 
-/** A stored search holds numbers and flags; on the way here they are texts. */
+/** Turns a stored search, which has numbers and booleans, into query parameters. */
 export function queryOf(stored: unknown): Query {
   if (!isRecord(stored)) return {};
   return Object.fromEntries(
@@ -38,7 +38,7 @@ const PROPERTY_TYPES: Record<string, string[]> = {
   أراضي: ['lands', 'land-rent'],
 };
 
-/** Whether a listing fits every filter of a query. The text is not looked at here. */
+/** Tests a listing against all filters of a query, but not against its text. */
 export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   const { market } = visitor;
   const tests: Test[] = [(listing) => listing.status === 'active', shownTo(state, visitor)];
@@ -110,7 +110,7 @@ export function readSpecs(text: string | undefined): SpecFilterEntry[] {
       return specs as SpecFilterEntry[];
     }
   } catch {
-    // Refused below, as everything else that is no list of filters.
+    // Refused below, like everything else that isn't a list of filters.
   }
   return refuse(400, 'فلاتر المواصفات غير صالحة.');
 }

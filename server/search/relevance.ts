@@ -10,18 +10,18 @@ import { bare, begins, wordsOf } from './words';
 interface Relevance {
   /** 0 when one of the words is nowhere in the listing. */
   score: number;
-  /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */
+  /** Whether the title or subcategory has one of the words, so that the listing doesn't only mention it. */
   itself: boolean;
-  /** It stands among things of the kind that the first word names: "chargers and power banks". */
+  /** Whether the first word is one of the things in the subcategory's name: "chargers and power banks". */
   amongThem: boolean;
 }
 
-/** How well a listing answers the words. Without words, everything answers. */
+/** How well a listing matches the words. Without words, every listing does. */
 export function relevance(words: readonly string[], listing: Listing): Relevance {
   const points = words.map((word) => pointsFor(word, listing));
-  // "2019", a part's number, "no experience": no thing is named, and only its facts can answer.
+  // Words such as "2019" or "no experience" name no thing, so the listing's facts can match them.
   const isFact = words.every((word) => /\d/.test(word) || deniedBy(word));
-  // Who looks for a charger wants none of the phones that come with one.
+  // A search for chargers shouldn't find phones whose text mentions one.
   const isBeside = points[0] === IN_BODY && (isFact || isKind(words[0]!));
   if (points.includes(0) || isBeside) return { score: 0, itself: false, amongThem: false };
   return {
@@ -31,27 +31,27 @@ export function relevance(words: readonly string[], listing: Listing): Relevance
   };
 }
 
-/** Which part of the typed words the title holds just so, and not by another name. */
+/** The share of the typed words that the title contains literally, without synonyms. */
 export function plainly(typed: string, { title }: Listing): number {
   const words = bare(typed).split(' ');
   const said = bare(title).split(' ');
   return words.filter((word) => said.includes(word)).length / words.length;
 }
 
-/** Whether the word is what a listing is called by first. */
+/** Whether the listing's subcategory or title begins with the word. */
 export const isCalled = (word: string, listing: Listing) => pointsFor(word, listing) >= CALLED;
 
-/** Whether things of a kind go by this word, also when none is for sale. */
+/** Whether a subcategory is named after this word, even if it has no listings. */
 export const isKind = (word: string) => KINDS.has(word);
 
-/** "مراتب ومخدات" are mattresses and pillows; "مستلزمات زفاف" are no wedding. */
+/** The things in a subcategory's name: "مراتب ومخدات" are two, "مستلزمات زفاف" is one. */
 const thingsIn = (name: string) => name.split(/ و/).flatMap((each) => wordsOf(each).slice(0, 1));
 
 const KINDS = new Set(CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => thingsIn(name))));
 
 const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
 
-/** A listing is first of all what its kind and its title begin with. */
+/** The points of a listing for one word. A subcategory or title that begins with it counts most. */
 function pointsFor(word: string, listing: Listing): number {
   const { kind, title, facts, body } = textsOf(listing);
   const placeIn = (text: string[]) => text.findIndex((one) => begins(one, word));
@@ -63,13 +63,13 @@ function pointsFor(word: string, listing: Listing): number {
   return placeIn(body) >= 0 ? IN_BODY : 0;
 }
 
-/** "And" is written together with the next word, which is one of its own all the same. */
+/** "و" (and) is joined to the next word, so this adds that word without it. */
 function apart(words: readonly string[]): string[] {
   return words.flatMap((word) => (/^و.{3}/.test(word) ? [word, word.slice(1)] : [word]));
 }
 
 interface Texts {
-  /** What its subcategory is for. */
+  /** The things that the subcategory's name lists. */
   things: string[];
   /** The subcategory, its family, the make and the model. */
   kind: string[];
@@ -78,7 +78,7 @@ interface Texts {
   body: string[];
 }
 
-/** By the attributes: an edited listing has new ones. */
+/** Cached by `attrs`, because editing a listing replaces that object. */
 const known = new WeakMap<Listing['attrs'], Texts>();
 
 function textsOf(listing: Listing): Texts {
@@ -87,7 +87,7 @@ function textsOf(listing: Listing): Texts {
   return texts;
 }
 
-/** A fridge has a subcategory of its own, and is a home appliance all the same. */
+/** Subcategories such as fridges, which are also found as "home appliances". */
 const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
@@ -95,9 +95,9 @@ function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const family = APPLIANCES.includes(slug) && 'أجهزة منزلية';
   const make = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
-  // Who drives also delivers, but a mattress is no pillow.
+  // "Drivers and delivery" is one kind of job; "mattresses and pillows" are two things.
   const isWork = ['jobs', 'services'].includes(cat.slug);
-  // "Cats and dogs" doesn't tell which of them it is.
+  // A subcategory such as "cats and dogs" doesn't say which of them a listing is.
   const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
   return {
     things: thingsIn(sub.name),

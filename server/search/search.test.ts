@@ -20,7 +20,7 @@ async function finds(country: string, typed: string, total: number, first: strin
 }
 
 test.each<[typed: string, total: number, first: string]>([
-  // What it is like, what it costs, and what shall happen to it.
+  // Condition, price, rent or sale.
   ['ايفون مستعمل', 2, 'آيفون 13'],
   ['عربية مستعملة تحت 500 الف', 3, 'نيسان صني'],
   ['سيارة زيرو', 0, ''],
@@ -41,7 +41,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['شقة ايجار مش مفروشة', 2, 'شقة للإيجار غير مفروشة'],
   ['تلفون ايفون رخيص', 3, 'آيفون 11'],
   ['موبايل رخيص', 9, 'نوكيا'],
-  // Amounts that are no price, and words that mean something else.
+  // Numbers that aren't prices, and words with two meanings.
   ['شاشة 4k', 1, 'شاشة سامسونج'],
   ['حصان', 1, 'فرس عربي'],
   ['خاتم دهب', 1, 'دبلة فضة'],
@@ -49,7 +49,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['قاعة 80 فرد', 1, 'قاعة'],
   ['ايفون 128 جيجا', 1, 'آيفون 13'],
   ['باور بانك 20000', 1, 'باور بانك'],
-  // When it was made, and how far it went.
+  // Year and mileage.
   ['2019', 1, 'هيونداي إلنترا'],
   ['عربية من 2015 ل 2020', 3, 'هيونداي إلنترا'],
   ['عربيات 2015-2020', 3, 'هيونداي إلنترا'],
@@ -59,7 +59,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['موبايل تحت 2000', 2, 'نوكيا'],
   ['فلتر زيت تويوتا تحت 2000', 1, 'فلتر زيت'],
   ['عربية تحت 50 الف كيلو', 3, 'سكودا'],
-  // Sums in words, and with their thousands apart.
+  // Amounts in words, and with separated thousands.
   ['شقة من مليون لمليونين', 2, 'شقة 110 متر'],
   ['شقة بين مليون ومليونين', 2, 'شقة 110 متر'],
   ['عربية من نص مليون لمليون', 2, 'هيونداي إلنترا'],
@@ -75,14 +75,14 @@ test.each<[typed: string, total: number, first: string]>([
   ['phone 10k', 3, 'أوبو'],
   ['apartment under 2m', 8, 'شقة 110 متر'],
   ['شقة فوق 5 مليون', 4, 'شقة في سموحة'],
-  // Without something.
+  // "Without" and "no".
   ['عربية بدون حوادث', 3, 'هيونداي إلنترا'],
   ['car without accidents', 3, 'هيونداي إلنترا'],
   ['شغل من غير خبرة', 3, 'خدمة عملاء'],
   ['وظائف لا تشترط خبرة', 3, 'خدمة عملاء'],
   ['شقة بدون عفش', 2, 'شقة للإيجار غير مفروشة'],
   ['ايفون بدون خدوش', 3, 'آيفون'],
-  // A value with its word.
+  // Numbers with their unit.
   ['موبايل 8 رام', 4, ''],
   ['لابتوب رام 16', 2, 'لابتوب ديل'],
   ['شقة الدور الاول', 2, 'إيجار شقة'],
@@ -95,25 +95,25 @@ test.each<[typed: string, total: number, first: string]>([
   ['عربية بيضاء', 2, 'تويوتا كورولا'],
   ['سيارة زرقا', 1, 'سكودا'],
   ['black iphone', 1, 'آيفون 11'],
-  // Its condition, in other words.
+  // Colloquial words for the condition.
   ['رواية زي الجديد', 1, 'مجموعة روايات'],
   ['عربية مش مستعملة', 0, ''],
-  // Slips of the fingers.
+  // Typing errors.
   ['iphoen 13', 1, 'آيفون 13'],
   ['نيسنا صني', 1, 'نيسان صني'],
-  // A model's own name is no price.
+  // Numbers that belong to a model's name.
   ['iphone 15 pro max 256', 1, 'آيفون 15 برو'],
   ['galaxy s23', 1, 'سامسونج S23'],
   ['moving furniture', 1, 'نقل عفش'],
   ['عربية مش اكتر من 500 الف', 4, 'نيسان صني'],
-  // Talk around it.
+  // Greetings and polite phrases.
   ['هل يوجد ايفون 13', 1, 'آيفون 13'],
   ['السلام عليكم محتاج عربية', 9, 'هيونداي إلنترا'],
   ['لو سمحت حد عنده ايفون 13', 1, 'آيفون 13'],
   ['how much is iphone 13', 1, 'آيفون 13'],
   ['السلام عليكم ورحمة الله', 0, ''],
   ['أنا', 1, 'أنا'],
-  // "And" belongs to the next word, and what looks alike is something else.
+  // Words joined to "و" (and), and different words that look alike.
   ['طوابع', 1, 'عملات وطوابع'],
   ['طابع بريد', 1, 'عملات وطوابع'],
   ['طابعات', 1, 'طابعة'],
@@ -121,7 +121,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['عملاء', 1, 'خدمة عملاء'],
   ['مفرمة', 1, 'خلاط ومفرمة'],
   ['توصيل', 1, 'سائق'],
-  // An English name ends with what the thing is.
+  // English names, whose last word says what the thing is.
   ['phone charger', 1, 'باور بانك'],
   ['laptop charger', 1, 'باور بانك'],
   ['wedding dress', 1, 'فستان'],
@@ -129,7 +129,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['lenovo legion', 1, 'لابتوب جيمنج لينوفو'],
   ['part time job', 1, 'خدمة عملاء دوام جزئي'],
   ['mattress', 2, 'مرتبة'],
-  // Other names, other spellings, other languages.
+  // Synonyms, other spellings and other languages.
   ['ابغى جوال سامسونق', 3, 'سامسونج S23'],
   ['فلل زايد', 1, 'فيلا مستقلة'],
   ['لاب توب', 3, ''],
@@ -145,7 +145,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['منزل للبيع', 16, 'شقة 145'],
   ['كتب', 27, 'مجموعة روايات'],
   ['وظيفة بدون خبرة', 3, 'خدمة عملاء'],
-  // What is worth the money first.
+  // With a budget, the listings that are worth it come first.
   ['عربية من 300 الى 500 الف', 2, 'نيسان صني'],
   ['شقة بمليون ونص', 7, 'شقة 90 متر'],
   ['شقة ٤ مليون و ٥٠٠ الف', 10, 'شقة 145 متر'],
@@ -153,7 +153,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['شقة 20 الف المعادي', 2, 'شقة للإيجار بزهراء'],
   ['عربية تحت نص مليون', 4, 'نيسان صني'],
   ['عربية ماشية 46 الف', 1, 'تويوتا كورولا'],
-  // Glued, by ear, with a letter less and with a word too many.
+  // Missing spaces, phonetic spellings, missing letters and superfluous words.
   ['موتسكل', 2, 'موتوسيكل'],
   ['نضارة شمس', 1, 'نظارة شمس'],
   ['كنبا مودرن', 1, 'كنبة ركنة'],
@@ -169,7 +169,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['كاميرا تصوير', 2, 'كاميرا'],
   ['iPhone 13 Pro Max 256GB', 1, 'آيفون 13'],
   ['عربية ٧ راكب', 9, 'هيونداي إلنترا'],
-  // The thing itself, and not what only speaks of it.
+  // The thing itself, not listings that only mention it.
   ['تلاجة', 2, 'تلاجة توشيبا'],
   ['قطة', 2, 'قطة شيرازي'],
   ['تلفزيون', 5, 'تلفزيون'],
@@ -181,17 +181,17 @@ test.each<[typed: string, total: number, first: string]>([
   ['شاليه للكراء', 2, 'شاليه'],
   ['شقة تحت 120 متر تحت 2 مليون', 6, 'شقة 110 متر'],
   ['شقة تحت 8000 م نصر', 0, ''],
-  // A set is what it is a set of.
+  // Sets ("طقم") of something.
   ['طقم كنب', 2, 'كنبة ركنة'],
   ['طقم جنوط', 1, 'طقم جنوط'],
   ['طقم', 4, ''],
-  // A number to call is no price.
+  // Phone numbers aren't prices.
   ['01012345678', 0, ''],
   ['+966501234567', 0, ''],
   ['سيارة 299999', 2, 'فيات 128'],
   ['شقة 12000000', 14, 'شقة 145 متر'],
   ['😀', 0, ''],
-  // By ear.
+  // Phonetic spellings in Latin letters.
   ['modern', 2, 'كنبة ركنة مودرن'],
   ['sherazi', 1, 'قطة شيرازي'],
   ['matbakh', 2, 'مطبخ'],
@@ -199,7 +199,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['wheels', 0, ''],
   ['tesla', 0, ''],
   ['candle', 0, ''],
-  // For what nobody sells, nothing else is offered.
+  // Nobody sells these things, and nothing else is offered instead.
   ['جراب ايفون', 0, ''],
   ['سخان', 0, ''],
   ['كاشير', 0, ''],

@@ -19,7 +19,7 @@ import { fold } from './words';
 const PAGE = 20;
 const PROMOTED_AT = 3;
 
-/** The search of listings, and the suggestions while somebody types. */
+/** The search for listings, and the suggestions while typing. */
 export function search(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/listings', (call) => {
@@ -75,10 +75,10 @@ const active = (state: State, visitor: Visitor) =>
     .filter(({ status }) => status === 'active')
     .filter(shownTo(state, visitor));
 
-/** The nearest other words that name something for sale. */
+/** The result for the nearest other wording that finds the thing itself; undefined if none does. */
 function reword(state: State, query: Query, visitor: Visitor, { items }: Found) {
   const typed = (query.q ?? '').trim();
-  // Words that stand in some listing are spelt right, and may only be too many.
+  // If the words found any listing, they are spelt correctly, and some may only be superfluous.
   const texts = (items.length ? shortened : rewordings)(
     typed,
     visitor.market,
@@ -91,6 +91,6 @@ function reword(state: State, query: Query, visitor: Visitor, { items }: Found) 
   return undefined;
 }
 
-/** After the best answers, so that nobody takes it for one. */
+/** Inserts the promoted listing after the best results, so that it isn't mistaken for one. */
 const withPromoted = (items: ListingRecord[], offer: ListingRecord | undefined) =>
   offer ? items.toSpliced(PROMOTED_AT, 0, offer) : items;

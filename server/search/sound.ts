@@ -3,34 +3,34 @@ import { distance } from './distance';
 // Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
 /**
- * How far two words sound apart; Infinity when their consonants, their beginnings or their ends differ.
- * A word that names no thing has to sound nearly the same.
+ * The phonetic distance of two words; Infinity if their consonants, beginnings or ends differ. Words that
+ * aren't names have to sound nearly the same.
  */
 export function soundsApart(a: string, b: string, isName: boolean): number {
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
-  // Whatever is sold has an Arabic name, too: no Arabic word is meant in English.
+  // An Arabic word never stands for an English one, because everything on sale has an Arabic name, too.
   if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
-  // Within one script, short words of the same consonants are words of their own.
+  // In the same script, short words with the same consonants are usually different words.
   const fewest = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
   if (consonants.length < fewest || consonants !== other.replace(VOWELS, '')) return Infinity;
-  // The shorter a word, the more others differ from it by a vowel alone.
+  // Many short words differ by a vowel alone, so they have to be closer.
   const longest = Math.max(one.length, other.length);
   const most = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
   const apart = distance(one, other, Infinity);
   const isAlike = begin(one) === begin(other) && end(one) === end(other);
-  // Vowels may be left out, "matbakh" is "مطبخ", but only in names is more than one taken for another.
+  // Vowels may be missing ("matbakh" for "مطبخ"), but only in names may more than one be replaced.
   const isNear = isName || apart < 2 || Math.abs(one.length - other.length) === apart;
   return isAlike && isNear && apart <= most ? apart : Infinity;
 }
 
 const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
 
-/** An "a" more or less is the same word: "gadida" is "جديد", too. */
+/** The last vowel. A final "a" doesn't count: "gadida" is also "جديد". */
 const end = (sound: string) => /[io]$/.exec(sound)?.[0];
 
-/** A letter is typed for one that sounds the same, or for its neighbour on the keyboard. */
+/** Whether two letters sound the same or are neighbours on the keyboard. */
 export const isMistaken = (a: string, b: string) =>
   soundAlike(a, b) || NEIGHBOURS.some((row) => row.includes(a + b) || row.includes(b + a));
 
@@ -50,11 +50,11 @@ const soundAlike = (a: string, b: string) =>
   sounds(a).replace(VOWELS, 'a') === sounds(b).replace(VOWELS, 'a');
 
 const LATIN = /[a-z]/i;
-/** "GPS" is spelt out, not spoken. */
+/** Abbreviations such as "GPS" are spelt out, so they have no sound to compare. */
 const ABBREVIATION = /^[b-df-hj-np-tv-xz]+$/i;
 const VOWELS = /[aio]/g;
 
-/** The word in a few letters, one for all that are written for each other. */
+/** The sound of a word in few letters: letters that people mix up become the same one. */
 const sounds = (word: string) =>
   word
     .toLowerCase()
@@ -76,7 +76,7 @@ const PAIRS: Record<string, string> = {
   x: 'ks',
 };
 
-/** Each sound, and what is written for it; digits are those of Arabic typed on a Latin keyboard. */
+/** Each sound with the letters for it. Digits stand for Arabic letters in Latin script, as in "3arabeya". */
 const LETTERS = new Map(
   [
     'a اأإآعةىe3',

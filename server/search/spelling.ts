@@ -11,7 +11,7 @@ import { piecesOf } from './together';
 import { understand } from './understand';
 import { bare, begins, fold, isCommon, wordsOf } from './words';
 
-/** What somebody may have meant by words that find nothing, the nearest first. */
+/** Other wordings for a search that finds nothing, the nearest first. */
 export function rewordings(
   typed: string,
   market: MarketCode,
@@ -49,7 +49,7 @@ export function correct(
 }
 
 interface Known {
-  /** As it is compared, and as people write it. */
+  /** The spelling for comparisons, and the one that people use. */
   word: string;
   shown: string;
   count: number;
@@ -66,7 +66,7 @@ function knownWords(listings: readonly Listing[]): Known[] {
   return [...known.values()];
 }
 
-/** The known word that is least away from the typed one, if one is near enough. */
+/** The nearest known word, unless even that is further away than `most`. */
 function nearest(
   known: readonly Known[],
   most: number,
@@ -78,11 +78,11 @@ function nearest(
     .sort((a, b) => a.away - b.away || b.count - a.count)[0]?.shown;
 }
 
-/** "أحواض" are one "حوض" and more, "عجول" one "عجل". */
+/** The singular of irregular plurals: "حوض" for "أحواض", "عجل" for "عجول". */
 const singular = (word: string) =>
   word.replace(/^ا(..)ا(.)$/, '$1$2').replace(/^(..)و(.)$/, '$1$2');
 
-/** People seldom miss the first letter, and short words with another letter are other words. */
+/** The number of typing errors; Infinity if the typed word is probably correct, and another one. */
 function slips(word: string, typed: string): number {
   const isAsLong = word.length === typed.length;
   const fewest = isAsLong ? 5 : 4;
@@ -94,7 +94,7 @@ function slips(word: string, typed: string): number {
   return isAnother ? Infinity : distance(word, typed, 2);
 }
 
-/** "شقةللإيجار" is two words. */
+/** Splits words that were typed without a space, such as "شقةللإيجار". */
 function parted(piece: string, known: readonly Known[]): string | undefined {
   const words = new Set(known.map(({ word }) => word));
   const isKnown = (text: string) => wordsOf(text).every((word) => words.has(word));
@@ -105,7 +105,7 @@ function parted(piece: string, known: readonly Known[]): string | undefined {
   return undefined;
 }
 
-/** Fewer words, but always the thing itself, its price, its place and what it shall be like. */
+/** Shorter versions of a search, which keep the thing itself, its price, place and condition. */
 export function shortened(
   typed: string,
   market: MarketCode,
@@ -122,15 +122,15 @@ export function shortened(
     return word !== thing && words.includes(word);
   });
   const sizes = [ROOMS, AREA].flatMap((size) => size.exec(fold(typed))?.[0].split(' ') ?? []);
-  // "على البحر" goes with its preposition.
+  // A preposition stays with its word: "على البحر".
   const without = (left: readonly string[]) =>
     pieces
       .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
       .join(' ');
   return [
-    // What no phone has is what somebody has for one.
+    // A number that no phone has may be a budget.
     named.length ? asBudget(typed) : '',
-    // An iPhone 13 isn't answered by a 15 that is as large.
+    // Numbers aren't left out on their own: an iPhone 15 doesn't answer a search for an iPhone 13.
     ...extras.flatMap((extra) => (/\d/.test(extra) ? [] : without([extra]))).toReversed(),
     ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
     without(pieces.filter((piece) => sizes.includes(fold(piece)))),

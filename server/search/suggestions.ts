@@ -7,7 +7,7 @@ import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
 import { bare, isCommon, otherNames, wordsOf } from './words';
 
-/** What somebody may be about to type: categories, makes, titles and places. */
+/** Suggestions for a search that is being typed: categories, makes, titles and places. */
 export function suggestions(typed: string, market: MarketCode, listings: Listing[]): SuggestItem[] {
   const pieces = bare(typed)
     .split(' ')
@@ -66,15 +66,15 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
   ].slice(0, 8);
 }
 
-/** A word as it is typed, whole or begun, and what it means. */
+/** A typed word, perhaps unfinished, and the words that it means. */
 interface Piece {
   piece: string;
   meant: string[];
 }
 
 /**
- * How far a text is from what somebody types, Infinity when a typed word begins none of its words. Whole
- * words come first, and what a text begins with: televisions before what protects their screens.
+ * The rank of a suggestion; lower is better. Whole words come before unfinished ones, and words at the
+ * beginning of the text before later ones. Infinity if a typed word isn't in the text.
  */
 function farFrom(text: string, pieces: readonly Piece[]): number {
   const words = wordsOf(text);
@@ -88,7 +88,7 @@ function farFrom(text: string, pieces: readonly Piece[]): number {
 
 const BEGUN = 10;
 
-/** "عرب" begins "عربية", and so all that is called a car. Two letters begin too many names. */
+/** Synonyms count too: "عرب" begins "عربية", so it finds cars. Two letters would begin too many of them. */
 const isBegun = (word: string, { piece, meant: [meant = ''] }: Piece) =>
   word.startsWith(meant) ||
   (piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece)));

@@ -1,16 +1,16 @@
 import { ORDINALS } from './names';
 
-// Words that say something only together, in the spelling of `fold`.
+// Words that have their meaning only together, in the spelling that `fold` produces.
 
 const DENIAL =
   'من غير|بدون|بلا|غير|مش محتاج[هة]?|مش|لا [يت]شترط|ما?فيهاش|مفيهوش|خالي[هة]? من|without|no';
 const DENIED = new RegExp(`(?<= |^)(?:${DENIAL}) (?=\\p{L})`, 'gu');
 const NOT = 'غير';
 
-/** "بدون حوادث" becomes one word: it is no answer to "حوادث". */
+/** Joins "بدون حوادث" to one word, so that it doesn't match "حوادث". */
 export const joinDenials = (text: string): string => text.replace(DENIED, NOT);
 
-/** What a joined word denies; undefined when it denies nothing. */
+/** The word that a joined one denies; undefined without a denial. */
 export const deniedBy = (word: string): string | undefined =>
   word.startsWith(NOT) && word.length > NOT.length + 1 ? word.slice(NOT.length) : undefined;
 
@@ -25,8 +25,8 @@ const VALUES = new RegExp(
 );
 
 /**
- * Adds each value joined with its word, whichever comes first: eight gigabytes of memory are no 8 of
- * anything else, and a first floor is no first owner.
+ * Adds each number joined to its unit: 8 GB of memory shouldn't match another 8, nor "first floor" a first
+ * owner.
  */
 export const joinValues = (text: string): string =>
   text.replace(VALUES, (said: string, before = '', word = '', wordFirst = '', after = '') => {
@@ -41,5 +41,5 @@ const PIECES = new RegExp(
   'gu',
 );
 
-/** A typed text in pieces that stay or go as one: "ايفون" and "بدون خدوش". */
+/** Splits a typed text into pieces that belong together: "ايفون" and "بدون خدوش". */
 export const piecesOf = (typed: string): string[] => typed.match(PIECES) ?? [];

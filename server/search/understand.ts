@@ -41,7 +41,7 @@ import {
 import { isKind, relevance } from './relevance';
 import { fold, wordsOf } from './words';
 
-/** What a typed sentence asks for besides its words. */
+/** The words of a typed search, and the filters that were found in it. */
 export interface Understood {
   words: string[];
   /** The text that is left, as typed. */
@@ -54,14 +54,14 @@ export interface Understood {
   specs: SpecFilterEntry[];
   /** In square metres. */
   area?: number;
-  /** In years, at most. */
+  /** The maximum age in years. */
   age?: number;
   condition?: string;
   deal?: Deal;
   free: boolean;
   cheap: boolean;
   place?: PlaceEntry;
-  /** All of it in short texts, for the person who typed it. */
+  /** Short labels that show what was understood. */
   chips: string[];
 }
 
@@ -94,7 +94,7 @@ export function understand(typed: string, market: MarketCode): Understood {
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
-  // Alone such words may be a title, "أنا", and a greeting or an emoji finds nothing.
+  // Filler words alone may be a title, such as "أنا". A greeting or an emoji finds nothing.
   const isSmallTalk = left.length === 0 && sentence.text === toThePoint;
   const alone = all ? wordsOf(all.replaceAll(' ', '')) : [typed];
   const [first = '', ...others] = isSmallTalk ? alone : thingFirst(sentence.text);
@@ -145,17 +145,17 @@ const PLAINLY: Record<string, string> = { زيرو: 'جديد', 'second hand': '
 /** The years that the sentence asks for. */
 function madeIn(sentence: Sentence): { min?: number; max?: number } {
   const [from, to] = sentence.take(YEARS) ?? [];
-  // "اقل من 2015" holds "من 2015".
+  // First `UNTIL`, because "اقل من 2015" contains "من 2015".
   const max = to ?? sentence.take(UNTIL)?.[0];
   const min = from ?? sentence.take(SINCE)?.[0];
   return { ...(min && { min: Number(min) }), ...(max && { max: Number(max) }) };
 }
 
-/** A car under 2015 is an old one, a sofa or a car's tyres are cheap. */
+/** Whether a vehicle is searched for: "under 2015" is then a year, and otherwise a price. */
 const isVehicle = (text: string) =>
   VEHICLES.has(thingFirst(text).find((word) => !/\d/.test(word)) ?? '');
 
-/** Short names of models are other things, too: shirts are called "Polo", phones "Note". */
+/** Without short names of models, which mean other things, too: "Polo" shirts, "Note" phones. */
 const VEHICLES = new Set(
   [
     'سيارة',
@@ -165,7 +165,7 @@ const VEHICLES = new Set(
   ].flatMap((name) => wordsOf(name).slice(0, 1)),
 );
 
-/** The words that name something, and first what the thing is: that ends an English name, "phone charger". */
+/** The words of a text without fillers, the thing itself first. In English it comes last: "phone charger". */
 function thingFirst(text: string): string[] {
   const named = (part = '') => {
     const words = wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
@@ -179,12 +179,12 @@ function thingFirst(text: string): string[] {
   return thing ? [thing, ...words.filter((word) => word !== thing)] : words;
 }
 
-/** As they are compared: a name of two words may hold one of them. */
+/** The fillers in the spelling of `wordsOf`, which joins names of two words that may contain one. */
 const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 
 const digits = (value: number) => value.toLocaleString('en-US');
 
-/** How far a listing is what the sentence says of it: 0 not at all, 1 nearly, 2 wholly. */
+/** How well a listing fits the deal, size and condition in the text: 0 not at all, 1 nearly, 2 fully. */
 export function agreement(listing: Listing, asked: Understood): number {
   if (asked.free && !isFree(listing.attrs)) return 0;
   if (asked.age && new Date().getFullYear() - Number(listing.attrs.year) > asked.age) return 0;
@@ -203,7 +203,7 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
   if (!condition) return 2;
   const own = conditionOf(listing);
   if (!own) {
-    // What has no condition may still speak of one: a new restaurant looks for a cook.
+    // A listing without a condition may still name one, such as a job in a new restaurant.
     if (relevance(wordsOf(condition), listing).itself) return 2;
     return isProperty(listing) ? 1 : 0;
   }
@@ -214,21 +214,21 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
 const isRental = ({ sub, attrs }: Listing) =>
   ALL_RENT_SUBS.includes(sub) || sub.endsWith('-rent') || attrs.listingPurpose === 'إيجار';
 
-/** "شقة جديدة": nobody tells of a flat whether it's new, and each may be. */
+/** Flats have no condition, so a search for a new one may find any. */
 const isProperty = ({ sub }: Listing) => sectionOf(sub).cat.slug === 'real-estate';
 
-/** A car's condition is told by how far it was driven. */
+/** Cars without a condition get one from their mileage. */
 function conditionOf({ attrs }: Listing): string {
   if (attrs.condition) return normalizeCondition(attrs.condition);
   if (attrs.km === undefined) return '';
   return Number(attrs.km) > 0 ? 'مستعمل' : 'جديد';
 }
 
-/** A text from which what is understood is taken away. */
+/** The text of a search, from which understood parts are removed. */
 class Sentence {
   constructor(public text: string) {}
 
-  /** What the groups of the pattern hold; null when the sentence doesn't say it. */
+  /** Removes the pattern's first match and returns its groups; null without a match. */
   take(pattern: RegExp): string[] | null {
     const found = pattern.exec(this.text);
     if (!found) return null;
@@ -236,7 +236,7 @@ class Sentence {
     return found.slice(1).filter(Boolean);
   }
 
-  /** What the first group of the first pattern that is said holds. */
+  /** Takes the first pattern that matches, and returns its first group. */
   takeFirst(...patterns: readonly RegExp[]): string | undefined {
     const said = patterns.find((pattern) => pattern.test(this.text));
     return said && this.take(said)?.[0];
@@ -245,7 +245,7 @@ class Sentence {
 
 const placesByMarket: { [market in MarketCode]?: { place: PlaceEntry; pattern: RegExp }[] } = {};
 
-/** The places of a market with what finds each in a sentence: made for the first search there. */
+/** The places of a market with their patterns, made at the first search there. */
 const placesIn = (market: MarketCode) =>
   (placesByMarket[market] ??= placesFor(market, GOVERNORATES).map((place) => ({
     place,

@@ -3,14 +3,14 @@ import { searchText } from '@/locale/searchText';
 import { SAME } from './names';
 import { deniedBy, deny, joinDenials, joinValues } from './together';
 
-/** One spelling for letters that are typed for each other. */
+/** Replaces letters that people mix up by one of them, such as "ة" by "ه". */
 export const fold = (text: unknown) =>
   searchText(text)
     .replace(/ة/g, 'ه')
     .replace(/[ئؤ]/g, (letter) => (letter === 'ئ' ? 'ي' : 'و'))
     .replace(/[ءـ]/g, '');
 
-/** Without articles, and without what is written together with them. */
+/** Removes articles, and the prepositions joined to them. */
 export const bare = (text: unknown) =>
   fold(text)
     .replace(/(^| )[بو]?ال(?=\p{L}{3})/gu, '$1')
@@ -33,7 +33,7 @@ const PHRASES = new RegExp(
 
 const MEANINGS = new Set(MEANING.values());
 
-/** All names of one word for what a word stands for. */
+/** All synonyms of a word that are a single word. */
 export const otherNames = (word: string): readonly string[] => NAMES.get(word) ?? [];
 
 const NAMES = new Map([...MEANINGS].map((meaning) => [meaning, namesFor(meaning)]));
@@ -44,10 +44,10 @@ function namesFor(meaning: string): string[] {
     .map(([name]) => name);
 }
 
-/** A word that people use, whether or not something of the kind is for sale. */
+/** Whether the word has synonyms in `SAME`. */
 export const isCommon = (word: string) => MEANINGS.has(word);
 
-/** The words of a text as they are compared: no article, one spelling, one word for a thing. */
+/** The words of a text for comparisons: without articles, in one spelling, and one word for all synonyms. */
 export function wordsOf(text: unknown): string[] {
   const spaced = bare(text)
     // "iphone13" and "128gb" are two words, "s23" is one.
@@ -56,7 +56,7 @@ export function wordsOf(text: unknown): string[] {
     .replace(/(\d)(\p{L}{2,})/gu, '$1 $2')
     .replace(/(\d)م(?= |$)/gu, '$1 متر')
     .replace(/(\d) (?:st|nd|rd|th)(?= |$)/g, '$1')
-    // What an engine has is no animal.
+    // After a number "حصان" is horsepower, not a horse.
     .replace(/(\d) حصان/g, '$1 قوة');
   const words = joinDenials(spaced)
     .replace(PHRASES, (name) => MEANING.get(name)!)
@@ -66,23 +66,23 @@ export function wordsOf(text: unknown): string[] {
   return joinValues(words.join(' ')).split(' ').filter(Boolean);
 }
 
-/** The one name of what a word stands for, also where it is denied. */
+/** The word that stands for all synonyms, also within a denial. */
 function nameOf(word: string): string {
   const denied = deniedBy(word);
   return denied ? deny(nameOf(denied)) : (meaningOf(word) ?? stem(word));
 }
 
-/** What the word stands for, also with "and" before it, in the plural, or written by ear. */
+/** The word for all synonyms, also after "و" (and), in the plural, or with "ا" for "ة". */
 const meaningOf = (word: string) =>
   [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات?$/, 'ه'), word.replace(/ات$/, '')]
     .map((name) => MEANING.get(name))
     .find(Boolean);
 
-/** "غسالة" and "غسالات" are one thing, "محاسب" and "محاسبين", "sofa" and "sofas". */
+/** Removes plural endings: "غسالات", "محاسبين", "sofas". */
 const stem = (word: string) =>
   word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=.{4})ين$|(?<=[a-z]{3})s$/, '') : word;
 
-/** A number is meant whole: "iPhone 1" is not an iPhone 13. So are short words. */
+/** Numbers and short words have to be equal: "iPhone 1" is not an iPhone 13. */
 export const begins = (word: string, typed: string) =>
   /^\d+$/.test(typed) || typed.length < 3
     ? word === typed

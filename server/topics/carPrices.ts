@@ -9,7 +9,7 @@ import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
 import { roundly, usual, type Usual } from './usualPrices';
 
-/** What new cars cost, and what is asked for used ones. */
+/** The prices of new cars, and the usual ones of used cars. */
 export function carPrices(state: State) {
   const checked = state.now();
   const seen = usedCars(state);
@@ -31,7 +31,7 @@ export function carPrices(state: State) {
     };
   }
 
-  /** From cars of the same model: those of about the same year, else a few years around. */
+  /** Compares a car with others of its model from about the same year, or else from a few years around it. */
   function guide(call: Call): CarPriceGuide {
     const asked = call.req.query('listing') ? listed(call) : described(call);
     const like = seen().filter(
@@ -68,7 +68,7 @@ export function carPrices(state: State) {
 
   type Asked = Omit<Car, 'final'>;
 
-  /** How far it went stands beside it: its page compares it with all of its age. */
+  /** Without the mileage, because a listing's page compares it with all cars of its age. */
   const listed = (call: Call): Asked => ({
     ...carOf(listingOr404(state, call.req.query('listing'))),
     km: 0,

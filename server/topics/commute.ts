@@ -12,11 +12,11 @@ import { isHidden, type State } from '../state';
 
 /** Kilometres in an hour, with lights and traffic. */
 const SPEEDS = { driving: 27, cycling: 14, walking: 4.8 };
-/** A road is so much longer than the line between its ends. */
+/** Roads are this much longer than a straight line. */
 const DETOUR = 1.3;
 const MOST = 40;
 
-/** Property within so many minutes of a place. */
+/** Property that can be reached from a place within some minutes. */
 export function commute(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/commute', (call) => {
     const me = member(call);

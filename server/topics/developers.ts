@@ -11,9 +11,9 @@ import type { Listing, State } from '../state';
 const nameOf = ({ developer }: Project) =>
   DEVELOPERS.find(({ id }) => id === developer)?.name ?? '';
 
-/** Developments, those who build them, and the units in them that are on the market. */
+/** Real-estate projects, their developers, and the listings that belong to them. */
 export function developers(state: State) {
-  /** By listing. */
+  /** By listing id. */
   const units = new Map<number, Project>(
     UNITS.map(({ about, project }) => [
       titled(state, about).id,
@@ -73,7 +73,7 @@ export function developers(state: State) {
       developer,
       project,
     },
-    /** The project of a unit. */
+    /** The project that a listing belongs to. */
     of: ({ id }: Listing): DeveloperProject | null => {
       const own = units.get(id);
       return own ? entryOf(own) : null;

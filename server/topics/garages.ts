@@ -8,7 +8,7 @@ import { ownOf, type State } from '../state';
 
 const MOST_CARS = 10;
 
-/** The cars that members keep. */
+/** The cars that members saved, to find parts that fit. */
 export function garages(state: State) {
   const all = new Map<number, GarageCar[]>(
     GARAGES.map(({ owner, cars }) => [

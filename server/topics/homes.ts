@@ -6,9 +6,9 @@ import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';
 import { isPriced } from './usualPrices';
 
-/** Property that was on the market: what prices are compared with. */
+/** A property that is or was on the market, for comparing prices. */
 export interface Home {
-  /** The listing; null for those of long ago. */
+  /** The listing's id; null for the invented ones of the past. */
   id: number | null;
   sub: string;
   rented: boolean;
@@ -19,13 +19,13 @@ export interface Home {
   rooms: string;
   price: number;
   at: number;
-  /** What it was sold for, where the seller told. */
+  /** The price it was sold for, if the seller reported it. */
   final: number | null;
 }
 
 const MONTH = 30 * 86_400_000;
 
-/** Everything that came up within a year, today's listings among it. */
+/** All property of the last year, including the current listings. */
 export function homes(state: State): () => Home[] {
   const past = PAST_HOMES.flatMap((row, at) => pastHomes(row, at, state.now()));
   return () => [
@@ -52,7 +52,7 @@ export function homeOf(listing: Listing, final: number | null = null): Home {
   };
 }
 
-/** The same every time, and yet no two alike. */
+/** Invented listings of the past: varied, but the same at each start. */
 function pastHomes(
   [name, sub, perMetre, monthly]: (typeof PAST_HOMES)[number],
   row: number,

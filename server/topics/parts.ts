@@ -37,7 +37,7 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
   });
 
   return {
-    /** What the seller says fits comes before what only reads so. */
+    /** Parts whose seller chose this car come before those whose text only mentions it. */
     forCar(viewer: Account | null, car: GarageCar, words: string): PartsResult {
       const wanted = searchText(words).split(' ').filter(Boolean);
       const items = onSale(viewer)

@@ -14,14 +14,14 @@ interface Review {
   status: 'pending' | 'approved' | 'rejected' | 'withdrawn';
   reason: string;
   note: string;
-  /** Only those who review them see what is in them: no address leads here. */
+  /** Private: no request returns the contents. */
   files: { name: string; bytes: Uint8Array }[];
 }
 
 const MOST_FILES = 5;
 const MOST_NOTE = 500;
 
-/** Papers that prove who owns a property. Visitors learn only that they were seen. */
+/** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
   const verified = new Set(PROVEN.map((about) => titled(state, about).id));
   /** By listing: the newest request. */
@@ -58,7 +58,7 @@ export function propertyDocs(state: State) {
       return of(listing, true);
     },
 
-    /** Takes a waiting request back; what was decided stays, only the papers go. */
+    /** Withdraws a pending request. A decided one keeps its status, but its files are deleted, too. */
     withdraw(call: Call, id: unknown): PropertyDocsState {
       const [found, review] =
         [...reviews].find(([, { id: own }]) => own === id) ?? refuse(404, 'الطلب غير موجود.');

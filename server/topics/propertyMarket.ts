@@ -8,11 +8,11 @@ import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
 import { ENOUGH, foundIn, roundly, usual } from './usualPrices';
 
-/** What prices of property say about each other. */
+/** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {
   const seen = homes(state);
 
-  /** By the square metre, from property of about the same size: the city's, else the governorate's. */
+  /** Estimates a value from the prices per square metre of similar homes nearby. */
   function estimate(call: Call): ValueEstimate {
     const asked = call.req.query('listing') ? listed(call) : described(call);
     const like = seen().filter(
@@ -47,7 +47,7 @@ export function propertyMarket(state: State) {
 
   type Asked = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
 
-  /** The listing's own rooms say little: its size says more. */
+  /** Without the rooms: homes of the same size are similar enough. */
   const listed = (call: Call): Asked => ({
     ...homeOf(listingOr404(state, call.req.query('listing'))),
     rooms: '',
@@ -62,7 +62,7 @@ export function propertyMarket(state: State) {
     return { id: null, sub, rented: isRented(sub), ...place, area: metres, rooms };
   }
 
-  /** Of this kind, in this place; all of them where nothing is said. */
+  /** The homes of the requested subcategory and place; all if none is given. */
   function asked(call: Call): Home[] {
     const { sub } = call.req.query();
     const { gov, city } = placeOf(call);
@@ -135,7 +135,7 @@ const placeOf = (call: Call) => ({
   city: idOf(call.req.query('city')),
 });
 
-/** The nearest group first. */
+/** Groups the homes by place: the same city first, then the governorate. */
 const nearest = (
   like: readonly Home[],
   { gov, city }: Pick<Home, 'gov' | 'city'>,

@@ -12,7 +12,7 @@ import { propertyMarket } from './propertyMarket';
 import { stays } from './stays';
 import { topic } from './topic';
 
-/** What owners and buyers of property learn and settle on a listing's page; cars share the last price. */
+/** The property tools on a listing's page. Sellers of cars can report their final price here, too. */
 export function propertyTools(state: State): Hono<Caller> {
   const docs = propertyDocs(state);
   const directory = developers(state);

@@ -22,7 +22,7 @@ function publish(category: string) {
   };
 }
 
-/** A home that takes guests, but for the nights from the tenth day to the twelfth. */
+/** A home that takes bookings, except for the nights from day 10 to day 12. */
 async function openHome() {
   const home = publish('chalets');
   await home.act('seller', 'save', settings);
@@ -58,11 +58,11 @@ test.each<[status: number, who: Who, from: number, to: number, guests: number]>(
   [400, 'buyer', 3, 3, 2],
   [400, 'buyer', -1, 3, 2],
   [400, 'buyer', 500, 503, 2],
-  // One night, where two are the least.
+  // One night, but the minimum is two.
   [400, 'buyer', 1, 2, 2],
   [400, 'buyer', 1, 3, 5],
   [409, 'buyer', 11, 14, 2],
-  // Somebody leaves on the day somebody else arrives.
+  // Guests may arrive on the day that others leave.
   [200, 'buyer', 8, 10, 4],
   [200, 'buyer', 12, 14, 2],
 ])('%d for a request by the %s from day %d to %d for %d', async (status, who, from, to, guests) => {

@@ -15,7 +15,7 @@ import { titled } from '../seed/titled';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
-  /** The account. */
+  /** The account id. */
   guest: number;
   status: StayStatus;
 }
@@ -39,7 +39,7 @@ const TAKEN = 'هذه التواريخ محجوزة أو مغلقة. اختر ت
 /** Booking calendars of homes that are let by the night. */
 export function stays(state: State) {
   const today = () => cairoDay(state.now());
-  /** By listing. */
+  /** By listing id. */
   const all = new Map<number, Stay>(STAYS.map((seed) => [titled(state, seed.about).id, of(seed)]));
 
   function of(seed: (typeof STAYS)[number]): Stay {
@@ -87,7 +87,7 @@ export function stays(state: State) {
     };
   }
 
-  /** A home whose days the caller settles. */
+  /** The caller's own listing, if its subcategory has a booking calendar. */
   function ownHome(call: Call, id: unknown): Listing {
     const listing = ownListing(state, call, id);
     return STAY_SUBS.includes(listing.sub)
@@ -203,7 +203,7 @@ export function stays(state: State) {
     });
   }
 
-  /** What an owner does with the calendar itself. */
+  /** An action of the owner on the calendar, which returns the changed calendar. */
   const settled =
     (change: (listing: Listing, sent: Body) => void) =>
     (call: Call, sent: Body): StayAnswer => {
@@ -253,7 +253,7 @@ const NEWS: Record<StayStatus, string> = {
   cancelled: 'أُلغي حجز',
 };
 
-/** Nights that nobody else can have: requests take none until they are accepted. */
+/** Days that can't be booked. Requests block none until they are accepted. */
 const taken = ({ blocks, bookings }: Stay): StayRange[] => [
   ...blocks,
   ...bookings.filter(({ status }) => status === 'accepted'),

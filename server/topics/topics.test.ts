@@ -102,7 +102,7 @@ test('prices are compared with what is like it, and not where too little is', as
     200,
     { ok: true, rating: { label: 'سعر أقل من المعتاد' } },
   ]);
-  // Nor does the page of a car say otherwise than its guide, or call a salary a bargain.
+  // A car's page agrees with the price guide, and a salary isn't compared with prices.
   const [fair] = market.publish(`كورولا بسعر السوق
 cars-sale | 1390000 | المعادي | karim | 1h | |
 brand=تويوتا; model=كورولا; year=2021`);

@@ -2,20 +2,20 @@ import { PAST_CARS } from '../seed/carMarket';
 import type { Listing, State } from '../state';
 import { isPriced, roundly } from './usualPrices';
 
-/** A used car that was on the market: what prices are compared with. */
+/** A used car that is or was on the market, for comparing prices. */
 export interface Car {
-  /** The listing; null for those of long ago. */
+  /** The listing's id; null for the invented ones of the past. */
   id: number | null;
   make: string;
   model: string;
   year: number;
   km: number;
   price: number;
-  /** What it was sold for, where the seller told. */
+  /** The price it was sold for, if the seller reported it. */
   final: number | null;
 }
 
-/** Everything that came up within a year, today's listings among it. */
+/** All used cars of the last year, including the current listings. */
 export function usedCars(state: State): () => Car[] {
   const past = PAST_CARS.flatMap(pastCars);
   return () => [
@@ -35,7 +35,7 @@ export const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
   price,
 });
 
-/** The same every time, and yet no two alike. */
+/** Invented listings of the past: varied, but the same at each start. */
 function pastCars([make, model, price]: (typeof PAST_CARS)[number], row: number): Car[] {
   return Array.from({ length: 27 }, (_, at) => {
     const salt = row * 13 + at * 7;

@@ -2,7 +2,7 @@ import { isAuction } from '@/catalog/sellingOptions';
 
 import type { Listing } from '../state';
 
-/** Fewer tell nothing. */
+/** With fewer prices there is nothing to compare. */
 export const ENOUGH = 3;
 
 export interface Usual {
@@ -10,11 +10,11 @@ export interface Usual {
   median: number;
   p75: number;
   n: number;
-  /** How near the things compared are, in words. */
+  /** The Arabic name of the group that was compared, such as "in the same city". */
   level: string;
 }
 
-/** The middle half of the first group that is large enough: the nearest groups come first. */
+/** The quartiles of the first group that is large enough. The most similar group comes first. */
 export function usual(groups: readonly [level: string, values: number[]][]): Usual | null {
   const found = groups.find(([, values]) => values.length >= ENOUGH);
   if (!found) return null;
@@ -28,16 +28,16 @@ export function usual(groups: readonly [level: string, values: number[]][]): Usu
   return { p25: at(0.25), median: at(0.5), p75: at(0.75), n: values.length, level };
 }
 
-/** How much there was to compare in the widest group. */
+/** The number of prices in the largest group. */
 export const foundIn = (groups: readonly [level: string, values: number[]][]): number =>
   Math.max(0, ...groups.map(([, values]) => values.length));
 
-/** Nobody knows a price to the pound. */
+/** Rounds an estimate, which can't be exact to the pound. */
 export function roundly(price: number): number {
   const step = price < 100_000 ? 100 : 5000;
   return Math.round(price / step) * step;
 }
 
-/** Something with a price that was on the market in Egypt. */
+/** Whether a listing has a price and is or was on the market in Egypt. */
 export const isPriced = ({ market, status, price, attrs }: Listing): boolean =>
   market === 'EG' && (status === 'active' || status === 'sold') && price > 0 && !isAuction(attrs);

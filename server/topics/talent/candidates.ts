@@ -12,7 +12,7 @@ import { LOOKING } from '../../seed/talent';
 import { hasBlocked, ownOf, type State } from '../../state';
 import { isReady, jobOf, jobsOf, says, skillsIn } from './jobs';
 
-/** What somebody looks for, beside their CV. */
+/** The kind of job that a member looks for. */
 export interface Wishes {
   openToWork: boolean;
   cityId: number | null;
@@ -23,7 +23,7 @@ export interface Wishes {
 const PAGE = 6;
 const SEARCHES_AN_HOUR = 60;
 
-/** People who let employers find them, and how employers do. */
+/** Members who are open to work, and the employers' search for them. */
 export function candidates(state: State, badgesOf: (account: number) => SkillBadge[]) {
   const wishes = new Map<number, Wishes>();
   for (const { who, years, title, hidden = false } of LOOKING) {
@@ -70,7 +70,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     return profile(call);
   }
 
-  /** Whom an employer may find: nobody who blocked them, nor whom they blocked. */
+  /** The candidates that an employer may find, without those who blocked the employer or were blocked. */
   function visibleTo(me: number): CandidateCard[] {
     return [...wishes].flatMap(([id, { openToWork, cityId, ...wish }]) => {
       const cv = state.cvs.get(id);
@@ -112,7 +112,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     };
   }
 
-  /** Nobody copies all CVs. */
+  /** Limits the searches in an hour, so that nobody can copy all CVs. */
   function countSearch(account: number): void {
     const recent = (searches.get(account) ?? []).filter((at) => at > state.now() - HOUR);
     if (recent.length >= SEARCHES_AN_HOUR) {

@@ -20,7 +20,7 @@ export const jobsOf = (state: State, owner: number): Listing[] =>
 
 type Salary = NonNullable<JobSuggestion['salary']>;
 
-/** What a job pays, as its listing says. */
+/** The salary in a job's listing. */
 export function salaryOf({ price, market, attrs }: Listing): Salary | null {
   const min = Number(attrs.salaryMin) || price;
   const max = Math.max(min, Number(attrs.salaryMax) || price);
@@ -35,17 +35,17 @@ const PERIODS = [
   [/سن/, 'year'],
 ] as const;
 
-/** Enough for an employer to tell who it is. */
+/** Employers see only CVs with a headline and skills. */
 export const isReady = (cv: Cv | undefined): cv is Cv => Boolean(cv?.headline && cv.skills);
 
-/** What is written between commas or on lines of their own. */
+/** Splits a list at commas and line breaks. */
 export const skillsIn = (text: string): string[] =>
   text
     .split(/[,،\n]/)
     .map((skill) => skill.trim())
     .filter(Boolean);
 
-/** Whether every word stands somewhere in a text; no words are in every one. */
+/** Whether a text contains every word; true without words. */
 export function says(text: string, words: string): boolean {
   const folded = fold(text);
   return fold(words)

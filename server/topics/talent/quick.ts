@@ -14,9 +14,9 @@ import { jobOf, jobsOf } from './jobs';
 
 interface QuickApplication {
   id: number;
-  /** The account. */
+  /** The applicant's account id. */
   from: number;
-  /** The listing. */
+  /** The listing's id. */
   job: number;
   name: string;
   phone: string;
@@ -31,7 +31,7 @@ type Body = Record<string, unknown>;
 
 /** Jobs that take a name and a phone number in place of a CV. */
 export function quickApplications(state: State) {
-  /** Newest first; what came stays when its job takes no more. */
+  /** Newest first. Applications stay when their job takes no more. */
   let all: QuickApplication[] = [];
   const open = new Set<number>();
   for (const { about, from } of QUICK_JOBS) {
@@ -58,7 +58,7 @@ export function quickApplications(state: State) {
     };
   }
 
-  /** With a job, only that one's side is shown. */
+  /** The applications that the caller received and sent. With `only`, those received for one job. */
   function board(call: Call, only: number | null = null): QuickBoard {
     const { id: me } = member(call);
     const jobs = jobsOf(state, me).filter(({ id }) => only === null || id === only);
@@ -133,7 +133,7 @@ export function quickApplications(state: State) {
     return board(call);
   }
 
-  /** Nothing of it stays with the employer. */
+  /** Deletes the application, so that the employer no longer has the applicant's phone number. */
   function withdraw(call: Call, { id }: Body) {
     const { id: me } = member(call);
     const own = all.find((one) => one.id === idOf(id) && one.from === me);

@@ -18,10 +18,10 @@ interface Review extends Omit<EmployeeReview, 'created_at'> {
   reason: string;
 }
 
-/** How long the team takes to read one. */
+/** How long the staff takes to check a review. */
 const LOOK = 10 * 60_000;
 
-/** What employees say of employers. Nobody learns who wrote it. */
+/** Anonymous reviews of employers by their employees. */
 export function employeeReviews(state: State) {
   /** Newest first; one from each member about each employer. */
   let all: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...said }) => ({
@@ -85,7 +85,7 @@ export function employeeReviews(state: State) {
   const needsLook = (words: string) =>
     /\d|[٠-٩]/.test(words) || hasLink(words) || namesPerson(words);
 
-  /** Without an article: "كريم" may be a name, "الكريم" is none. */
+  /** Whether a word is a member's first name: "كريم" may be one, "الكريم" with its article isn't. */
   function namesPerson(words: string): boolean {
     const names = new Set([...state.accounts.values()].map(({ name }) => fold(name.split(' ')[0])));
     return fold(words)
@@ -93,7 +93,7 @@ export function employeeReviews(state: State) {
       .some((word) => names.has(word));
   }
 
-  /** The team lets plain figures pass, such as hours and salaries. */
+  /** Decides as the staff would: plain figures, such as working hours and salaries, are allowed. */
   function decide(review: Review): void {
     if (!all.includes(review)) return;
     const words = `${review.title} ${review.pros} ${review.cons}`;

@@ -9,7 +9,7 @@ import { isJob, salaryOf, says } from './jobs';
 const MIN_SAMPLE = 5;
 const YEAR = 365 * 86_400_000;
 
-/** What Egyptian jobs of the last year paid, as they were advertised. */
+/** The advertised salaries of Egyptian jobs in the last year. */
 export function salaries(state: State, call: Call): SalaryReport {
   const { title = '', city = '' } = call.req.query();
   const jobs = [...state.listings.values()]
@@ -42,7 +42,7 @@ function sampleOf(jobs: Listing[]): SalarySample {
 
 const whole = (amount: number) => Math.round(amount / 50) * 50;
 
-/** How often it is paid in a month of work. */
+/** The number of paid hours, days, months or years in a month. */
 const A_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };
 
 function monthlyOf(job: Listing): number | null {

@@ -16,7 +16,7 @@ interface Attempt {
 const WAIT = DAY;
 const MOST_PEOPLE = 100;
 
-/** Tests whose passes stand on a CV. Only this side knows the answers. */
+/** Skill tests. A CV shows those that were passed; the answers never leave the server. */
 export function skillTests(state: State) {
   /** By account, oldest first. */
   const attempts = new Map<number, Attempt[]>();

@@ -10,7 +10,7 @@ import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';
 
 const MOST = 20;
 
-/** Open jobs that suit somebody's CV, each with why; `applied` are left out. */
+/** Open jobs that suit the member's CV, with the reasons, but without those already `applied` for. */
 export function suggestedJobs(
   state: State,
   call: Call,

@@ -11,7 +11,7 @@ import { salaries } from './salaries';
 import { skillTests } from './skillTests';
 import { suggestedJobs } from './suggested';
 
-/** Work, from both sides: who looks for it, who offers it, what it pays and what it is like. */
+/** The tools for job seekers and employers. */
 export function talent(state: State): Hono<Caller> {
   const tests = skillTests(state);
   const people = candidates(state, tests.badgesOf);
@@ -45,7 +45,7 @@ export function talent(state: State): Hono<Caller> {
   );
 }
 
-/** The candidate and the job's owner talk where all talk about that listing stands. */
+/** Opens the conversation between the applicant and the job's owner. */
 function talkAbout(state: State, call: Call, id: unknown) {
   const { id: me } = member(call);
   const application = state.specialists.applications.find((one) => String(one.id) === String(id));
