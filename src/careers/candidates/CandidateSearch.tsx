@@ -27,17 +27,21 @@ export function CandidateSearch() {
   const router = useRouter();
   const inFront = useInFront();
   const { data: profile } = useTalentProfile();
-  const form = useForm([
-    { key: 'title', label: 'المسمى' },
-    { key: 'skills', label: 'المهارات (افصل بفاصلة)' },
-    {
-      key: 'city',
-      label: 'المدينة',
-      kind: 'choice',
-      items: [{ value: null, label: 'كل المدن' }, ...cityItems(profile?.cities ?? [])],
-    },
-    { key: 'experience', label: 'أقل سنوات خبرة', kind: 'decimal' },
-  ]);
+  const form = useForm(
+    [
+      { key: 'title', label: 'المسمى' },
+      { key: 'skills', label: 'المهارات (افصل بفاصلة)' },
+      {
+        key: 'city',
+        label: 'المدينة',
+        kind: 'choice',
+        items: [{ value: null, label: 'كل المدن' }, ...cityItems(profile?.cities ?? [])],
+      },
+      { key: 'experience', label: 'أقل سنوات خبرة', kind: 'decimal' },
+    ],
+    {},
+    { alerts: false },
+  );
   const [found, setFound] = useState<CandidatePage>();
   const [contacted, setContacted] = useState<number>();
   const [notice, setNotice] = useState('');

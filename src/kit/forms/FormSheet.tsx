@@ -53,7 +53,7 @@ function OpenedSheet<const Fields extends readonly FormField[]>({
   save,
   alerts,
 }: FormSheetProps<Fields>) {
-  const form = useForm(fields, record, { alerts });
+  const form = useForm(fields, record, { alerts, visible });
   const isOpen = useStillOpen(visible);
   const close = () => onClose(form.entries);
   const send = async () => (await form.submit(save)) && isOpen() && close();

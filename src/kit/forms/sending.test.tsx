@@ -94,13 +94,29 @@ test('nothing loads again for a form that was refused and left', async () => {
   expect(sent('GET /api/m/meta')).toEqual([]);
 });
 
+function Panel({ save }: Pick<PageProps, 'save'>) {
+  const [open, setOpen] = useState(true);
+  const sends = ({ address }: { address: string }) => save(address);
+  const shown = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: sends };
+  return <FormSheet visible={open} onClose={() => setOpen(false)} {...shown} />;
+}
+
+test.each([
+  { place: 'a page', Form: Page, steps: ['فتح', 'حفظ', 'إلغاء'] },
+  { place: 'a panel', Form: Panel, steps: ['حفظ', 'إغلاق'] },
+])('a refusal opens the alert once the form in $place is closed', async ({ Form, steps }) => {
+  let refuse = (_why: Error) => {};
+  const save = () => new Promise<void>((_done, fail) => (refuse = fail));
+  await showScreen(<Form save={save} leadOn={() => {}} />);
+  for (const step of steps) await press(step);
+  await wait(1000);
+  expect(alerts).toEqual([]);
+  await act(async () => refuse(new ApiError('العنوان خارج نطاق التوصيل.', 422)));
+  expect(alerts).toMatchObject([{ text: 'العنوان خارج نطاق التوصيل.' }]);
+});
+
 test('who closes a panel with something written is asked first', async () => {
-  function Panel() {
-    const [open, setOpen] = useState(true);
-    const shown = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: () => {} };
-    return <FormSheet visible={open} onClose={() => setOpen(false)} {...shown} />;
-  }
-  await showScreen(<Panel />);
+  await showScreen(<Panel save={async () => {}} />);
   write('العنوان', 'عمارة 5');
   await press('إغلاق');
   expect(alerts).toHaveLength(1);

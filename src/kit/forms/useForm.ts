@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { notifyError } from '../data/errors';
 import { useAction, type Action } from '../data/useAction';
@@ -38,12 +38,15 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
  * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button; anywhere else
  * `FormFields` draws the fields, and a button calls `form.submit(save)`:
  * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`.
- * With `alerts`, refusals and failures open the error alert.
+ *
+ * With `alerts`, refusals and failures open the error alert. By default only a save that fails after the
+ * form was closed does, as its error can't be seen there. With `false` none does: nobody waits for the
+ * results of a search that they have left.
  */
 export function useForm<const Fields extends readonly FormField[]>(
   fields: Fields,
   record: Partial<FormRecord<Fields>> = {},
-  { alerts = false } = {},
+  { alerts, visible = true }: { alerts?: boolean; visible?: boolean } = {},
 ): Form<Fields> {
   const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
@@ -51,6 +54,11 @@ export function useForm<const Fields extends readonly FormField[]>(
   const [kept, setKept] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice, forget } = useAction({ alerts });
+  const left = useRef(false);
+  useEffect(() => {
+    left.current = !visible;
+    return () => void (left.current = true);
+  }, [visible]);
   // Always the same function: a field isn't drawn again for what is typed in another.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
@@ -86,7 +94,14 @@ export function useForm<const Fields extends readonly FormField[]>(
         if (alerts) notifyError(new Error(fault));
         return false;
       }
-      const saved = await run(() => save(found.record as FormRecord<Fields>), done);
+      const saved = await run(async () => {
+        try {
+          await save(found.record as FormRecord<Fields>);
+        } catch (failure) {
+          if (left.current && alerts === undefined) notifyError(failure);
+          throw failure;
+        }
+      }, done);
       // Unless saving has filled the form anew.
       if (saved) setKept((now) => (now === kept ? entries : now));
       return saved;
