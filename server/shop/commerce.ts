@@ -18,10 +18,10 @@ import { reviewVotes } from './reviews';
 import { sampleRequests } from './samples';
 import { tradeIns } from './tradeIns';
 
-/** What members can do in the shop, each by its name; gives what the app is told. */
+/** The shop's actions by name. Each one returns the reply to the app. */
 export type ShopActions = Record<string, (me: Account, body: Record<string, unknown>) => object>;
 
-/** The catalogue shop, but for what belongs to the studio document. */
+/** The shop's requests, except for those about the studio's document. */
 export function commerce(state: State): Hono<Caller> {
   const daily = dailyRewards(state);
   const invitations = referrals(state);

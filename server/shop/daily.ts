@@ -18,19 +18,16 @@ const WHEEL = [
 ];
 
 interface Visits {
-  /** The day of the last check-in, the days in a row up to it, and what it gave. */
+  /** The last check-in: its day, the days in a row up to it, and the points for it. */
   day: string;
   streak: number;
   points: number;
-  /** The day of the last spin. */
+  /** The last spin of the wheel. */
   spun: string;
   prize: number;
 }
 
-/**
- * What can be won once a day. Whoever heard no answer asks again: they are told the same, and get
- * nothing more.
- */
+/** Rewards for a daily check-in and a daily spin. A repeated request gets the same reply and nothing more. */
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>

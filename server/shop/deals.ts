@@ -6,7 +6,7 @@ import { commerceView } from '@/shop/rules/view';
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
-/** The flash deals of one country: those that run now, the first to end first, then the coming ones. */
+/** The flash deals of one country: the running ones, the first to end first, then the upcoming ones. */
 export function flashDeals(
   state: State,
   viewer: Account | null,

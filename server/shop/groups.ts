@@ -11,23 +11,23 @@ import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
 
-/** People who want the same offer at the price for several. */
+/** Shoppers who want the same offer at a lower price for several. */
 export interface BuyingGroup {
   id: string;
   offer: string;
-  /** Accounts; the first one began it. */
+  /** Account ids. The first one started the group. */
   members: number[];
   needed: number;
-  /** ISO texts. */
+  /** ISO times. */
   at: string;
   expires: string;
 }
 
-/** Shoppers who gather to pay less. */
+/** Lets shoppers start and join buying groups. */
 export function buyingGroups(state: State) {
   const now = () => iso(state.now());
 
-  /** Whoever completes a group reads it at once; the others have been waiting. */
+  /** The last member sees in the reply that the group is complete. The others are notified. */
   function tellOpen({ offer: wanted, members }: BuyingGroup, last: Account): void {
     const offer = state.studio.offers.find(({ id }) => id === wanted);
     for (const member of members) {
@@ -94,7 +94,7 @@ export function buyingGroups(state: State) {
   };
 }
 
-/** Offers that a shopper may buy once at the price of the group: their orders are priced so. */
+/** The offers that the shopper can buy once at the group price. */
 export const groupPricesOf = (db: ShopDatabase, shopper: number, now: string): string[] =>
   groupsOf(db, shopper, now)
     .filter((group) => isFull(group) && !isUsed(db, shopper, group))

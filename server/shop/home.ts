@@ -14,7 +14,7 @@ type Device = ShopperProfile['devices'][number];
 const MOST = 20;
 const MOST_CM = 2000;
 
-/** Rooms and devices at home, to which the shop compares its goods. */
+/** Shoppers' rooms and devices. Product pages show whether the goods fit them. */
 export function shoppersHome() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
@@ -35,7 +35,7 @@ export function shoppersHome() {
         width: size(body.width, 'العرض'),
         length: size(body.length, 'الطول/العمق'),
         height: size(body.height, 'الارتفاع'),
-        // Zero for a place without a door.
+        // 0 for a room without a door.
         door_width: size(body.doorWidth, 'عرض الباب', 0),
         door_height: size(body.doorHeight, 'ارتفاع الباب', 0),
       };
@@ -61,7 +61,7 @@ export function shoppersHome() {
   return { actions, roomsOf, devicesOf };
 }
 
-/** Saved again, it is still the same one: also for whoever heard no answer the first time. */
+/** Replaces the item that `isSame` finds, so that a repeated request doesn't add it twice. */
 function save<T extends object>(
   all: (T & { id: Id })[],
   wanted: T,
@@ -75,7 +75,7 @@ function save<T extends object>(
 
 const withId = <T extends object>(one: T) => ({ ...one, id: crypto.randomUUID() });
 
-/** What is gone already may be deleted again. */
+/** Deleting an item that is already gone is no error. */
 function remove(all: { id: Id }[], id: unknown): object {
   const at = all.findIndex((one) => one.id === id);
   if (at >= 0) all.splice(at, 1);

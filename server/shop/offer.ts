@@ -12,10 +12,10 @@ import { metaFor, rulesFor, sellerKey } from '@/shop/rules/stores';
 
 import type { State } from '../state';
 
-/** Used goods say so beside their colour and size. */
+/** Used goods show their condition beside their colour and size. */
 const CONDITIONS: Record<string, string> = { used: 'مستعمل', refurbished: 'مجدد' };
 
-/** One seller's offer as a shopper sees it, by the same rules that will price the order. */
+/** An offer in the format for this shopper. Its prices follow the same rules as those of orders. */
 export function offerFor(
   { studio, accounts }: State,
   offer: CatalogOffer,

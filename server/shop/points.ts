@@ -6,16 +6,16 @@ type Movement = ShopperProfile['points']['ledger'][number];
 
 export type Points = ReturnType<typeof pointsLedger>;
 
-/** Shoppers' points: what their movements come to. */
+/** Shoppers' points. A balance is the sum of its movements. */
 export function pointsLedger() {
-  /** By account, the newest movement first. */
+  /** Account id to its movements, newest first. */
   const all = new Map<number, Movement[]>();
   const ledgerOf = (account: number) => ownOf(all, account, () => []);
 
   return {
     ledgerOf: (account: number): readonly Movement[] => ledgerOf(account),
     balanceOf: (account: number) => ledgerOf(account).reduce((sum, { delta }) => sum + delta, 0),
-    /** Earned above 0, spent below; `note` is the sentence that the shopper reads. */
+    /** `delta` is positive for earned points and negative for spent ones. The shopper reads the `note`. */
     move(account: number, note: string, delta: number): void {
       ledgerOf(account).unshift({ note, delta });
     },

@@ -4,7 +4,7 @@ import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
-/** A buyer in a market where nobody has done anything yet. */
+/** A buyer in a new marketplace. */
 function arrive() {
   const { buyer, seller } = visitorsOf(createMarketplace());
   const { call, act, studio } = shopper(buyer);
@@ -64,15 +64,15 @@ test('a group that is complete opens its price to the order of each member', asy
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
   const start = () => call('commerce', { action: 'group.start', offer });
   const { id } = await start();
-  // Started again, it is the same one.
+  // Starting the group again returns the same one.
   expect(await start()).toEqual({ id });
 
-  // Somebody else has joined already; now the last one does.
+  // Another member has already joined, so the seller completes the group.
   await seller.call('commerce', { action: 'group.join', id });
   const unitOf = async (quantity: number) => {
     const { cart } = await act('cart.set', { offer, quantity });
     const { quote } = await act('checkout.quote', CHECKOUT);
-    // The cart knows the price before the order does.
+    // The cart already shows the price that the order will have.
     return [cart[0]?.ownPrice, quote[0]?.lines[0]?.unit];
   };
   expect(await unitOf(1)).toEqual([group!.price, group!.price]);

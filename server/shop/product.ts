@@ -25,7 +25,7 @@ interface ProductDesks {
   questions: ReturnType<typeof productQuestions>;
 }
 
-/** A guest is nobody's buyer and nobody's seller. */
+/** Guests have the id 0, which matches no account. */
 export function visitorContext(state: State, viewer: Account | null): RuleContext {
   const id = viewer?.id ?? 0;
   const now = iso(state.now());
@@ -37,7 +37,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
   };
 }
 
-/** A product with all who sell it, as one visitor sees it. */
+/** A product and all its offers, in the format for this visitor. */
 export function productPage(state: State, desks: ProductDesks, call: Call): ShopProduct {
   const db = state.studio;
   const product =
@@ -93,7 +93,7 @@ export function productPage(state: State, desks: ProductDesks, call: Call): Shop
   };
 }
 
-/** What can be had here and now comes first, then what is new, then the lowest price. */
+/** Offers in the visitor's market come first, then those in stock, then new goods, then the lowest prices. */
 function sorted(
   offers: CatalogOffer[],
   market: string,
@@ -104,7 +104,7 @@ function sorted(
   return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
 }
 
-/** What is made for a device that somebody has at home. */
+/** The products that fit the device. */
 export function accessoriesFor(
   { studio }: State,
   device: { brand: string; model: string } | undefined,

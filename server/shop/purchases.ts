@@ -7,7 +7,7 @@ interface Purchase {
   line: OrderLine;
 }
 
-/** What somebody has kept of what they bought, the newest first. */
+/** The lines of completed orders that the buyer didn't return, newest first. */
 const purchasesOf = ({ orders }: ShopDatabase, buyer: number): Purchase[] =>
   orders
     .filter((order) => order.buyer === buyer && order.status === 'completed')

@@ -11,16 +11,16 @@ import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
 import { hasBought } from './purchases';
 
-/** What somebody wants to know of a product. */
+/** A shopper's question about a product. */
 export interface StoredQuestion {
   id: string;
   product: string;
   asker: number;
   body: string;
-  /** ISO text. */
+  /** ISO time. */
   at: string;
   answers: { id: string; author: number; body: string }[];
-  /** Accounts that found something wrong with it. */
+  /** The accounts that reported the question. */
   reports: number[];
 }
 
@@ -35,7 +35,7 @@ export function productQuestions(state: State) {
       const body = publicWords(sent, 8);
       const isSame = (one: StoredQuestion) =>
         one.asker === me.id && one.product === product.id && one.body === body;
-      // Asked again, for want of an answer from the server, it is the same question.
+      // A repeated request must not add the question twice.
       if (questions.some(isSame)) return {};
       questions.unshift({
         id: crypto.randomUUID(),
@@ -95,7 +95,7 @@ export function productQuestions(state: State) {
 
   return {
     actions,
-    /** On what somebody sells, the newest first. */
+    /** Questions about products that the member sells, newest first. */
     forStore: (me: Account): SellerDesk['questions'] =>
       state.studio.questions
         .filter(({ product }) => sells(state.studio, product, me.id))
@@ -105,7 +105,7 @@ export function productQuestions(state: State) {
           body,
           answered: answers.some(({ author }) => sells(state.studio, product, author)),
         })),
-    /** As one visitor reads them, the newest first. */
+    /** The product's questions in the format for this visitor, newest first. */
     of: (product: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions
         .filter((one) => one.product === product)
@@ -129,7 +129,7 @@ export function productQuestions(state: State) {
 const sells = ({ offers, companies }: ShopDatabase, product: string, account: number) =>
   offers.some((offer) => offer.product === product && standsFor(companies, offer, account, SALES));
 
-/** Everybody reads it: no way around the shop stands in it. */
+/** Refuses phone numbers and links in public texts: people would buy without the shop. */
 function publicWords(sent: unknown, least: number): string {
   const body = text(sent);
   if (body.length < least || body.length > 500) refuse(400, `اكتب من ${least} إلى 500 حرف.`);

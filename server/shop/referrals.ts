@@ -8,24 +8,24 @@ import { ownOf, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
 
 const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
-/** An account is new for so long. */
+/** An account counts as new for this long. */
 const NEW_MS = 30 * DAY;
 
 export interface Referral {
-  /** The account that brought this one. */
+  /** The account that invited this one. */
   referrer: number;
   status: 'pending' | 'rewarded' | 'rejected' | 'capped';
   reason: string;
-  /** When its points came; 0 before. */
+  /** When the points were given; 0 before. */
   rewardedAt: number;
 }
 
-/** Members who bring others: both get points once the new one has bought something. */
+/** Invitations. Both members get points once the invited one has bought something. */
 export function referrals(state: State) {
   const codes = new Map<number, string>();
   const codeOf = ({ id }: Account) => ownOf(codes, id, newCode);
   const all = state.referrals;
-  /** Account id to the installations that it was seen on. */
+  /** Account id to the installations of the app that it was used on. */
   const seen = new Map<number, Set<string>>();
   const installsOf = (account: number) => ownOf(seen, account, () => new Set());
 
@@ -78,7 +78,7 @@ export function referrals(state: State) {
 const broughtBy = (state: State, account: number) =>
   [...state.referrals.values()].filter(({ referrer }) => referrer === account);
 
-/** A shopper's order is complete: it has earned points, and the first one rewards who brought them. */
+/** Gives points for a completed order. The first one also rewards the member who invited the shopper. */
 export function rewardOrder(state: State, order: Earning, paid: number): void {
   const { buyer } = order;
   const earned = pointsFor(order, paid);
@@ -100,7 +100,7 @@ export function rewardOrder(state: State, order: Earning, paid: number): void {
   state.points.move(referral.referrer, 'مكافأة دعوة صديق', RULES.referrerPoints);
 }
 
-/** Money of a complete order went back: the points that it had earned go, too. */
+/** Takes back the points for the refunded part of a completed order. */
 export function unrewardOrder(state: State, order: Earning, before: number, after: number): void {
   const lost = pointsFor(order, before) - pointsFor(order, after);
   if (lost) state.points.move(order.buyer, 'نقاط طلب مسترد', -lost);
@@ -108,11 +108,11 @@ export function unrewardOrder(state: State, order: Earning, before: number, afte
 
 type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;
 
-/** They are counted, and spent, in pounds alone. */
+/** Only orders in Egyptian pounds earn points. */
 const pointsFor = ({ currency }: Earning, paid: number) =>
   currency === 'EGP' ? Math.floor(paid / EARN_PER_MINOR) : 0;
 
-/** Letters and digits that nobody mixes up. */
+/** Letters and digits that are hard to mix up. */
 const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 
 export const newCode = () =>

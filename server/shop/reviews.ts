@@ -18,7 +18,7 @@ export const reviewVotes = (state: State) =>
     },
   }) satisfies ShopActions;
 
-/** What buyers say of a product: "helpful" first, the "recent" ones, or those with "media". */
+/** A product's reviews: the "helpful" ones first, the "recent" ones first, or only those with "media". */
 export function productReviews(
   { studio, accounts }: State,
   product: string,

@@ -10,7 +10,7 @@ import { notify } from '../notices';
 import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
 
-/** A piece of a fabric or colour that somebody wants to see at home. */
+/** A shopper's request for a sample of a fabric or colour. */
 export interface SampleRequest {
   id: string;
   offer: string;
@@ -19,12 +19,12 @@ export interface SampleRequest {
   color: string;
   governorate: string;
   address: string;
-  /** Minor units, paid on receipt. */
+  /** In minor units, paid on receipt. */
   fee: number;
   status: 'requested' | 'sent' | 'delivered' | 'declined' | 'cancelled';
 }
 
-/** From where each side may take a request. */
+/** The statuses that each side can set, and from which ones. */
 const STEPS = {
   sent: { by: 'store', from: ['requested'] },
   declined: { by: 'store', from: ['requested'] },
@@ -101,7 +101,7 @@ export function sampleRequests(state: State) {
       state.studio.samples
         .filter(({ shopper }) => shopper === me.id)
         .map(({ id, title, color, status, fee }) => ({ id, title, color, status, fee })),
-    /** What a store's people have to send. */
+    /** Requests to the member's stores. */
     forStore: (me: Account): SellerDesk['samples'] =>
       state.studio.samples
         .filter(({ offer }) => sells(me, offer))

@@ -9,6 +9,6 @@ export function storeName(state: State, { seller, company }: Store): string {
   return named || publicName(state, seller);
 }
 
-/** Whoever sells, and the company's people who deal with its customers. */
+/** Whether the member is the seller, or serves customers for the company. */
 export const mayServe = ({ studio }: State, me: Account, store: Store): boolean =>
   manages(studio, store, me.id, SALES);

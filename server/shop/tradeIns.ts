@@ -14,14 +14,14 @@ import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
 import { mayServe, storeName } from './stores';
 
-/** What a store gives for a model. */
+/** A store's price for a used device. */
 export interface PriceRule extends Store {
   id: string;
   brand: string;
   model: string;
-  /** Piastres, for one without flaws. */
+  /** In piastres, for a device without flaws. */
   base: number;
-  /** Question to answer to percent off. */
+  /** The percentage that each answer takes off, by question. */
   deductions: Record<string, Record<string, number>>;
 }
 
@@ -49,7 +49,7 @@ const QUESTIONS: TradeinInfo['questions'] = {
   },
 };
 
-/** Used devices that stores take: priced by their tables, inspected by them, and paid at the door. */
+/** Used devices that stores buy. The stores set the prices, inspect the devices, and pay on collection. */
 export function tradeIns(state: State) {
   const rules: PriceRule[] = TRADE_IN_PRICES.map(({ store, ...price }) => {
     const seller = idOfPerson(store);
@@ -71,7 +71,7 @@ export function tradeIns(state: State) {
     const device = { brand: text(brand), model: text(model) };
     if (!device.brand || !device.model) refuse(400, 'اكتب ماركة الجهاز وموديله.');
     const given = answersOf(answers);
-    // What was offered before and not taken gives way.
+    // A new quote replaces earlier offers that weren't accepted.
     requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
     const offers = rules
       .filter((rule) => rule.seller !== me.id && isSameDevice(rule, device))
@@ -103,7 +103,7 @@ export function tradeIns(state: State) {
 
   function accept(me: Account, request: Request): void {
     if (request.owner !== me.id) refuse(404, 'العرض غير موجود.');
-    // Accepted once, it stays so: the answer may not have arrived.
+    // A repeated request must succeed: the reply to the first one may have been lost.
     if (request.status === 'accepted') return;
     if (request.status !== 'offered' || state.now() - request.at > VALID_HOURS * HOUR) {
       refuse(409, 'انتهت صلاحية هذا العرض. اطلب عرضًا جديدًا.');
@@ -180,7 +180,7 @@ export function tradeIns(state: State) {
       return { models: [...best.values()], questions: QUESTIONS };
     },
 
-    /** What the member gave or gives away, the newest first. */
+    /** The member's accepted trade-ins, newest first. */
     of: (me: Account): ShopperProfile['tradeins'] =>
       requests
         .filter(({ owner, status }) => owner === me.id && status !== 'offered')
@@ -194,7 +194,7 @@ export function tradeIns(state: State) {
         }))
         .toReversed(),
 
-    /** What the member's stores take: their prices, and what they were promised. */
+    /** The prices and trade-ins of the member's stores. */
     deskOf: (me: Account) => ({
       rules: rules
         .filter((rule) => mayServe(state, me, rule))
@@ -218,7 +218,7 @@ export function tradeIns(state: State) {
 
 type Status = Request['status'];
 
-/** What the store does, and what the owner then hears. */
+/** The store's steps. `title` is the notification for the device's owner. */
 const STEPS: Record<
   'receive' | 'complete' | 'decline',
   { from: readonly Status[]; to: Status; title: string }

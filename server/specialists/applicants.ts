@@ -5,7 +5,7 @@ import { APPLICANT_STATUSES } from '@/specialists/applicants/statuses';
 import { fields, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
 
-/** Who applied to a member's jobs in the plain way, without stages. */
+/** The applicants for a member's jobs that have no hiring stages. */
 export function applicants(state: State): Hono<Caller> {
   const { applicants: all } = state.specialists;
 

@@ -14,13 +14,13 @@ import type { Family } from './family';
 import { isMember, mayReview } from './reviewers';
 import { amount, isYes } from './typed';
 
-/** CVs that were sent to a job, and how far each has come. */
+/** Applications for jobs, and their hiring stages. */
 export function applicationFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
   const { jobs, applications } = state.specialists;
 
-  /** An application that is still on. */
+  /** Returns the application; refuses one that was withdrawn. */
   function live(id: unknown): StoredApplication {
     const found = applications.find((one) => String(one.id) === String(id));
     if (!found) return refuse(404, 'طلب التوظيف غير موجود.');
@@ -137,7 +137,7 @@ export function applicationFamily(
         if (!found.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
         const typed = isRecord(scores) ? scores : {};
         found.assessment = {
-          // What was left blank is no 0.
+          // A blank score is left out, since it doesn't mean 0.
           scores: (found.assignment?.rubric ?? []).flatMap(({ title, max }, at) =>
             typed[at] ? [{ title, max, score: amount(typed[at], { most: max }) }] : [],
           ),

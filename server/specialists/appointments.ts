@@ -11,7 +11,7 @@ import type { StoredAppointment } from './desk';
 import type { Family } from './family';
 import { mayReview } from './reviewers';
 
-/** Who meets whom about a listing. */
+/** Viewings, services and interviews that members arrange about a listing. */
 export function appointmentFamily(state: State): Family<Pick<SpecialistsState, 'appointments'>> {
   const { appointments, applications } = state.specialists;
 

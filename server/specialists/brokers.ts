@@ -13,10 +13,10 @@ import type { StoredAppointment } from './desk';
 import type { Family } from './family';
 import { link } from './typed';
 
-/** One or two answers say nothing about how fast somebody is. */
+/** With fewer answers the response time isn't shown, since it would say little. */
 const ENOUGH = 3;
 
-/** Who advertises property: what they say, what is counted, and what visitors say. */
+/** People who advertise property: their profiles, figures and reviews. */
 export function brokerFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'brokers' | 'brokerReviewable'>> {
@@ -30,7 +30,7 @@ export function brokerFamily(
   const viewings = () =>
     appointments.filter(({ kind, listing }) => kind === 'viewing' && isProperty(listing));
 
-  /** Viewings that took place, and that the guest has said nothing about yet. */
+  /** The guest's past viewings that they haven't reviewed yet. */
   const reviewable = (guest: number) =>
     viewings().filter(
       (one) =>

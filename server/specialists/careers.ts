@@ -10,15 +10,15 @@ type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;
 interface Watch {
   id: number;
   keyword: string;
-  /** An account's id as a text, or empty for all. */
+  /** An account id as a string; empty for all employers. */
   employer: string;
   frequency: 'daily' | 'weekly';
 }
 
-/** Who wants to hear of new jobs. */
+/** Members' alerts for new jobs. */
 export function careerFamily(state: State): Family<Careers> {
   const watches = new Map<number, Watch[]>();
-  /** Account id to the alerts it has opened. */
+  /** Account id to the alerts that it has read. */
   const opened = new Map<number, Set<string>>();
 
   const watchesOf = (account: number) => ownOf(watches, account, (): Watch[] => []);

@@ -16,7 +16,7 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
       .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
       .map(([uri, { name }]) => ({ id: Number(uri.slice(FOLDER.length)), name, uri }));
 
-  /** Those of their own files that somebody names. */
+  /** The member's files with these ids. Refuses files of others. */
   function chosen(account: number, files: unknown): ResumeFile[] {
     const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
     const own = uploaded(account).filter(({ id }) => ids.has(String(id)));
@@ -42,7 +42,7 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
         state.cvs.set(id, cv);
       },
 
-      /** Where it was sent it can't be opened any more, either. */
+      /** Also removes the file from the applications that it was sent with. */
       'cv.file.remove'(me, { id }) {
         const others = ({ files }: Pick<Cv, 'files'>) =>
           files.filter((file) => String(file.id) !== String(id));

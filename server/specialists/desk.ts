@@ -14,48 +14,48 @@ import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
 import { emptyExpert, type ExpertState } from '@/expert/rules';
 
-/** What several families of the specialist document work on, and other subsystems as well. */
+/** The data of the specialists' document. Other subsystems use it, too. */
 export interface SpecialistDesk {
-  /** By account: where somebody searches. */
+  /** Account id to the areas in which the member searches. */
   areas: Map<number, SavedArea[]>;
-  /** By listing, as are the property and the vehicles. */
+  /** By listing, like `properties` and `vehicles`. */
   jobs: Map<number, JobSettings>;
   properties: Map<number, PropertyUnit>;
   vehicles: Map<number, VehicleReport>;
   /** By offer. */
   devices: Map<DeviceReport['offer'], DeviceReport>;
   slots: (ServiceSlot & { id: number })[];
-  /** Newest first, as are the applications, the appointments and the reviews. */
+  /** Newest first, like all lists below. */
   services: StoredService[];
   applications: StoredApplication[];
-  /** Newest first: CVs that were sent to jobs without stages. */
+  /** Applications for jobs without hiring stages. */
   applicants: StoredApplicant[];
   appointments: StoredAppointment[];
   brokerReviews: StoredBrokerReview[];
-  /** By account. */
+  /** By account, like `brokers`. */
   employers: Map<number, Omit<EmployerProfile, 'teamSize'>>;
   brokers: Map<number, NonNullable<BrokerProfile['profile']>>;
-  /** Services that were asked for, the newest first, and by listing what can be asked for. */
+  /** Requests for services, and the services that each listing offers. */
   journeys: StoredJourney[];
   journeyOffers: Map<number, JourneySettings>;
-  /** Decision files. */
+  /** Members' decision files. */
   expert: ExpertState;
 }
 
-/** Who may review it hangs on who looks. */
+/** `canReview` depends on the viewer, so it isn't stored. */
 export type StoredApplication = Omit<JobApplication, 'canReview'>;
 
 export type StoredApplicant = ApplicantEntry & {
   owner: number;
   candidate: number;
-  /** Absent where the job has gone. */
+  /** Missing if the job was deleted. */
   listing?: number;
 };
 
-/** With the times of the request and of the first answer: how fast somebody is follows from them. */
+/** The response time is calculated from when the appointment was asked for and first answered. */
 export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
 
-/** Its time is one of the seller's. */
+/** The appointment is stored as the id of one of the seller's slots. */
 export type StoredService = Omit<DeviceServiceRequest, 'appointment'> & { slot?: number };
 
 type StoredBrokerReview = BrokerProfile['reviews'][number] & {
@@ -63,7 +63,7 @@ type StoredBrokerReview = BrokerProfile['reviews'][number] & {
   owner: number;
 };
 
-/** The app is told who provides a service; the other side is whoever looks. */
+/** The app gets no `client`: the viewer is always the client or the provider. */
 export type StoredJourney = JourneyRequest & { client: number };
 
 export const specialistDesk = (): SpecialistDesk => ({

@@ -10,7 +10,7 @@ import type { Act, Family } from './family';
 import { inspect, stillWaiting } from './inspection';
 import { amount, checks, day, oneOf, photo } from './typed';
 
-/** Devices on offer in the shops, and their condition as the sellers tell it. */
+/** Devices in the shops, and the condition that their sellers report. */
 export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offers' | 'devices'>> {
   const { devices } = state.specialists;
 
@@ -30,7 +30,7 @@ export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offer
       warrantyBy: within(sent.warrantyBy, 1000),
       warrantyUntil: day(sent.warrantyUntil),
       verificationPhoto: photo(sent.verificationPhoto),
-      // Nobody knows it before: a photo that shows it is a new one.
+      // A random code that the seller photographs with the device, to prove that the photo is new.
       verificationCode: before?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
       privateSerial: within(sent.privateSerial, 100),
       ...stillWaiting(before),
@@ -66,7 +66,7 @@ export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offer
   };
 }
 
-/** The member's own come first, then those that somebody described. */
+/** The member's own offers come first, then those with a report about their condition. */
 function offersIn(state: State, market: MarketCode, me: number): SpecialistOffer[] {
   const { studio, specialists } = state;
   const categories = new Map(studio.products.map(({ id, category }) => [id, category]));
@@ -76,7 +76,7 @@ function offersIn(state: State, market: MarketCode, me: number): SpecialistOffer
     .filter(({ active, country, seller }) => seller === me || (active && country === market))
     .map(({ id, title, variant, sellerName, seller, product }) => ({
       id,
-      // Several sellers offer the same model.
+      // Several sellers offer the same model, so the title names the seller.
       title: [title, variant, sellerName].filter(Boolean).join(' · '),
       category: categories.get(product),
       seller,

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import type { Family } from './family';
 import { isMember } from './reviewers';
 
-/** What employers say about themselves. */
+/** Employers' public profiles. */
 export function employerFamily(state: State): Family<Pick<SpecialistsState, 'employers'>> {
   const { employers } = state.specialists;
 

@@ -8,7 +8,7 @@ import type { State } from '../state';
 import type { Act, Family } from './family';
 import { specialistListing } from './listings';
 
-/** Decision files, by the rules that the app keeps too. */
+/** Decision files. The app checks them by the same rules. */
 export function expertFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'expert' | 'expertShares'>> {
@@ -25,7 +25,7 @@ export function expertFamily(
       );
     };
 
-  /** Files are lent to the other side of a conversation. */
+  /** A decision file can only be shared with the other side of one's own conversation. */
   function recipientIn(conversation: unknown, me: number): number | undefined {
     const talk = state.conversations.get(idOf(conversation) ?? 0);
     if (!talk || (talk.buyer !== me && talk.seller !== me)) return undefined;

@@ -2,13 +2,13 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { Account } from '../state';
 
-/** One family of the specialist document: what its actions do, and its part of the document. */
+/** One part of the specialists' document, and the actions that change it. */
 export interface Family<Part> {
   /** By the action's name. */
   actions: Readonly<Record<string, Act>>;
-  /** What one member may see of it. */
+  /** The part of the document that this member may see. */
   about(member: Account, market: MarketCode): Part;
 }
 
-/** An action that may not be refuses, and then has changed nothing. */
+/** Runs an action. If it refuses, nothing has changed. */
 export type Act = (member: Account, sent: Readonly<Record<string, unknown>>) => void;

@@ -6,7 +6,7 @@ import { idOfPerson } from '../seed/people';
 
 const JOB = 'مطلوب مسؤول مبيعات أونلاين';
 
-/** Both demo accounts, and what the buyer sends to apply to a job of the seller's. */
+/** Both demo accounts, and the buyer's application for one of the seller's jobs. */
 async function open() {
   const { buyer, seller, pass } = await openSpecialists();
   const { listings, jobs } = await buyer.see();
@@ -28,7 +28,7 @@ test('who may apply', async () => {
   await expect(buyer.act('job.apply', { ...apply, consent: false })).rejects.toThrow('وافق');
   await expect(buyer.act('job.apply', { ...apply, answers: {} })).rejects.toThrow('أجب');
   const [sent] = (await buyer.act('job.apply', { ...apply, requestId: 'a' })).applications;
-  // Its reply was lost, so it comes again.
+  // The reply was lost, so the app sends the request again.
   const again = await buyer.act('job.apply', { ...apply, requestId: 'a' });
   expect(again.applications.filter(({ listing }) => listing === apply.listing)).toHaveLength(1);
   await expect(buyer.act('job.apply', apply)).rejects.toThrow('سبق');
@@ -62,7 +62,7 @@ test('an application shows each side what is theirs, and takes the CV back when 
     (await who.see()).applications.find((one) => one.id === id)!;
   expect(await seen(buyer)).toMatchObject({ status: 'يوم تجربة في المتجر', notes: '' });
 
-  // A note alone moves nobody.
+  // Changing only the notes adds no stage to the history.
   await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر آخر' });
   expect(await seen(seller)).toMatchObject({ notes: 'سر آخر', history: [{}, {}] });
 

@@ -8,7 +8,7 @@ interface Declared {
 
 const LASTS = 5 * 60_000;
 
-/** Plays the inspection of something that its seller describes; it is done a while later. */
+/** Simulates an inspection of a device or car that its seller has described. */
 export function inspect<Key>(
   state: State,
   reports: ReadonlyMap<Key, Declared>,
@@ -21,13 +21,13 @@ export function inspect<Key>(
   report.status = 'preview_requested';
   if (asker !== seller) notify(state, seller, { ...news, title: 'طلب فحص تجريبي', from: asker });
   later(state, LASTS, () => {
-    // It may have been written anew since.
+    // The seller may have replaced the report meanwhile.
     const found = reports.get(key);
     if (found) found.status = 'preview_checked';
     notify(state, asker, { ...news, title: 'اكتمل الفحص التجريبي' });
   });
 }
 
-/** What a report that is written anew keeps: an inspection of how it was before says nothing. */
+/** A new report keeps a pending inspection, but not a finished one, which was about the old report. */
 export const stillWaiting = (before: Declared | undefined) =>
   before?.status === 'preview_requested' ? { status: before.status } : {};

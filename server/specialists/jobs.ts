@@ -16,7 +16,7 @@ import { ownIn } from './listings';
 import { isMember } from './reviewers';
 import { amount, day, isYes, lines, oneOf } from './typed';
 
-/** What employers say about the jobs they advertise. */
+/** Employers' details about the jobs that they advertise. */
 export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> {
   const { jobs } = state.specialists;
 
@@ -46,7 +46,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
           workMode: oneOf(WORK_MODES, sent.workMode),
           deadline: deadline && endOf(deadline),
           vacancies: amount(sent.vacancies, { most: 10_000, blank: 1 }),
-          // A question that stays keeps its id, and with it the answers.
+          // An unchanged question keeps its id, so that answers still belong to it.
           questions: lines(within(sent.questions, 4000)).map((text) => ({
             id: before?.questions.find((one) => one.text === text)?.id ?? `q${state.nextId()}`,
             text,
@@ -77,7 +77,7 @@ export function endOf(day: string): string {
   return cairoDay(Date.parse(inWinter)) === day ? inWinter : `${day}T20:59:59.999Z`;
 }
 
-/** "التصميم | 10" */
+/** Reads a line such as "التصميم | 10". */
 function criterion(line: string): Criterion {
   const [, title, max] = /^(.+?)\s*\|\s*(\d+)$/.exec(line) ?? [];
   if (!title || !Number(max)) return refuse(400, 'اكتب كل معيار هكذا: الاسم | الدرجة.');

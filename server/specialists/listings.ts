@@ -10,7 +10,7 @@ import { shownTo } from '../search/query';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
 
-/** The listings that specialists work on, and the areas that somebody searches in. */
+/** The listings that the member sees, and the areas in which they search. */
 export function listingFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'listings' | 'savedAreas'>> {
@@ -45,7 +45,7 @@ export function listingFamily(
   };
 }
 
-/** The member's own, then those of sellers and categories that they have chosen; the newest first. */
+/** The member's own listings, then those of sellers and categories that they chose; newest first. */
 function closestFirst(state: State, member: number) {
   const { personal = false, categories = [] } = state.interests.get(member) ?? {};
   const followed = state.follows.get(member);
@@ -57,7 +57,7 @@ function closestFirst(state: State, member: number) {
   return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;
 }
 
-/** Only the owner of a listing says more about it, each section in its own way. */
+/** Returns the member's own listing; refuses one of others or of another category. */
 export function ownIn(state: State, category: string, me: Account, id: unknown): Listing {
   const listing = listingOr404(state, id);
   if (listing.sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
@@ -65,7 +65,7 @@ export function ownIn(state: State, category: string, me: Account, id: unknown):
   return listing;
 }
 
-/** A listing as specialists read it. */
+/** The listing in the format of the specialists' document. */
 export function specialistListing(listing: Listing): SpecialistListing {
   const { id, title, sub, place, price, attrs, market, sellerId, createdAt } = listing;
   const section = sectionOf(sub);

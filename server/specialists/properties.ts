@@ -8,7 +8,7 @@ import type { Family } from './family';
 import { ownIn } from './listings';
 import { amount, link, oneOf } from './typed';
 
-/** What owners declare about their property, and how far each visitor has come. */
+/** Owners' details about their property, and their notes on people who viewed it. */
 export function propertyFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'properties' | 'discovery'>> {
@@ -69,7 +69,7 @@ export function propertyFamily(
   };
 }
 
-/** An owner may keep notes on visitors before saying anything about the unit. */
+/** Owners can keep notes on visitors before they describe the property. */
 export const UNDECLARED: Omit<PropertyUnit, 'listing'> = {
   project: '',
   building: '',

@@ -5,7 +5,10 @@ import type { StoredApplication } from './desk';
 
 const HIRING = [...ADMIN, 'recruiter'];
 
-/** The job's owner decides; where the candidate agreed also the company, and whom it has named. */
+/**
+ * The job's owner may review an application. If the candidate agreed, so may the company's recruiters, and
+ * the member whom it assigned.
+ */
 export const mayReview = (
   state: State,
   { owner, company, assigned }: Pick<StoredApplication, 'owner' | 'company' | 'assigned'>,
@@ -15,7 +18,7 @@ export const mayReview = (
   isMember(state, company, account, HIRING) ||
   (account === assigned && isMember(state, company, account));
 
-/** Whether somebody works for a company that hires, in one of these roles if any are named. */
+/** Whether the account is an active member of the company, with one of the `roles` if they are given. */
 export const isMember = (
   state: State,
   company: string | number,
@@ -29,7 +32,7 @@ export const isMember = (
           id === company && members.some(({ user, active }) => active && user === account),
       );
 
-/** Whether a CV's file came with an application that somebody decides about. */
+/** Whether the file belongs to an application that this account may review. */
 export const wasSentTo = (state: State, account: number, uri: string): boolean =>
   state.specialists.applications.some(
     (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),

@@ -12,14 +12,14 @@ import { offerOr404 } from './devices';
 import type { Family } from './family';
 import { amount, oneOf } from './typed';
 
-/** Repairs, installations and trade-ins between a device's seller and somebody who asks. */
+/** Repairs, installations and trade-ins between the seller of a device and a customer. */
 export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slots' | 'services'>> {
   const { slots, services } = state.specialists;
   const { offers } = state.studio;
 
   const isTaken = (slot: number) => services.some((one) => one.slot === slot);
 
-  /** The request, and the side on which the member stands. */
+  /** Returns the service request, and whether the member is its customer or its provider. */
   function ownService({ id: me }: Account, id: unknown) {
     const service = services.find((one) => String(one.id) === String(id));
     const side = service ? sideOf(service, me) : null;

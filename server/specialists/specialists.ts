@@ -21,7 +21,7 @@ import { propertyFamily } from './properties';
 import { serviceFamily } from './services';
 import { vehicleFamily } from './vehicles';
 
-/** Each member's specialist document: an action goes in, the whole new document comes back. */
+/** Each member's specialists' document. Every action returns the whole new one. */
 export function specialists(state: State): Hono<Caller> {
   const listings = listingFamily(state);
   const cvs = cvFamily(state);
@@ -76,7 +76,7 @@ export function specialists(state: State): Hono<Caller> {
     };
   }
 
-  /** By account: what comes again, since its reply was lost, is done already. */
+  /** Account id to the requests that are done. A lost reply makes the app send one again. */
   const done = new Map<number, Set<string>>();
 
   return new Hono<Caller>()

@@ -6,9 +6,9 @@ import { CHECK_RESULTS } from '@/specialists/checks';
 
 import { refuse, text, within } from '../http';
 
-// Forms are sent as they were typed.
+// These read the fields of forms, which are sent as they were typed.
 
-/** A number in bounds; a blank is `blank`. */
+/** A number up to `most`; `blank` for an empty field. */
 export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number {
   if (value === undefined || value === null || value === '') return blank;
   const typed = numberOf(value);
@@ -21,7 +21,7 @@ export function day(value: unknown): string {
   return !typed || isDay(typed) ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
 }
 
-/** Each line on its own, without the empty ones. */
+/** The text's lines, without the empty ones. */
 export const lines = (value: unknown): string[] =>
   text(value)
     .split('\n')
@@ -43,7 +43,7 @@ export function link(value: unknown): string {
 export const photo = (value: unknown): string =>
   /^\/media\/[\w-]+\.jpg$/.test(text(value)) ? text(value) : link(value);
 
-/** What somebody says about each part; nothing is "unknown". */
+/** The condition of each part; "unknown" if none is given. */
 export const checks = (parts: readonly string[], value: unknown): Record<string, string> =>
   Object.fromEntries(
     parts.map((part) => [

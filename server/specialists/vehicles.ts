@@ -9,7 +9,7 @@ import { inspect, stillWaiting } from './inspection';
 import { ownIn } from './listings';
 import { amount, checks, day } from './typed';
 
-/** What sellers declare about their cars. */
+/** Sellers' reports about their cars. */
 export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
 

@@ -13,7 +13,7 @@ import { isYes } from '../typed';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 
-/** A client asks for a service that a listing offers. */
+/** Requests a service that a listing offers. */
 export const askForService =
   (state: State, book: JourneyBook): Act =>
   (me, sent) => {
@@ -55,7 +55,7 @@ export const askForService =
     book.write(made, me.id, NEWS.asked);
   };
 
-/** A whole number from one on, as it was typed. */
+/** Reads a typed whole number of at least 1. */
 export function countOf(typed: unknown): number {
   const count = readWhole(String(typed ?? ''));
   return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، من 1.');

@@ -10,13 +10,13 @@ import { obstacle } from './places';
 
 const TO_CONFIRM = 15 * 60_000;
 
-/** The requests, and what is written down as they move on. */
+/** Finds members' requests and records what happens to them. */
 export interface JourneyBook {
-  /** Somebody's own request, unless it has changed since they saw it. */
+  /** Returns the member's own request; refuses if it has changed since they saw it. */
   own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
-  /** Enters a step into the history, and tells the other side. */
+  /** Adds a step to the history, and notifies the other side. */
   write(request: StoredJourney, actor: number, said: string, note?: string): void;
-  /** Hands places that have become free to those who wait longest. */
+  /** Offers free places to the waiting requests, the oldest first. */
   offerPlaces(listing: number): void;
 }
 
@@ -58,7 +58,7 @@ export function journeyBook(state: State): JourneyBook {
     Object.assign(request, { status: 'slot_offered', holdUntil: until });
     later(state, TO_CONFIRM, () => {
       if (request.status !== 'slot_offered' || request.holdUntil !== until) return;
-      // The price still stands; the place is for whoever agrees first.
+      // The price is still valid, but others can take the place now.
       request.status = 'quoted';
       delete request.holdUntil;
       write(request, request.provider, NEWS.holdOver);

@@ -14,7 +14,7 @@ const VALUES = {
   custom: { design: 'ركنة', material: 'كتان', acceptance: 'المقاس مضبوط' },
 };
 
-/** Both sides with one request between them, which each sees as it stands now. */
+/** A request from the buyer to the seller, and functions to read it and move it on. */
 async function between(
   kind: keyof typeof VALUES,
   about: string,
@@ -63,7 +63,7 @@ test('what is made to order needs an approved sample, and each step is taken by 
   await expect(step(seller, 'accept')).rejects.toThrow(NOT_NOW);
   const { revision } = await seen(buyer);
   await step(buyer, 'accept');
-  // What somebody does on a copy that is no longer true doesn't happen.
+  // A step is refused if the request has changed since the member saw it.
   await expect(buyer.act('journey.cancel', { id, revision, note: 'لا' })).rejects.toThrow('تغيّر');
 
   await expect(step(seller, 'start')).rejects.toThrow(NOT_NOW);
@@ -116,7 +116,7 @@ test('a full time is waited for, held a quarter of an hour, and never given twic
     BIKE,
     [30, 34],
   );
-  // Only what both have agreed on takes the place.
+  // A request takes a place only once both sides have agreed.
   const rival = (await ask(buyer)).journeys.requests[0]!;
   await quote();
   await step(buyer, 'accept');

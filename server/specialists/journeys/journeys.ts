@@ -10,7 +10,7 @@ import { offerActions } from './offers';
 import { reviewActions, seenBy } from './reviews';
 import { journeySteps } from './steps';
 
-/** Services from the request to the rating. */
+/** Requests for services about a listing, until both sides have rated each other. */
 export function journeyFamily(state: State): Family<Pick<SpecialistsState, 'journeys'>> {
   const { journeys, journeyOffers } = state.specialists;
   const book = journeyBook(state);

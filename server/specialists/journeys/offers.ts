@@ -11,7 +11,7 @@ import { CHANGED, type JourneyBook } from './book';
 
 type Sent = Parameters<Act>[1];
 
-/** What the owner of a listing offers on it, and when not. */
+/** The services that the owner of a listing offers, and the times when they are closed. */
 export function offerActions(state: State, book: JourneyBook): Record<string, Act> {
   const { journeyOffers } = state.specialists;
 

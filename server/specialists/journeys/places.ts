@@ -6,14 +6,14 @@ import type { StoredJourney } from '../desk';
 
 type Asked = Pick<StoredJourney, 'id' | 'listing' | 'start' | 'end'>;
 
-/** What keeps a request from its time, or nothing. What has no time always fits. */
+/** Why the request can't have its time; undefined if it can, or has no time. */
 export function obstacle(
   { id, listing, start, end }: Asked,
   settings: JourneySettings,
   journeys: readonly StoredJourney[],
 ): 'closed' | 'full' | undefined {
   if (!start || !end) return undefined;
-  // ISO times of one form compare as texts.
+  // Times in the same ISO format can be compared as strings.
   const meets = (other: { start?: string; end?: string }) =>
     other.start !== undefined && other.end !== undefined && other.start < end && start < other.end;
   if (settings.blocks.some(meets)) return 'closed';
@@ -21,13 +21,13 @@ export function obstacle(
   const others = journeys.filter(
     (one) => one.id !== id && one.listing === listing && HOLDS.has(one.status) && meets(one),
   );
-  // Two that follow each other take one place: what counts is how many there are at one moment.
+  // Requests one after the other share a place, so the number at any one moment counts.
   const begins = [start, ...others.map((one) => one.start!).filter((at) => at > start)];
   const together = begins.map((at) => others.filter((one) => one.start! <= at && at < one.end!));
   return together.some(({ length }) => length >= settings.capacity) ? 'full' : undefined;
 }
 
-/** In these states a request takes a place in its time. */
+/** With these statuses a request takes a place. */
 const HOLDS: ReadonlySet<string> = new Set<JourneyStatus>([
   'slot_offered',
   'accepted',

@@ -11,7 +11,7 @@ import { journeyBook } from './book';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
-/** Lets providers that nobody signs in as do their next step for whoever has asked them. */
+/** Simulates the providers without a demo account: does the next step of each request to them. */
 export function busyProviders(state: State): () => void {
   const book = journeyBook(state);
   const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };
@@ -57,7 +57,7 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDERS_SAY.rate }] : undefined;
 }
 
-/** A service costs what its listing says; what is for sale is lent for a hundredth of that. */
+/** Services cost their listing's price. Other things are rented out for a hundredth of it. */
 function priceOf(state: State, id: number): string {
   const { sub, price } = state.listings.get(id)!;
   return String(sectionOf(sub).cat.slug === 'services' ? price : Math.ceil(price / 100));

@@ -9,9 +9,9 @@ import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
 import type { JourneyBook } from './book';
 
-/** Both sides rate each other without seeing what the other has said. */
+/** Client and provider rate each other without seeing the other's rating first. */
 export function reviewActions(state: State, book: JourneyBook): Record<string, Act> {
-  /** What a client thinks of a service also stands on the provider's page. */
+  /** Adds the client's review to the provider's public profile. */
   function publish({ client, provider, kind, reviews }: StoredJourney): void {
     const review = reviews.find(({ author }) => author === client);
     if (!review) return;
@@ -66,7 +66,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
   };
 }
 
-/** The other side's review shows once both have written, or can't write any more. */
+/** Hides the other side's review until both have written one, or the time for it is over. */
 export function seenBy(request: StoredJourney, me: number, now: string): JourneyRequest {
   const { client: _client, reviews, reviewUntil = '', ...rest } = request;
   const open = reviews.length > 1 || reviewUntil <= now;

@@ -15,17 +15,17 @@ import { obstacle, refuseObstacle } from './places';
 
 const TO_REVIEW = 14 * 86_400_000;
 
-/** Each step of a request, for the side whose turn it is. */
+/** An action for each step of a request. Only the side whose turn it is can take it. */
 export function journeySteps(state: State, book: JourneyBook): Record<string, Act> {
   const { journeys, journeyOffers } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
-  /** What else a step does. It refuses before it changes anything, and may name another status. */
+  /** Further effects of steps. They refuse before they change anything, and may return another status. */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {
       request.quote = quoteOf(sent, state.now());
-      // Who waits for a place goes on waiting, now with a price.
+      // A request that waits for a place keeps waiting, now with a price.
       return request.status === 'waitlisted' && obstacleTo(request) ? 'waitlisted' : undefined;
     },
     accept(request) {
@@ -72,7 +72,7 @@ type Effect = (
   note: string,
 ) => JourneyStatus | undefined | void;
 
-/** Steps that say nothing without words. */
+/** Steps that need a note, and the refusals of an empty one. */
 const NEEDS_WORDS: Partial<Record<string, string>> = {
   proof: 'صف النموذج أو العينة في خانة التفاصيل.',
   deliver: 'اكتب تقرير التسليم في خانة التفاصيل.',
