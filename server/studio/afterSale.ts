@@ -8,7 +8,7 @@ import { iso, judged, refuse } from '../http';
 import { mayBuy } from './cart';
 import type { Desk, Family } from './family';
 
-/** What becomes of an order beside its steps: orders that come back, branches that can't. */
+/** Recurring orders, and orders that a branch can't deliver. */
 export const afterSale: Family = {
   actions: {
     'recurring.save'(desk, sent) {
@@ -26,7 +26,7 @@ export const afterSale: Family = {
           next: iso(next),
           active: true,
         };
-        // A subscription to the same goods stays as it is: it orders by itself.
+        // A subscription to the same offer stays as it is: it orders by itself.
         const known = db.recurring.find(
           (one) => one.user === me.id && one.offer === offer.id && !one.auto,
         );

@@ -5,7 +5,7 @@ import type { Family } from './family';
 
 const MOST = 5;
 
-/** What is new in the shops that a member follows. */
+/** New offers in the shops that a member follows. */
 export const alerts: Family = {
   actions: {
     'discovery.read'({ db, me }, { id }) {

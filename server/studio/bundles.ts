@@ -41,7 +41,7 @@ export const bundleActions: Record<string, Act> = {
   },
 };
 
-/** What can be bought together now. */
+/** The bundles that can be bought now. */
 export const publicBundles = ({ db, now }: Pick<Desk, 'db' | 'now'>): Bundle[] =>
   db.bundles.filter(
     (bundle) =>
@@ -53,8 +53,8 @@ export const publicBundles = ({ db, now }: Pick<Desk, 'db' | 'now'>): Bundle[] =
   );
 
 /**
- * The bundle that saves most on these lines, unless the price of a set saves more: only one of them
- * counts. More of the goods than it holds cost what they cost.
+ * The bundle that saves most on these lines; undefined if a set saves more, since only one of them applies.
+ * Pieces that don't belong to a whole bundle cost the usual price.
  */
 export function bestBundle(
   db: ShopDatabase,

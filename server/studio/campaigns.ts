@@ -9,13 +9,13 @@ import type { State } from '../state';
 import type { Act } from './family';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
-/** What one visit takes from a budget, in any currency. */
+/** The price of one visit, in minor units of any currency. */
 const VISIT = 10;
 const MOST_BUDGET = 1_000_000_000;
-/** An order belongs to the promoted visit that came so shortly before it. */
+/** An order counts for the campaign whose promoted visit came at most this long before it. */
 const ATTRIBUTED_MS = 7 * 86_400_000;
 
-/** A promotion as it was set up; what came of it is in the visits and the orders. */
+/** A campaign as its seller set it up. Its results are calculated from the visits and orders. */
 export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> &
   Store & { id: string; offer: string };
 
@@ -53,7 +53,7 @@ export const campaignActions: Record<string, Act> = {
   },
 };
 
-/** The campaign that a visitor comes from, if it runs and he isn't one of its own people. */
+/** The running campaign that led the visitor here; undefined for the seller's own people. */
 export function campaignOf(
   { studio }: State,
   id: string | undefined,
@@ -67,7 +67,9 @@ export function campaignOf(
   return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
 }
 
-/** A visit counts once a day for each member; null when the budget has no room for it. */
+/**
+ * The price of a visit: 0 if the member's visit was already paid for today, null if the budget is used up.
+ */
 export function visitPrice(
   state: State,
   { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,
@@ -81,7 +83,7 @@ export function visitPrice(
   return fits ? VISIT : null;
 }
 
-/** Offers that somebody pays to show now, each with its campaign. */
+/** The offers that running campaigns promote now. */
 export function promoted(state: State, at: string): { offer: CatalogOffer; campaign: string }[] {
   return state.studio.campaigns.flatMap((campaign) => {
     const offer = state.studio.offers.find(({ id }) => id === campaign.offer);
@@ -95,7 +97,7 @@ export function promoted(state: State, at: string): { offer: CatalogOffer; campa
   });
 }
 
-/** What a campaign has taken and brought so far. */
+/** Adds what the campaign has cost and brought so far. */
 export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   const { offer: id, seller: _seller, company: _company, ...told } = campaign;
   const led = state.visits.filter((visit) => visit.campaign === campaign.id);

@@ -13,7 +13,7 @@ import { agreedPrice } from './team/threads';
 
 const MOST_LINES = 50;
 
-/** What a member is about to buy. */
+/** The member's cart. */
 export const cart: Family = {
   actions: {
     'cart.set': (desk, { offer, quantity: sent }) => {
@@ -31,7 +31,9 @@ export const cart: Family = {
   }),
 };
 
-/** What a store asks of this shopper alone: as agreed, for keeping the offer in a list, or with a group. */
+/**
+ * The lowest price for this shopper alone: agreed with the store, for an offer in their list, or for a group.
+ */
 export function ownPrice(desk: Desk, { offer, quantity }: CartLine): number | undefined {
   const prices = [
     agreedPrice(desk, offer, quantity),
@@ -50,7 +52,7 @@ function wonPrice(desk: Desk, id: string, quantity: number): number | undefined 
     : undefined;
 }
 
-/** So many more of it than are there. */
+/** Adds pieces to those that are already in the cart. */
 export function putInCart(desk: Desk, offer: string, more: number): void {
   const held = desk.db.carts[desk.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
   setLine(desk, offer, held + more);
@@ -60,7 +62,7 @@ function setLine(desk: Desk, id: unknown, quantity: number): void {
   const { db, me } = desk;
   const lines = (db.carts[me.id] ??= []);
   const at = lines.findIndex((line) => line.offer === id);
-  // What has left the shops can still leave the cart.
+  // An offer that is no longer on sale can still be removed.
   if (quantity === 0) {
     if (at >= 0) lines.splice(at, 1);
     return;
@@ -75,7 +77,7 @@ function setLine(desk: Desk, id: unknown, quantity: number): void {
   else lines.push({ offer: offer.id, quantity });
 }
 
-/** Refuses what can't be had now, and what somebody would sell to themselves. */
+/** Refuses offers that aren't available, and the member's own. */
 export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: number): void {
   if (sellsFor(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
   if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);

@@ -26,7 +26,7 @@ async function open() {
     return {
       call,
       studio,
-      /** A request that is sent again has the id of the first. */
+      /** A repeated request has the same `requestId`. */
       act: (action: string, fields: object = {}, requestId = `r${++requests}`) =>
         act(action, { ...fields, requestId }),
     };
@@ -54,14 +54,14 @@ test('a cart of two sellers becomes two orders at the price that was seen, once'
   const quoted = await buyer.act('checkout.quote', WANTED);
   expect(quoted.quote.map(({ total }) => total)).toEqual([435_000 + 6000, 2 * 985_000 + 4500]);
 
-  // Somebody else's price changes meanwhile: nothing is ordered at a price that nobody saw.
+  // The price has changed since the buyer saw it, so nothing is ordered.
   const stale = { ...WANTED, ...seen(quoted), expectedTotal: 1 };
   await expect(buyer.act('checkout', stale)).rejects.toThrow('تغيّر السعر');
   expect((await buyer.studio()).cart).toHaveLength(2);
 
   const order = { ...WANTED, ...seen(quoted) };
   const placed = await buyer.act('checkout', order, 'the same');
-  // The reply was lost, and the phone asks again.
+  // The reply was lost, so the app sends the request again.
   const again = await buyer.act('checkout', order, 'the same');
   expect(again.orders).toHaveLength(before.orders.length + 2);
   expect(again.cart).toEqual([]);
@@ -187,7 +187,7 @@ test('a sale is earned days after it arrived; its buyer’s points come and go w
   const balances = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances;
   const old = await balances();
-  /** More than before. */
+  /** By how much the balances have grown. */
   const earned = async () => {
     const { held, available } = await balances();
     return { held: held - old.held, available: available - old.available };
@@ -308,7 +308,7 @@ test('a reminder orders nothing, also beside a subscription to the same goods', 
   await buyer.act('recurring.stop', { id: own.id });
   expect((await remind()).orders).toHaveLength(before.orders.length);
 
-  // Who subscribes anew has one subscription, and the reminder.
+  // Subscribing again changes the old subscription, and leaves the reminder.
   const again = await buyer.act('recurring.auto', subscription);
   const both = again.recurring.filter((one) => one.offer === offer);
   expect(both.map(({ id, auto }) => [id === own.id, Boolean(auto)])).toEqual([

@@ -13,10 +13,10 @@ import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
 
-/** So long a purchase waits for the company's word, its goods kept aside. */
+/** A company has this long to approve a purchase. Its goods are reserved meanwhile. */
 const APPROVAL_MS = 48 * 3_600_000;
 
-/** From the cart to orders: priced first, then placed at the price that was seen. */
+/** Prices the cart, then places the orders at the price that the buyer saw. */
 export const checkout: Family = {
   actions: {
     'checkout.quote'(desk, sent) {
@@ -30,7 +30,7 @@ export const checkout: Family = {
       const wanted = readCheckout(desk, sent);
       const orders = priceOrders(desk, db.carts[me.id] ?? [], wanted, sent);
       const total = orders.reduce((sum, order) => sum + order.total, 0);
-      // As the buyer's phone read them.
+      // Calculated from the same JSON that the buyer's phone received.
       const terms = quoteTerms(orders.map((order) => ({ sent: asSent(order) })));
       if (sent.expectedTotal !== total || sent.expectedTerms !== terms) {
         refuse(409, 'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.');
@@ -51,7 +51,7 @@ export const checkout: Family = {
   about: ({ db, me }) => ({ quote: db.quotes[me.id] ?? [] }),
 };
 
-/** Takes the goods out of the stock and asks for the money: the last thing that can refuse. */
+/** Takes the goods out of stock, opens the payment, and places the orders. */
 export function place(desk: Desk, orders: CommerceOrder[], method: string): void {
   const { db, me, state } = desk;
   for (const order of orders) take(desk, order);
@@ -65,7 +65,7 @@ export function place(desk: Desk, orders: CommerceOrder[], method: string): void
   }
 }
 
-/** To whoever is next: the seller, or first those who approve what the company buys. */
+/** Notifies the seller, or first the managers who have to approve the company's purchase. */
 export function announce({ state, db }: Desk, order: CommerceOrder): void {
   const waits = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
@@ -81,7 +81,7 @@ export function announce({ state, db }: Desk, order: CommerceOrder): void {
   }
 }
 
-/** Keeps the goods of an order aside, and says what it waits for. */
+/** Takes the order's goods out of stock, and decides whether the company has to approve it. */
 export function take(desk: Desk, order: CommerceOrder): void {
   const { db, me, now } = desk;
   if (needsApproval(desk, order)) {

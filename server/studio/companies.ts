@@ -18,7 +18,7 @@ type Sent = Record<string, unknown>;
 const MOST_BRANCHES = 50;
 const LONG = 4000;
 
-/** Companies with their people, and what everybody may see of them. */
+/** Companies and their teams, and the shoppers' membership. */
 export const companies: Family = {
   actions: {
     'company.create'({ db, me, id }, sent) {
@@ -47,7 +47,7 @@ export const companies: Family = {
       const { holidayUntil } = sent;
       const currency = currencyIn(sent);
       const returns = within(sent.returns, LONG);
-      // Orders say which version of the terms they were placed under.
+      // Orders contain the revision of the return terms that they were placed under.
       if (returns !== company.returns) {
         db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
       }
@@ -169,7 +169,7 @@ export const companies: Family = {
     return {
       companies: db.companies
         .filter(({ members }) => members.some((member) => member.user === me.id && member.active))
-        // The papers of a company are its owner's.
+        // Only the owner sees the company's verification.
         .map((company) =>
           company.owner === me.id ? company : { ...company, verification: undefined },
         ),

@@ -21,47 +21,46 @@ import type { StoredReview } from './reviews';
 import { emptyTeam, type TeamDatabase } from './team/database';
 
 /**
- * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
- * all of it has gone through. So nobody keeps hold of a record from here: ids are what lasts.
- * What only one family of actions needs stands in a field of its own.
+ * The data of all shops. An action changes a copy, which replaces the original once the whole action has
+ * succeeded. So don't keep references to these records, only their ids.
  */
 export interface ShopDatabase {
   products: CatalogProduct[];
-  /** Every seller's, with their private figures. */
+  /** The offers of all sellers, with their private figures. */
   offers: CatalogOffer[];
   companies: StudioCompany[];
-  /** To `user`, until they answer. */
+  /** Invitations that `user` hasn't answered yet. */
   invitations: (Omit<CompanyInvitation, 'name'> & { user: number })[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
-  /** By automatic order: the date that its owner was last told of. */
+  /** Subscription id to the date of the order that its owner was last told about. */
   announced: Record<string, string>;
-  /** Order to the payment that it waits for or was paid with. */
+  /** Order id to the id of its payment. */
   payments: Record<string, string>;
-  /** By order: what was chosen for the cart that it came from. */
+  /** Order id to the options of the cart that it came from. */
   chosen: Record<string, CartOptions>;
-  /** By order: those that a courier fetched. */
+  /** Order id to its shipment, if a courier was booked. */
   shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
   coupons: (StudioCoupon & { owner: number; min: number })[];
   campaigns: Campaign[];
   bundles: Bundle[];
-  /** By company: grows with each change of what was promised. */
+  /** Company id to the revision of its return terms. */
   revisions: Record<string, number>;
   /** By account. */
   memberships: Record<number, Required<BuyerMembership> & { shipments: number }>;
   audit: (AuditEntry & { user: number })[];
   reviews: StoredReview[];
-  /** Newest first, as are the requests for samples. */
+  /** Newest first, like `samples`. */
   questions: StoredQuestion[];
   samples: SampleRequest[];
   groups: BuyingGroup[];
   /** By account. */
   carts: Record<number, CartLine[]>;
-  /** The stores' settings, and how shoppers want their orders. */
+  /** The stores' settings, and the options of the shoppers' carts. */
   commerce?: CommerceState;
   quotes: Record<number, CommerceOrder[]>;
-  /** By account: the alerts it has opened. */
+  /** Account id to the alerts that it has read. */
   readAlerts: Record<number, string[]>;
   hub: HubDatabase;
   team: TeamDatabase;

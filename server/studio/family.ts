@@ -3,22 +3,22 @@ import type { StudioReply } from '@/core/wire/studio/document';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from './database';
 
-/** Who asks, when, and of what. */
+/** The member, the time and the data that an action works with. */
 export interface Desk {
   state: State;
-  /** To read, and in an action to change. */
+  /** Only actions may change it. */
   db: ShopDatabase;
   me: Account;
-  /** ISO text. */
+  /** ISO time. */
   now: string;
-  /** A new id. */
+  /** Returns a new id. */
   id(): string;
 }
 
-/** Checks what was sent and changes the database, or refuses: then nothing has changed. */
+/** Checks the sent fields and changes the data. If it refuses, nothing has changed. */
 export type Act = (desk: Desk, sent: Record<string, unknown>) => void;
 
-/** Actions that belong together, and what a member's document tells of their outcome. */
+/** Actions that belong together, and their part of the member's document. */
 export interface Part<Document> {
   actions: Record<string, Act>;
   about(desk: Desk): Partial<Document>;

@@ -7,7 +7,7 @@ import { sellerShipping } from '@/shop/rules/shipping';
 import type { Desk, Family } from './family';
 import { contextOf } from './shopRules';
 
-/** What the catalogue sells, and what the member sells there. */
+/** The catalogue's products and offers, and the member's inventory. */
 export const goods: Family = {
   actions: {},
 
@@ -19,7 +19,7 @@ export const goods: Family = {
       products: personal ? favouritesFirst(desk) : db.products,
       offers: db.offers
         .filter((offer) => isOnSale(offer, now) || mine(offer))
-        // What it costs its seller is nobody's business.
+        // Buyers must not see what an offer costs its seller.
         .map((offer) => ({ ...offer, cost: undefined, shipping: shippingOf(desk, offer) })),
       inventory: db.offers.filter(mine),
       discovery: { personal },
@@ -27,14 +27,14 @@ export const goods: Family = {
   },
 };
 
-/** What a piece of it takes to reach the member: a store's rules count before the offer's own sum. */
+/** The shipping fee for one piece. A store's rules take precedence over the offer's own fee. */
 function shippingOf(desk: Desk, offer: CatalogOffer): number {
   const { db, me } = desk;
   const unit = commerceUnit(db, offer, contextOf(desk), 1);
   return sellerShipping(db, offer.seller, offer.company, [offer], unit, {}, me.id);
 }
 
-/** First what the member cares for: a saved category, a seller they follow. */
+/** Products of the member's favourite categories and followed sellers come first. */
 function favouritesFirst({ state, db, me }: Desk): CatalogProduct[] {
   const categories: readonly string[] = state.interests.get(me.id)?.categories ?? [];
   const follows = state.follows.get(me.id) ?? new Set();

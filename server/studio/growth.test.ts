@@ -48,7 +48,7 @@ test('a bundle is cheaper for as many whole sets as are in the cart, while it ru
   const goods = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
   expect(await discount()).toEqual({ discount: Math.floor(goods * 0.06), bundle: bundle.id });
 
-  // A third power bank belongs to no set.
+  // The extra power bank belongs to no whole set.
   await buyer.act('cart.set', { offer: 'a1647-2', quantity: 2 });
   expect((await discount()).discount).toBe(Math.floor(goods * 0.06));
 
@@ -101,7 +101,7 @@ test('a campaign is shown in searches, pays once a day for each visitor, and sto
   await visit(buyer);
   await visit(buyer);
   expect(await outcome()).toEqual([10, 1]);
-  // The day's budget is spent: nobody else is led here, or charged.
+  // The day's budget is used up: the offer isn't promoted any more, and visits cost nothing.
   expect(await promoted()).toEqual([]);
   await visit(staff);
   expect(await outcome()).toEqual([10, 1]);

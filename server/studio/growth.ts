@@ -9,7 +9,7 @@ import type { Desk, Family } from './family';
 
 const MOST_DAYS = 90;
 
-/** How sellers get their goods seen: campaigns, bundles, and what becomes of a search. */
+/** Campaigns and bundles, and figures about visits to the seller's goods. */
 export const growth: Family = {
   actions: { ...campaignActions, ...bundleActions },
 
@@ -31,7 +31,7 @@ export const growth: Family = {
 const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bundle): GrowthBundle =>
   own;
 
-/** How many journeys came to each of the member's goods, and how far they went. */
+/** How many searches, views, contacts and orders the member's goods had. Each `trace` counts once. */
 function funnelOf({ state, db, me }: Desk): Growth['funnel'] {
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {

@@ -17,10 +17,10 @@ export function numberIn(value: unknown, min: number, max: number): number {
     : refuse(400, 'أدخل رقمًا صحيحًا ضمن الحدود.');
 }
 
-/** From when until when something is offered. */
+/** Reads when a campaign or bundle starts and ends. */
 export function periodIn(sent: Sent, now: string): { starts: string; ends: string } {
   const [starts, ends] = [Date.parse(String(sent.starts)), Date.parse(String(sent.ends))];
-  // A phone's clock may be a little off.
+  // The start may be in the past, since a phone's clock can be a little off.
   const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
   return isSound
     ? { starts: iso(starts), ends: iso(ends) }

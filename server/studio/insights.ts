@@ -13,7 +13,7 @@ import type { Desk, Family } from './family';
 const PERSONAL_DAYS = 30;
 const SHOWN = 50;
 
-/** What the orders come to: for their sellers, and for everybody who asks for a price. */
+/** Sellers' sales reports, the usual prices of products, and the member's activity log. */
 export const insights: Family = {
   actions: {},
   about: (desk) => ({
@@ -80,7 +80,7 @@ function reportOf(
   };
 }
 
-/** Orders don't say in which state and where something was sold: the offers do. */
+/** Orders don't contain the condition and the country, so these come from the offers. */
 function priceReferences({ db, now }: Desk): PriceReference[] {
   const offers = new Map(db.offers.map((offer) => [offer.id, offer]));
   const orders = db.orders.map((order) => ({

@@ -12,7 +12,7 @@ import { INTEGRATIONS } from '../seed/integrations';
 import { ownOf, type Account, type State } from '../state';
 
 type Desk = Omit<IntegrationsState, 'secret'> & {
-  /** Offer to its price and stock, as the addresses heard of them last. */
+  /** Offer id to the price and stock that the webhooks were last told. */
   told: Map<string, string>;
 };
 
@@ -20,10 +20,7 @@ const MOST_KEYS = 5;
 const MOST_HOOKS = 3;
 const SHOWN = 30;
 
-/**
- * Keys and addresses that tie other systems to a seller's stock. Nothing leaves this marketplace: it
- * plays those who are called, and they are always there.
- */
+/** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
 export function integrations(state: State): Hono<Caller> {
   const desks = new Map<number, Desk>();
   for (const [person, seeded] of Object.entries(INTEGRATIONS)) {
@@ -93,7 +90,7 @@ export function integrations(state: State): Hono<Caller> {
     });
 }
 
-/** What has changed since the addresses were told goes to each of them. */
+/** Delivers the prices and stocks that have changed to each webhook. */
 function tellChanges({ hooks, deliveries, told }: Desk, stock: [string, string][]): void {
   if (!hooks.length) return;
   for (const [offer, figures] of stock) {

@@ -19,7 +19,7 @@ const MOST_STOCK = 1_000_000;
 const PERSONAL_OFFERS = 50;
 const LONG = 4000;
 
-/** What a seller changes in the catalogue: models, offers, prices by the hundred, coupons. */
+/** Sellers' models and offers, changes of many offers at once, and coupons. */
 export const inventory: Family = {
   actions: {
     'product.create': (desk, sent) => judged(() => createModel(desk, sent)),
@@ -73,7 +73,7 @@ function saveOffer(desk: Desk, sent: Sent): void {
   if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
-  // Whoever looks after a store's goods doesn't take them out of it.
+  // The company's staff can edit its offers, but only managers can move one to another store.
   if (known && known.company !== company && !standsFor(db.companies, known, me.id, ADMIN)) {
     refuse(403, 'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.');
   }
@@ -89,7 +89,7 @@ function saveOffer(desk: Desk, sent: Sent): void {
       sellerName(desk.state.accounts.get(seller) ?? me),
     ...(company && { company }),
   };
-  // A new one stands first, where its seller looks for it.
+  // A new offer comes first, where its seller looks for it.
   db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [saved, ...db.offers];
 }
 
@@ -161,7 +161,7 @@ const ownOffer = ({ db, me }: Desk, id: unknown): CatalogOffer => {
     : refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
 };
 
-/** Lines that somebody has looked through: what they saw must still be so. */
+/** Changes many offers at once. Refuses if one has changed since the seller saw the preview. */
 function changeMany(desk: Desk, { rows }: Sent): void {
   if (!Array.isArray(rows) || !rows.length || rows.length > 500) {
     return refuse(400, 'اختر من 1 إلى 500 سطر.');

@@ -33,7 +33,7 @@ let commands = 0;
 const command = ({ call }: Shopper, fields: object) =>
   call('payments', { requestId: `c${++commands}`, ...fields });
 
-/** Paid from the balance, unless said otherwise. */
+/** Places an order, paid from the wallet by default. */
 async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {
   await act('cart.options', { governorate: 'cairo' });
   await act('cart.set', { offer: POWER, quantity });
@@ -51,7 +51,7 @@ async function takeEarnings(who: Shopper) {
   await command(who, { action: 'payout.profile', ...account });
   await command(who, { action: 'payout.request' });
 }
-/** All but the gift that everybody is welcomed with goes on a card. */
+/** Puts the whole balance except the welcome gift on a gift card. */
 async function takeBalance(who: Shopper) {
   const amount = (await balance(who)) - 10_000;
   await command(who, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
@@ -66,7 +66,7 @@ const news = async ({ call }: Shopper) =>
 test('whoever bought from a seller who leaves has the money back, or can still ask for it', async () => {
   const { buyer, seller } = await open();
   const before = await balance(buyer);
-  // Too little to keep the seller's account open.
+  // So cheap that the earnings don't keep the seller's account open.
   const power = (await seller.studio()).inventory.find(({ id }) => id === POWER)!;
   await seller.act('offer.save', { ...power, price: 4000, shipping: 0 });
   const sent = await order(buyer);
@@ -84,7 +84,7 @@ test('whoever bought from a seller who leaves has the money back, or can still a
   expect(await balance(buyer)).toBe(before - sent.total);
   expect(await news(buyer)).toEqual(expect.arrayContaining(['أُلغي الطلب', 'رُد مبلغ طلبك']));
 
-  // Nobody is there to decide on what arrives broken.
+  // The seller is gone and can't decide on the complaint, so the buyer gets the money back.
   await buyer.act('order.deliver', { id: sent.id });
   await buyer.act('order.dispute', { id: sent.id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
   expect(await statusOf(buyer, sent.id)).toBe('refunded');
@@ -167,7 +167,7 @@ test('nobody’s paid-in money is lost with their account; the welcome gift is',
   expect(await balance(buyer)).toBe(5_010_000);
   await takeBalance(buyer);
 
-  // The gift is gone when the next money comes: that is the buyer's own.
+  // The welcome gift is spent now, so all further money is the buyer's own.
   const gift = { action: 'buy', product: 'giftcard', amount: 10_000, method: 'wallet' };
   await command(buyer, gift);
   const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;

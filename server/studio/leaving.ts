@@ -7,7 +7,7 @@ import type { Desk } from './family';
 import { beforeComplaint, orders, remaining } from './orders';
 import { act } from './passing';
 
-/** Takes everything off sale that an account sells; gives the ids, for its return. */
+/** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
 export function stopSelling({ studio }: State, seller: number): string[] {
   const offers = studio.offers.filter((offer) => offer.active && offer.seller === seller);
   for (const offer of offers) offer.active = false;
@@ -19,8 +19,8 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
 }
 
 /**
- * The end of an account in the shops, while it is still there. Its orders stay: they are the other
- * side's, too.
+ * Ends the account's orders and removes it from the shops, before it is deleted. The orders stay, because the
+ * other side needs them.
  */
 export function leaveShops(state: State, me: Account): void {
   act(state, me.id, (desk) => {
@@ -32,12 +32,12 @@ export function leaveShops(state: State, me: Account): void {
   removeSeller(state, me.id);
 }
 
-/** What somebody does with an order for which they won't be there any more, in this order. */
+/** The steps that end an order when one side deletes the account, in this order. */
 const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.complete'];
 
-/** Nobody's money or goods wait for them. */
+/** Takes the last steps for the side that leaves, so that the other one needn't wait for them. */
 function finish(desk: Desk, order: CommerceOrder, parties: readonly Party[]): void {
-  // A complaint goes with whoever made it.
+  // The buyer's complaint ends with the account.
   if (order.status === 'disputed' && parties.includes('buyer')) {
     order.status = beforeComplaint(order);
     order.history.push({ at: desk.now, status: order.status });

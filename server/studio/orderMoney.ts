@@ -8,7 +8,7 @@ import type { State } from '../state';
 import type { ShopDatabase } from './database';
 import type { Desk } from './family';
 
-/** Opens one payment for the orders of a checkout, or none when nobody pays yet. */
+/** Opens one payment for all orders of a checkout. Cash on delivery needs none. */
 export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method: string): void {
   if (!method) return;
   for (const order of orders) order.payment = method;
@@ -26,7 +26,7 @@ export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method:
           : orders[0]!.lines[0]!.title,
       amount: orders.reduce((sum, { total }) => sum + total, 0),
       purpose: 'order',
-      // Paid after all, though some of it was called off or returned meanwhile: that much goes back.
+      // If orders were cancelled or returned before the payment came, that part is refunded.
       grant(paid) {
         let back = 0;
         for (const order of state.studio.orders.filter(({ id }) => ids.includes(id))) {
@@ -49,7 +49,7 @@ export const paymentOf = (
   { id }: CommerceOrder,
 ): StoredPayment | undefined => payments.all.get(db.payments[id] ?? '');
 
-/** Where the money of an order is; nothing for one that is only played through. */
+/** The status of the order's payment; undefined if the payment is only simulated. */
 export function paymentStatusOf(
   state: State,
   db: ShopDatabase,
@@ -57,11 +57,13 @@ export function paymentStatusOf(
 ): string | undefined {
   if (order.payment === 'cod') return 'cod';
   const status = paymentOf(state, db, order)?.status;
-  // Other stores' orders may still be paid by the same payment.
+  // The payment may include other stores' orders, and so still count as paid.
   return status === 'paid' && order.refunded >= order.total ? 'refunded' : status;
 }
 
-/** The money and the points, to whoever paid them. Nothing can refuse after this. */
+/**
+ * Gives money and points back to the buyer. Call it last: they aren't restored if the action then refuses.
+ */
 export function giveBack(
   { state, db }: Desk,
   order: CommerceOrder,
@@ -69,7 +71,7 @@ export function giveBack(
 ): void {
   const payment = paymentOf(state, db, order);
   if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
-  // Nobody should still be asked to pay for what is over.
+  // A pending payment is cancelled once all of its orders are over.
   const together = db.orders.filter(({ id }) => db.payments[id] === payment?.id);
   if (payment?.status === 'pending' && !payment.transfer && !together.some(isLive)) {
     state.payments.settle(payment, 'cancelled');

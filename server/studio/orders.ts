@@ -12,7 +12,7 @@ import { announce } from './checkout';
 import type { Act, Desk, Family } from './family';
 import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
-/** Orders on their way, each step taken by whom the table allows it. */
+/** The steps of orders. A table says who can take which one. */
 export const orders: Family = {
   actions: {
     'order.approve': step((desk, order, { to: status }) => {
@@ -47,7 +47,7 @@ export const orders: Family = {
         .map((order) => ({
           ...order,
           paymentStatus: paymentStatusOf(state, db, order),
-          // Whoever hands over the goods hears it from who fetches them.
+          // Only the buyer sees the pickup code, and tells it to the seller when they fetch the goods.
           pickup: order.buyer === me.id ? order.pickup : undefined,
         })),
     };
@@ -61,7 +61,7 @@ type Check = (
   sent: Record<string, unknown>,
 ) => void;
 
-/** Moves an order on by the table; `check` reads what the step asks for. */
+/** An action that takes its step from the table. `check` reads the fields that the step needs. */
 function step(check: Check = () => undefined): Act {
   return (desk, sent) => {
     const { db, me } = desk;
@@ -81,7 +81,7 @@ function step(check: Check = () => undefined): Act {
   };
 }
 
-/** Its goods, its money and its people follow. */
+/** Sets the order's status, updates stock, points and payment, and notifies the other side. */
 export function move(desk: Desk, order: CommerceOrder, to: string, news = NEWS[to]): void {
   const { state, me, now } = desk;
   const isFirst = !order.history.some(({ status }) => status === to);
@@ -121,13 +121,13 @@ function callOff(desk: Desk, order: CommerceOrder): void {
 
   const paid = paymentOf(state, db, order);
   const money = order.total - order.refunded;
-  // Pieces that were returned before have brought theirs back.
+  // The points for pieces that were returned before have already been given back.
   const points = (order.commerce?.points ?? 0) - dueBack(order).points;
   if (paid?.status === 'paid') order.refunded = order.total;
   giveBack(desk, order, { money, points });
 }
 
-/** What never left the store is for sale again, in its branch too. */
+/** Puts goods that never left the store back into its stock, and into that of their branch. */
 export function restock({ db }: Desk, order: CommerceOrder, lines: CommerceOrder['lines']): void {
   for (const { offer: id, quantity, returned } of lines) {
     const offer = db.offers.find((one) => one.id === id);
@@ -139,23 +139,23 @@ export function restock({ db }: Desk, order: CommerceOrder, lines: CommerceOrder
 export const trackingOf = ({ id }: CommerceOrder) =>
   `TV${id.replace(/\D/g, '').slice(0, 9).padEnd(9, '7')}`;
 
-/** Where a complaint stopped it. */
+/** The order's status before the dispute. */
 export const beforeComplaint = ({ history }: CommerceOrder): string =>
   history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
 
-/** Nobody has handed the goods over yet. */
+/** Whether the goods haven't been handed over yet. */
 export function isInStore(order: CommerceOrder): boolean {
   const stands = order.status === 'disputed' ? beforeComplaint(order) : order.status;
   return stands === 'held' || stands === 'approval';
 }
 
-/** All that hasn't come back yet. */
+/** The pieces that haven't been returned yet. */
 export const remaining = ({ lines }: CommerceOrder) =>
   lines
     .filter(({ quantity, returned }) => quantity > returned)
     .map(({ offer, quantity, returned }) => ({ offer, quantity: quantity - returned }));
 
-/** Pieces whose money goes back. The order goes on from where the complaint stopped it. */
+/** Refunds the chosen pieces. The rest of the order continues from its status before the dispute. */
 export function takeBack(desk: Desk, order: CommerceOrder, chosen: unknown): void {
   const { state } = desk;
   const before = dueBack(order);

@@ -16,10 +16,10 @@ import { beforeComplaint, isInStore, move, remaining, takeBack } from './orders'
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
-/** Nobody said that it arrived: so long after it should have, it has. */
+/** A shipped order counts as delivered this long after the estimated date, even if nobody confirms it. */
 const LATEST_MS = 7 * DAY;
 
-/** What the shops do by themselves as time goes by. */
+/** Moves overdue orders on, and places recurring ones. */
 export function passShopTime(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
@@ -37,7 +37,7 @@ export function passShopTime(state: State): void {
   }
 }
 
-/** What happens to an order that has waited long enough for somebody. */
+/** Returns the function that moves an overdue order on; undefined if it isn't overdue. */
 function overdue(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   const now = iso(state.now());
@@ -53,7 +53,7 @@ function overdue(state: State, order: CommerceOrder) {
   return latest <= state.now() ? arrive : undefined;
 }
 
-/** As the actions of members do: on a copy, which takes its place when all went through. */
+/** Changes a copy of the shops' data, which replaces the original if `change` doesn't refuse. */
 export function act(state: State, account: number, change: (desk: Desk) => void): void {
   const me = state.accounts.get(account);
   if (!me) return;
@@ -77,13 +77,16 @@ function arrive(desk: Desk, order: CommerceOrder): void {
   tell(desk, order, 'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب', 'orders');
 }
 
-/** Its seller is gone, and can't decide on the complaint. */
+/** Refunds a disputed order whose seller has deleted the account. */
 function refundAll(desk: Desk, order: CommerceOrder): void {
   takeBack(desk, order, remaining(order));
   tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/** Nobody has answered the complaint: money that still waited goes back in the seller's name. */
+/**
+ * Ends a dispute that the seller didn't answer. The buyer is refunded, unless the seller had the money
+ * before.
+ */
 function endComplaint(desk: Desk, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
@@ -96,12 +99,13 @@ function endComplaint(desk: Desk, order: CommerceOrder): void {
   tell(seller, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
 }
 
-/** Nobody paid or agreed in time: others may have the goods, and the cart holds them again. */
+/** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
 function release(desk: Desk, order: CommerceOrder): void {
   const { db, me } = desk;
   move(desk, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // The other stores' orders of that checkout may have been first; a cart that was begun since is left.
+  // The cart may hold goods of other orders from the same checkout. If it holds newer ones, it stays as it
+  // is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))
@@ -114,7 +118,7 @@ function release(desk: Desk, order: CommerceOrder): void {
   tell(desk, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
 }
 
-/** As it was wanted before: gift, slots, points. */
+/** Restores the cart's options, such as gift wrap, delivery slots and points. */
 function chooseAgain({ db, me }: Desk, { id }: CommerceOrder): void {
   const { cart } = commerceOf(db);
   writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
@@ -130,7 +134,7 @@ function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, sect
   });
 }
 
-/** Its owner can still skip it. */
+/** Tells the owner about the coming order, so that they can skip it. */
 function announce({ db, state, me }: Desk, id: string): void {
   const { next, offer } = db.recurring.find((one) => one.id === id)!;
   db.announced[id] = next;
@@ -143,7 +147,7 @@ function announce({ db, state, me }: Desk, id: string): void {
   });
 }
 
-/** A reminder moves on to its next day; a subscription places its order first. */
+/** Sets the next date of a recurring order. A subscription also places the order. */
 function repeat(desk: Desk, id: string): void {
   const { db, me, state } = desk;
   const own = db.recurring.find((one) => one.id === id)!;
@@ -153,7 +157,7 @@ function repeat(desk: Desk, id: string): void {
   const { auto } = own;
   if (!auto) return;
   const trial = { ...desk, db: structuredClone(db) };
-  // What was chosen for the cart isn't meant for this order.
+  // The options of the member's cart don't apply to this order.
   clearCommerceCart(trial.db, me.id);
   try {
     const orders = priceOrders(

@@ -26,10 +26,10 @@ export interface Checkout {
   buyerCompany?: string;
 }
 
-/** What a carrier takes, to the fee that the store asks. */
+/** The store's shipping fee is multiplied by this. */
 const CARRIERS = { standard: 1, express: 1.5, collection: 0.8 };
 
-/** A month of membership. */
+/** The free shipments in a month of membership. */
 export const FREE_SHIPMENTS = 5;
 
 export function readCheckout({ db, me }: Desk, sent: Record<string, unknown>): Checkout {
@@ -53,8 +53,8 @@ export function readCheckout({ db, me }: Desk, sent: Record<string, unknown>): C
 const BUYERS = ['owner', 'manager', 'buyer'];
 
 /**
- * One order for each store, as it would be placed now: or the reason why it can't be. What is fetched
- * leaves its branch: a mere quote is priced on a copy.
+ * Prices the lines as one order for each store; refuses if one can't be placed. It takes pickups out of their
+ * branch's stock, so a quote needs a copy of the data.
  */
 export function priceOrders(
   desk: Desk,
@@ -167,7 +167,7 @@ function priceOrder(
   return order;
 }
 
-/** Members of the buyers' club have a few parcels free. */
+/** Shoppers with a membership have a few free shipments. */
 function shippingOf(
   { db, me, now }: Desk,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
@@ -182,7 +182,7 @@ function shippingOf(
   return free && shipping ? { shipping: 0, membershipSaving: shipping } : { shipping };
 }
 
-/** As much of the coupon as its budget still gives. */
+/** The coupon's discount, as far as its budget allows it. */
 function couponFor(
   { db, now }: Desk,
   code: string,

@@ -6,7 +6,7 @@ import { wordsOf } from '../search/words';
 import type { State } from '../state';
 import { promoted } from './campaigns';
 
-/** Something of the shops that suits a search, and that its seller pays to show there. */
+/** An offer from the shops that matches the search and whose seller pays to promote it. */
 export function promotedFor(
   state: State,
   market: MarketCode,
@@ -22,7 +22,7 @@ export function promotedFor(
   if (!found) return undefined;
   const { offer, campaign } = found;
   return {
-    // It stands among listings, and is none.
+    // A negative id, because it stands among listings but isn't one.
     id: -1 - state.studio.offers.indexOf(offer),
     title: offer.title,
     price: offer.price / 100,

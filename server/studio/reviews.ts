@@ -5,16 +5,16 @@ import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 import { judged, refuse } from '../http';
 import type { Family } from './family';
 
-/** What a buyer said of a product and its seller. */
+/** A buyer's review of a product and its seller. */
 export interface StoredReview extends PurchaseReview, ReviewExtras {
   buyer: number;
-  /** ISO text. */
+  /** ISO time. */
   at: string;
-  /** Accounts that found it helpful. */
+  /** The accounts that found the review helpful. */
   helpful: number[];
 }
 
-/** Whoever has bought something says once how it was. */
+/** Buyers can review each purchase once. */
 export const reviews: Family = {
   actions: {
     'review.create'({ db, me, now, id }, sent) {

@@ -15,7 +15,7 @@ interface ShipmentStep {
   take: (desk: Desk, order: CommerceOrder, sent: Record<string, unknown>) => void;
 }
 
-/** What the seller, the buyer and the courier settle about a parcel on its way. */
+/** The steps of a courier's shipment, and who can take them. */
 export const SHIPMENT_STEPS = {
   'shipment.get': null,
   'shipment.order': { by: 'sales', take: book },
@@ -49,7 +49,7 @@ export function followShipment(
   );
 }
 
-/** Asked for twice, the courier comes once. */
+/** Books a courier. Repeating it changes nothing. */
 function book(desk: Desk, order: CommerceOrder, { city }: Record<string, unknown>): void {
   const { state, db } = desk;
   if (db.shipments[order.id]) return;
@@ -60,7 +60,7 @@ function book(desk: Desk, order: CommerceOrder, { city }: Record<string, unknown
   if (text(city).length < 2) refuse(400, 'اكتب مدينة المشتري.');
   order.tracking = trackingOf(order);
   order.carrier = 'تافريو إكسبريس';
-  // A courier finds no door without a number.
+  // Simulates a failed delivery if the address has no house number.
   const isFound = /[\d\u0660-\u0669]/.test(order.address);
   db.shipments[order.id] = {
     tracking: order.tracking,

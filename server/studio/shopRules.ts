@@ -5,13 +5,13 @@ import { commerceView } from '@/shop/rules/view';
 import { judged } from '../http';
 import type { Act, Desk, Family } from './family';
 
-/** The stores' settings and the options of the cart: the app's own rules decide. */
+/** The stores' settings and the options of the cart, by the same rules as in the app. */
 export const shopRules: Family = {
   actions: Object.fromEntries(COMMERCE_ACTIONS.map((action) => [action, apply])),
   about: (desk) => ({ commerce: commerceView(desk.db, contextOf(desk)) }),
 };
 
-/** How the rules know who acts. */
+/** The context that the app's rules need. */
 export const contextOf = ({ me, now, id }: Desk): RuleContext => ({
   actor: { id: me.id },
   now,

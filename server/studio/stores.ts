@@ -10,7 +10,7 @@ import type { StoredThread } from './team/database';
 const SAMPLE = 3;
 const QUALITY_MS = 90 * 86_400_000;
 
-/** What everybody sees of a company. */
+/** The company's public profile. */
 export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore {
   const { id, name, description, hours, returns, holidayUntil, logo, cover } = company;
   const orders = db.orders.filter((order) => order.company === id);
@@ -74,7 +74,7 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
   };
 }
 
-/** How long the store took each time its buyer waited for an answer. */
+/** How long the buyer waited for each of the store's answers. */
 function waitsIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
   let asked: string | undefined;
   return messages.flatMap(({ from, at }) => {

@@ -23,7 +23,7 @@ import { shopRules } from './shopRules';
 import { team } from './team/team';
 import { verification } from './verification';
 
-/** Later ones add to the document, and win where two tell of the same. */
+/** Later ones overwrite the document's fields of earlier ones. */
 const FAMILIES: Family[] = [
   alerts,
   goods,
@@ -47,9 +47,9 @@ export const ACTIONS: Record<string, Act> = Object.assign(
   ...FAMILIES.map(({ actions }) => actions),
 );
 
-/** The member's studio: one document, changed by actions that go through whole or not at all. */
+/** The member's studio is one document. An action succeeds as a whole or changes nothing. */
 export function studio(state: State): Hono<Caller> {
-  /** What has gone through: sent again, it changes nothing. */
+  /** The requests that have succeeded. Repeating one changes nothing. */
   const done = new Set<string>();
 
   function document(call: Call): StudioReply {
@@ -83,7 +83,10 @@ export function studio(state: State): Hono<Caller> {
     });
 }
 
-/** What a member did, for them to look up; not what they read, filled a cart with, planned or talked about. */
+/**
+ * Adds the action to the member's activity log. Carts, quotes, the hub, messages and read alerts aren't
+ * logged.
+ */
 function writeDown({ db, me, id, now }: Desk, action: string, sent: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';

@@ -5,7 +5,7 @@ import { judged, refuse, text } from '../http';
 import { notify } from '../notices';
 import type { Family } from './family';
 
-/** Owners prove whose their company is; the staff look at the proof. */
+/** Owners ask for their company's verification, and the staff check their evidence. */
 export const verification: Family = {
   actions: {
     'company.verification.request'({ db, me, now }, sent) {

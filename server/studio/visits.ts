@@ -9,32 +9,32 @@ import { campaignOf, visitPrice } from './campaigns';
 const KINDS = ['search', 'view', 'contact'] as const;
 const MOST_AT_ONCE = 50;
 
-/** Somebody found, opened or contacted something. */
+/** A member found, opened or contacted a listing or an offer. */
 export interface Visit {
   id: string;
-  /** Ties a search to what followed it. */
+  /** Connects a search with what followed it. */
   trace: string;
   /** "listing:1001", or a catalogue offer's id. */
   target: string;
   kind: (typeof KINDS)[number];
   user: number;
-  /** ISO text. */
+  /** ISO time. */
   at: string;
-  /** The campaign that led here, and what the visit took from its budget. */
+  /** The campaign that led here. `cost` is what it paid for the visit. */
   campaign?: string;
   cost: number;
 }
 
 type Event = Pick<Visit, 'id' | 'trace' | 'target' | 'kind' | 'campaign'>;
 
-/** Hears from the app what members look at. */
+/** Records what members look at, as the app reports it. */
 export function visits(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/events', async (call) => {
     const me = call.get('viewer');
     const { events } = await fields(call);
     for (const sent of Array.isArray(events) && me ? events.slice(0, MOST_AT_ONCE) : []) {
       const event = eventIn(sent);
-      // One that never heard the reply says it again.
+      // The app sends an event again if it got no reply.
       const isNew = !state.visits.some(({ id }) => id === event?.id);
       if (event && me && isNew) noteVisit(state, me.id, event);
     }
@@ -50,7 +50,7 @@ export function noteVisit(
 ): void {
   const campaign = campaignOf(state, named, event.target, user, at);
   const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, at) : 0;
-  // A campaign that can't pay has led nobody here.
+  // A visit that the budget can't pay for doesn't count for the campaign.
   const led = campaign && cost !== null ? { campaign: campaign.id } : {};
   state.visits.push({ ...event, user, at, ...led, cost: cost ?? 0 });
 }

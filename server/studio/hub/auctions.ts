@@ -8,7 +8,7 @@ import { comingTime, whole } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
-/** Trials of what goods would go for: nothing is reserved, and nobody is bound. */
+/** Trial auctions: no goods are reserved, and bids aren't binding. */
 export const auctions: HubPart = {
   actions: {
     'hub.auction'(desk, sent) {
@@ -79,7 +79,7 @@ const isRunning = ({ status, ends }: StoredAuction, now: string) => status === '
 export const isOver = ({ status, ends }: StoredAuction, now: string) =>
   status === 'open' && ends <= now;
 
-/** The highest bid wins, unless it stayed below what the owner wanted at least. */
+/** The highest bid wins if it reaches the reserve price. */
 export function endAuction(desk: Desk, id: StoredAuction['id']): void {
   const auction = desk.db.hub.auctions.find((one) => one.id === id)!;
   const highest = auction.bids.at(-1);

@@ -6,7 +6,7 @@ import { LONG, note, whole, words } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
-/** What was agreed, delivered stage by stage. */
+/** Contracts that are delivered and approved in stages. */
 export const contracts: HubPart = {
   actions: {
     'hub.milestone'(desk, sent) {

@@ -10,7 +10,7 @@ import type {
 
 type Owned<T> = T & { owner: number };
 
-/** What the workspace of all members holds; each part hands out only what its reader may see. */
+/** The hub's data of all members. Each part shows a member only what they may see. */
 export interface HubDatabase {
   requests: QuoteRequest[];
   quotes: (Omit<SupplierQuote, 'mine'> & { supplier: number })[];
@@ -21,13 +21,13 @@ export interface HubDatabase {
   notices: { id: string; user: number; title: string; body: string }[];
   templates: Owned<HubState['templates'][number]>[];
   builds: Owned<HubState['builds'][number]>[];
-  /** `owner` made it; a company's task belongs to the company. */
+  /** `owner` created the task. A company's task is managed by the company. */
   tasks: Owned<Omit<HubTask, 'canManage'>>[];
 }
 
 export interface StoredAuction extends Omit<HubAuction, 'bids'> {
   offer: string;
-  /** Below it nobody wins. Only the owner knows it. */
+  /** Nobody wins below this price, which only the owner knows. */
   reserve: number;
   bids: { bidder: number; amount: number }[];
 }
@@ -35,9 +35,9 @@ export interface StoredAuction extends Omit<HubAuction, 'bids'> {
 export interface OfferWatch {
   owner: number;
   offer: string;
-  /** Minor units; 0 waits for any lower price. */
+  /** In minor units. 0 stands for any lower price. */
   target: number;
-  /** What was last seen of the offer: news is what differs from it. */
+  /** The offer when the watch last looked. Only changes since then are news. */
   price: number;
   available: boolean;
 }

@@ -43,7 +43,7 @@ test('a request becomes a contract, whose stages move by their side alone', asyn
     'لديك عرض قائم لهذا الطلب.',
   );
   pass(1.5 * DAY);
-  // The first has lapsed by now, and stands in nobody's way.
+  // The first quote has expired, so the supplier can send another one.
   const { hub } = await seller.act('hub.quote', { ...quote, expires: at(3) });
   const [lapsed, fresh] = hub.quotes.filter((one) => one.request === request).map(({ id }) => id);
   const award = { request, quote: fresh, consent: true };

@@ -11,7 +11,7 @@ import { templates } from './templates';
 
 const PARTS = [requests, contracts, auctions, lists, notices, tasks, templates];
 
-/** The business workspace: tenders and contracts, trial auctions, lists, tasks and tools. */
+/** The business hub: tenders and contracts, trial auctions, lists, tasks and templates. */
 export const hub: Family = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
   about: (desk) => ({

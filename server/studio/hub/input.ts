@@ -14,10 +14,10 @@ const read = inputReaders({
 
 export const { whole, comingTime } = read;
 
-/** Something that has to be written. */
+/** Reads a required text. */
 export const words = (value: unknown, most = SHORT): string => read.words(value, most);
 
-/** The same where nothing may stand, too. */
+/** Reads an optional text. */
 export const note = (value: unknown): string => (text(value) ? words(value, LONG) : '');
 
 export const recordsIn = (value: unknown): Record<string, unknown>[] =>

@@ -11,17 +11,17 @@ import type { HubPart } from './part';
 
 const MOST_OFFERS = 200;
 
-/** Goods that a member keeps in lists, and those whose price and stock they follow. */
+/** Members' lists of offers, and the offers whose price and stock they watch. */
 export const lists: HubPart = {
   actions: {
-    /** A new list, or one as it shall be from now on. */
+    /** Creates a list, or changes the one with this `id`. */
     'hub.collection'({ db, me, id }, sent) {
       const { collections } = db.hub;
       const known = collections.find((one) => one.id === sent.id && one.owner === me.id);
       if (sent.id !== undefined && !known) refuse(404, 'القائمة غير موجودة.');
       const name = words(sent.name);
       const offers = Array.isArray(sent.offers) ? [...new Set<string>(sent.offers)] : [];
-      // What has left the shops may stay in a list that had it.
+      // A list may keep offers that are no longer in the shops.
       const mayStand = (offer: string) =>
         known?.offers.includes(offer) || db.offers.some((one) => one.id === offer);
       if (offers.length > MOST_OFFERS || !offers.every(mayStand))
@@ -43,7 +43,7 @@ export const lists: HubPart = {
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const target = whole(sent.target, 0);
       const watch = { owner: me.id, offer: offer.id, target, ...seen(desk, offer) };
-      // What costs no more than that already is news, too.
+      // If the offer already reaches the target price, the member is told, too.
       if (offer.price <= target) watch.price = target + 1;
       db.hub.watches = [...others, watch];
     },
@@ -62,7 +62,7 @@ const seen = ({ now }: Pick<Desk, 'now'>, offer: CatalogOffer) => ({
   available: offer.stock > 0 && isOnSale(offer, now),
 });
 
-/** Whether an offer isn't any more as its watch last saw it. */
+/** Whether the offer's price or availability has changed since the watch last looked. */
 export function hasMoved({ db, now }: Pick<Desk, 'db' | 'now'>, watch: OfferWatch): boolean {
   const offer = db.offers.find(({ id }) => id === watch.offer);
   if (!offer) return false;
@@ -70,7 +70,7 @@ export function hasMoved({ db, now }: Pick<Desk, 'db' | 'now'>, watch: OfferWatc
   return price !== watch.price || available !== watch.available;
 }
 
-/** Says what is good news about it, and remembers it as it is now. */
+/** Notifies the member of a lower price or new stock, and remembers the offer's current state. */
 export function lookAgain(desk: Desk, { owner, offer: id }: OfferWatch): void {
   const watch = desk.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
   const offer = desk.db.offers.find((one) => one.id === id)!;

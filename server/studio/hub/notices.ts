@@ -4,10 +4,10 @@ import type { HubPart } from './part';
 
 const MOST_LISTINGS = 5;
 
-/** What has happened to a member's work, and how their listings do. */
+/** News about the member's work in the hub, and figures about their listings. */
 export const notices: HubPart = {
   actions: {
-    /** One of them, or all. */
+    /** Marks one notice as read, or all of them without an `id`. */
     'hub.read'(desk, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
       const read = id === undefined ? noticesOf(desk).map((notice) => notice.id) : [id];
@@ -25,7 +25,7 @@ export const notices: HubPart = {
   },
 };
 
-/** Tells a member something; they find it when they open the workspace. */
+/** Adds a notice that the member finds in the hub. The phone shows no notification. */
 export function tell(desk: Pick<Desk, 'db' | 'id'>, user: number, title: string, body: string) {
   desk.db.hub.notices.push({ id: desk.id(), user, title, body });
 }

@@ -4,7 +4,7 @@ import { act } from '../passing';
 import { endAuction, isOver } from './auctions';
 import { hasMoved, lookAgain } from './lists';
 
-/** What happens in the workspace by itself. */
+/** Ends auctions whose time is up, and checks the offers that members watch. */
 export function passHubTime(state: State): void {
   const { studio: db } = state;
   const now = iso(state.now());

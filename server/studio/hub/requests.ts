@@ -13,7 +13,7 @@ import type { HubPart } from './part';
 const KINDS = ['purchase', 'supply', 'service'];
 const MOST_STAGES = 20;
 
-/** Who needs what, and what suppliers want for it. */
+/** Buyers' requests for quotes, and the suppliers' quotes. */
 export const requests: HubPart = {
   actions: {
     'hub.request'(desk, sent) {
@@ -125,7 +125,7 @@ export const requests: HubPart = {
     },
   },
 
-  /** Quotes are between a supplier and who asked; old requests stay with those who had a part. */
+  /** Only the buyer and the supplier see a quote. Both still see its request once that is closed. */
   about({ db, me, now }) {
     const asked = new Set(
       db.hub.requests.filter(({ owner }) => owner === me.id).map((request) => request.id),

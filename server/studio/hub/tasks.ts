@@ -10,10 +10,10 @@ import type { HubPart } from './part';
 
 type StoredTask = HubDatabase['tasks'][number];
 
-/** What members have to do, for themselves and for their companies. */
+/** Members' own tasks, and those of their companies. */
 export const tasks: HubPart = {
   actions: {
-    /** A new task; with an `id`, whether that one is done. */
+    /** Creates a task; with an `id`, marks that one as done or not done. */
     'hub.task'(desk, sent) {
       const { db, me, id } = desk;
       if (sent.id !== undefined) return finish(desk, sent);
@@ -87,7 +87,7 @@ function managed(desk: Desk, sent: Record<string, unknown>): StoredTask {
   return manages(desk, task) ? task : refuse(403, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
 }
 
-/** A company's task belongs to those who run it, whoever wrote it down. */
+/** A company's managers manage its tasks, whoever created them. */
 const manages = ({ db, me }: Desk, { company, owner }: StoredTask): boolean =>
   company ? holdsRole(db.companies, company, me.id, ADMIN) : owner === me.id;
 

@@ -5,7 +5,7 @@ import { checkBuild } from './builds';
 import { LONG, words } from './input';
 import type { HubPart } from './part';
 
-/** Ready replies, and computers put together from the catalogue. */
+/** Templates for replies, and computers put together from parts in the catalogue. */
 export const templates: HubPart = {
   actions: {
     'hub.template'({ db, me, id }, sent) {

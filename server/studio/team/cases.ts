@@ -15,7 +15,7 @@ const MOST_AN_HOUR = 5;
 const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
 const OVER = ['decided', 'closed'];
 
-/** Complaints about orders, which somebody of the staff decides. */
+/** Complaints about orders, which the staff decide. */
 export const cases: TeamPart = {
   actions: {
     'ops.case'({ db, me, now, id }, sent) {
@@ -50,7 +50,7 @@ export const cases: TeamPart = {
       const status = DECISIONS.find((one) => one === sent.status);
       if (!status) return refuse(400, 'راجع الحقول وطول النص.');
       const decision = words(sent.decision, LONG);
-      // The history tells what was decided before; the newest decision stands over it.
+      // The history shows the earlier decision, because the new one replaces it in `decision`.
       const earlier = found.history.findLast(({ body }) => ANNOUNCED.includes(body));
       if (earlier) earlier.body = found.decision;
       Object.assign(found, { decision, status });
@@ -90,7 +90,7 @@ function caseIn({ db, me }: Desk, { id }: Record<string, unknown>): StoredCase {
     : refuse(404, 'القضية غير موجودة.');
 }
 
-/** What a reviewer should look at, by rules that anybody may know. */
+/** The reasons for the staff to look at an offer. */
 const RULES: [reason: string, holds: (offer: CatalogOffer, usual: number) => boolean][] = [
   ['السعر أقل من نصف السعر المعتاد لهذا الموديل.', ({ price }, usual) => price < usual / 2],
   ['قطعة مستعملة دون ذكر عيوبها.', ({ condition, defects }) => condition === 'used' && !defects],

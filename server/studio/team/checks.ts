@@ -6,7 +6,7 @@ import type { TeamPart } from './part';
 
 const KINDS = ['business', 'brand', 'authenticity'];
 
-/** Trials of what a check would be like: nothing is verified. */
+/** Trial verifications: nothing is really checked. */
 export const checks: TeamPart = {
   actions: {
     'ops.check'({ db, me, now, id }, sent) {

@@ -1,15 +1,17 @@
 import type { Operations, ReviewCase, TeamThread } from '@/core/wire/studio/team';
 
-/** What buyers, stores and reviewers tell one another about the catalogue's goods. */
+/**
+ * The data of the operations page: conversations, complaints, verifications, invitations and special prices.
+ */
 export interface TeamDatabase {
   threads: StoredThread[];
   cases: StoredCase[];
   checks: { id: string; owner: number; reference: string; at: string }[];
-  /** Invitation codes, by who may hand them out. */
+  /** Invitation codes, each with the member who can hand it out. */
   codes: (Operations['referrals'][number] & { owner: number })[];
-  /** By the account that was invited: who invited it. */
+  /** Id of an invited account to the id of the account that invited it. */
   invited: Record<number, number>;
-  /** Prices for those who keep an offer in a list; one for each offer. */
+  /** Prices for members who keep an offer in a list; one for each offer. */
   specials: SpecialPrice[];
 }
 
@@ -18,9 +20,9 @@ export interface StoredThread extends Omit<TeamThread, 'title' | 'messages'> {
   offer: string;
   seller: number;
   buyer: number;
-  /** When the buyer last came to it from the offer. */
+  /** When the buyer last opened the thread from the offer's page. */
   opened: string;
-  /** The order that was placed at the price of its deal. */
+  /** The order that was placed at the agreed price. */
   orderedBy?: string;
   messages: { id: string; from: number; name: string; body: string; at: string }[];
 }

@@ -6,7 +6,7 @@ import type { TeamPart } from './part';
 const MOST_CODES = 3;
 const POINTS = { referrer: 100, invited: 50 };
 
-/** Invitations for trial points; those of the shops' rewards are another matter. */
+/** Invitations for trial points. The shops' rewards have their own invitations. */
 export const referrals: TeamPart = {
   actions: {
     'ops.referral.code'({ db, me }) {
@@ -45,7 +45,7 @@ export const referrals: TeamPart = {
   }),
 };
 
-/** Once the invited one has bought something of somebody else, and kept it. */
+/** Whether the invited member has bought something from another seller and kept it. */
 const hasEarned = (
   { orders }: ShopDatabase,
   { invited, referrer }: { invited: number; referrer: number },

@@ -7,7 +7,7 @@ import type { SpecialPrice } from './database';
 import { comingTime, whole } from './input';
 import type { TeamPart } from './part';
 
-/** Prices for those who keep an offer in one of their lists. The seller never learns who they are. */
+/** Prices for members who keep an offer in a list. The seller never learns who they are. */
 export const specials: TeamPart = {
   actions: {
     'ops.favorites.offer'(desk, sent) {
@@ -41,7 +41,7 @@ export const specials: TeamPart = {
   }),
 };
 
-/** What an offer costs a shopper who keeps it in a list. */
+/** The price for a shopper who keeps the offer in a list. */
 export const specialPrice = (desk: Desk, offer: string): number | undefined =>
   desk.db.team.specials.find((special) => special.offer === offer && isFor(desk, special))?.price;
 

@@ -9,7 +9,7 @@ import { idOfPerson } from '../../seed/people';
 
 type Who = 'buyer' | 'seller' | 'staff';
 
-/** A marketplace of its own, and a way to ask it as anybody: what it refuses comes back as text. */
+/** A new marketplace. `state` and `refusal` send an action as one of the members. */
 function open() {
   const people = visitorsOf(createMarketplace());
   const ask = async (who: Who, action?: string, fields: object = {}) =>
@@ -102,7 +102,7 @@ test('a buyer and a store agree on a price, and the cart charges it for just tha
   expect(cart[0]).toMatchObject({ ownPrice: 1_350_000 });
   expect(quote[0]!.lines[0]!.unit).toBe(1_350_000);
 
-  // Agreed on once, it is ordered once; what is called off can be ordered again.
+  // The agreed price applies to one order, and again if that is cancelled.
   const seen = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
   const { orders } = await state('buyer', 'checkout', { ...wanted, ...seen });
   expect(await unit(2)).toBe(usual);

@@ -9,7 +9,7 @@ import { threads } from './threads';
 
 const PARTS = [threads, cases, checks, referrals, specials];
 
-/** What isn't buying itself: talk with a store's staff, complaints, invitations, special prices. */
+/** The operations page: conversations with stores, complaints, invitations and special prices. */
 export const team: Family = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
   about: (desk) => ({

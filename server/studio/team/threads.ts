@@ -17,10 +17,10 @@ type Sent = Record<string, unknown>;
 
 const MOST_A_MINUTE = 20;
 
-/** What buyers and a store's staff say about an offer, and what they agree on. */
+/** Conversations between buyers and a store's staff about an offer, and what they agree on. */
 export const threads: TeamPart = {
   actions: {
-    /** The buyer's thread about an offer: the one there is, or a new one. */
+    /** Opens the buyer's thread about an offer, or creates it. */
     'ops.thread'({ db, me, now, id }, sent) {
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
@@ -71,7 +71,7 @@ export const threads: TeamPart = {
       });
     },
 
-    /** What the store offers this buyer. Whoever agreed before has to agree again. */
+    /** Sets the store's terms for this buyer, who has to confirm changed terms again. */
     'ops.deal'(desk, sent) {
       const { db, me } = desk;
       const thread = threadIn(desk, sent);
@@ -130,11 +130,11 @@ function shown(desk: Desk, thread: StoredThread): TeamThread {
   };
 }
 
-/** What a buyer and the store agreed on for so many pieces, while it stands. */
+/** The price that the buyer and the store agreed on for exactly this quantity. */
 export const agreedPrice = (desk: Desk, offer: string, quantity: number): number | undefined =>
   threadWithDeal(desk, offer, quantity)?.deal?.price;
 
-/** An agreement is good for one order, and again if that is called off. */
+/** An agreed price applies to one order, and again if that is cancelled. */
 export function spendAgreements(desk: Desk, { id, lines }: CommerceOrder): void {
   for (const { offer, quantity, unit } of lines) {
     const thread = threadWithDeal(desk, offer, quantity);
@@ -164,7 +164,7 @@ function threadIn(desk: Desk, { id }: Sent): StoredThread {
   return thread && maySee(desk, thread) ? thread : refuse(403, 'ليست لديك صلاحية لهذه المحادثة.');
 }
 
-/** The goods, and who is on the other side. */
+/** The offer's title, and the name of the other side. */
 function titleFor(
   { state, db }: Desk,
   { offer: id, buyer }: Pick<StoredThread, 'offer' | 'buyer'>,
@@ -175,13 +175,13 @@ function titleFor(
   return [offer?.title, other].filter(Boolean).join(' · ');
 }
 
-/** For the buyer a thread is new again once they come to it from the offer. */
+/** The time of the last message. For the buyer, opening the thread from the offer counts, too. */
 const lastIn = ({ me }: Desk, { buyer, opened, messages }: StoredThread): string => {
   const said = messages.at(-1)?.at ?? '';
   return buyer === me.id && opened > said ? opened : said || opened;
 };
 
-/** The buyer, or whoever answers for the store. */
+/** Notifies the buyer, or whoever answers for the store. */
 function tellOther({ state, me }: Desk, thread: StoredThread, title: string, body: string): void {
   const { buyer, assigned, seller } = thread;
   const other = me.id === buyer ? (assigned ?? seller) : buyer;
