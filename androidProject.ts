@@ -12,8 +12,8 @@ const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Mani
 const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
 
 /**
- * Puts into the generated Android project what `app.config.ts` has no words for. A piece replaces its
- * older self, and one that no longer finds its place stops the build.
+ * Adds to the generated Android project what `app.config.ts` can't express. Generating it again replaces each
+ * piece. The build stops if a piece's place in the file is missing.
  */
 const androidProject: ConfigPlugin = (config) => {
   config = withAndroidStyles(config, (file) => {
@@ -43,20 +43,20 @@ const androidProject: ConfigPlugin = (config) => {
 export default androidProject;
 
 /**
- * The toolkit measures a text by its letters' widths. From Android 15 on a line is broken by their ink,
- * which in Arabic reaches further: the last word would go to a line that has no room.
+ * React Native measures a text by the widths of its letters. From Android 15 on lines are broken by the
+ * letters' ink, which is wider in Arabic: the last word would wrap to a line that has no room.
  */
 const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
 
-/** Android 7 and 8 would let a release speak http, too. A debug build says otherwise for itself. */
+/** Android 7 and 8 would allow http in a release, too. Debug builds allow it by themselves. */
 const HTTPS_ALONE = { 'android:usesCleartextTraffic': 'false' } as const;
 
-/** Up to Android 10 another app could lay a page of its own over this one, and ask for the password. */
+/** Up to Android 10 another app could put its own page over this one and ask for the password. */
 const OWN_WINDOW = { 'android:taskAffinity': '' } as const;
 
 /**
- * Android's own scrolling may throw when one of two fingers lifts from a list that has changed under
- * them.
+ * Android's scrolling may throw an error when one of two fingers lifts from a list that has changed
+ * meanwhile.
  */
 const LIFTED_FINGER = {
   tag: 'lifted-finger',
@@ -72,7 +72,10 @@ const LIFTED_FINGER = {
     }`,
 };
 
-/** A window that the phone builds anew would open its old link, or the page of its old notice, again. */
+/**
+ * When Android recreates the activity, or opens the app from the recent ones, its intent still has the old
+ * link or notification, which would open again.
+ */
 const OLD_LINK = {
   tag: 'old-link',
   anchor: /^  override fun onCreate\(savedInstanceState: Bundle\?\)/,
@@ -85,9 +88,8 @@ const OLD_LINK = {
 };
 
 /**
- * A connection that has died in silence is found out, or every request would wait on it; more often
- * than this, slow uploads would be taken for dead. And no reply is kept on the phone: what is private
- * would outlast the sign-out.
+ * The ping detects dead connections, on which all requests would wait. A shorter interval would cut off slow
+ * uploads. There is no cache: private replies would stay on the phone after the sign-out.
  */
 const NETWORK = {
   tag: 'network',

@@ -5,7 +5,7 @@ const fonts = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
 );
 const sounds = ['message', 'notify'].map((name) => `./assets/sounds/tavrio_${name}.wav`);
 
-/** Listings are shared as pages of the server: those links open the app. */
+/** Lets the links of shared listings, which are pages of the server, open the app. */
 function sharedLinks(origin = process.env.EXPO_PUBLIC_TAVRIO_ORIGIN) {
   if (!origin?.startsWith('https://')) return [];
   const { hostname: host, port } = new URL(origin);
@@ -25,11 +25,12 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tavrio.app',
     versionCode: 1,
-    // What the phone keeps belongs to the account that is signed in on it.
+    // The data on the phone belongs to the signed-in account, so it must not get into a backup.
     allowBackup: false,
-    // Without them a reminder may come an hour late: the first is for Android 12, the other for later ones.
+    // Without these, reminders may come an hour late. The first is for Android 12, the second for later
+    // versions.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM', 'android.permission.USE_EXACT_ALARM'],
-    // Asked for by the toolkit alone: photos and files come through the system's own pickers.
+    // Requested by packages only: the app opens the system's own pickers for photos and files.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.CAMERA',

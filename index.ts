@@ -1,4 +1,4 @@
-// Background work first: the system may start it in a process that never draws a screen.
+// Import the background work first: Android may start it in a process that never shows a screen.
 import '@/notifications/task';
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
@@ -6,7 +6,7 @@ import React from 'react';
 
 import { App } from '@/shell/App';
 
-// A hundred of the router's files would each copy all of React, unless it says that it is a module.
+// Without this mark of an ES module a hundred of the router's files would each copy all of React's exports.
 Object.assign(React, { __esModule: true, default: React });
 
 registerRootComponent(App);

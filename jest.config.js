@@ -5,16 +5,15 @@ process.env.EXPO_PUBLIC_TAVRIO_ORIGIN = 'https://tavrio.example';
 module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/server'],
-  // The first test of a file also waits for its modules, and on a fresh machine none is prepared yet.
-  // What hangs is found out all the same.
+  // The first test of a file also waits for its modules, which a new machine has to compile first.
   testTimeout: 180_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
-    // As in metro.config.js.
+    // The same replacement as in metro.config.js.
     '/createLucideIcon.mjs$': '<rootDir>/src/kit/look/lineIcon.tsx',
-    // The router's native toolbars, which the app has none of: a hundred native views to look up.
+    // The router's native toolbars, which the app doesn't use, would look up a hundred native views.
     '^@expo/ui/jetpack-compose$': '<rootDir>/src/testing/nothing.ts',
     '^stacktrace-js$': '<rootDir>/src/testing/callers.ts',
   },

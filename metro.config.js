@@ -7,7 +7,7 @@ const { quickStart } = require('./scripts/tools/quickStart.cjs');
 
 const config = quickStart(getDefaultConfig(__dirname));
 
-// The build's constants are written into the code: what was prepared with others is of no use.
+// These addresses are written into the built code, so code that was cached with others must not be reused.
 const { EXPO_PUBLIC_TAVRIO_ORIGIN: origin, EXPO_PUBLIC_TAVRIO_TILES: tiles } = process.env;
 config.cacheVersion = JSON.stringify([config.cacheVersion, origin, tiles]);
 
@@ -25,18 +25,18 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 const { TAVRIO_MARKETPLACE: marketplace } = process.env;
 if (marketplace) config.server.enhanceMiddleware = marketplaceAt(marketplace);
 
-// The phone's own tabs, which the app doesn't use, would bring a font of 1 MB for their icons.
+// The router's native tabs, which the app doesn't use, would add a font of 1 MB for their icons.
 process.env.EXPO_ROUTER_DISABLE_NATIVE_TABS_MD = '1';
 
 const ownVersions = {
-  // The line icons are drawn in the app's own way.
+  // The app draws the line icons with its own component.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/look/lineIcon.tsx'),
-  // The router looks up addresses, home's excepted.
+  // Finds the screen of home at once, and leaves all other addresses to the router's own function.
   '../fork/getStateFromPath': path.join(__dirname, 'src/shell/addresses.ts'),
 };
 const inBrowsers = {
   ...ownVersions,
-  // A browser draws shapes without a library.
+  // Browsers draw SVG without a library.
   'react-native-svg': path.join(__dirname, 'src/platform/svg/index.web.ts'),
 };
 config.resolver.resolveRequest = (context, name, platform) =>

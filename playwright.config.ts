@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   globalSetup: './e2e/prepare.mjs',
   projects: [
-    // The long ones first: nobody waits for them at the end.
+    // The browser tests take longest, so they start first.
     { name: 'browser', testDir: 'e2e', testIgnore: 'phone/**' },
     { name: 'phone', testDir: 'e2e/phone' },
   ],
@@ -11,7 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 6 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  // What hangs is found out all the same; a busy machine is no fault of the app.
+  // A busy machine needs this long. A test that hangs still fails.
   timeout: 180_000,
   expect: { timeout: 30_000 },
   use: {
@@ -20,9 +20,9 @@ export default defineConfig({
     isMobile: true,
     locale: 'ar-EG',
     timezoneId: 'Africa/Cairo',
-    // One that finds nothing to press says so before the whole journey is over.
+    // If there is nothing to press, the test fails before its whole time is over.
     actionTimeout: 60_000,
-    // A recording slows every journey down: `--trace on` makes one of those that fail.
+    // Traces slow every test down. `--trace on` records them when you look into a failure.
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.TAVRIO_BROWSER },
   },

@@ -9,8 +9,8 @@ module.exports = quickStart(getDefaultConfig(__dirname));
 `;
 
 /**
- * A page of the same toolkit with nothing but plain views, as many as its address asks for. Its last
- * views call themselves listings, to be waited for like ours. It is built as the app is.
+ * Makes an app whose page has only plain views, as many as its address asks for. Home is compared with it.
+ * Its last two views have the test id of listings, so that the same function can wait for them.
  */
 export function makeBarePage(folder: string): void {
   fs.rmSync(folder, { recursive: true, force: true });

@@ -7,15 +7,15 @@ import { createMarketplace } from '../server/marketplace';
 const REPLY_MS = 400;
 
 /**
- * What the Android app does until home shows its first listings: components drawn and views made.
- * These are counts, the same on every machine.
+ * Counts what the Android app does until home shows its first listings: components drawn and views made.
+ * These numbers are the same on every machine.
  */
 export async function workUntilFirstCards(): Promise<{ drawn: Drawn; views: number }> {
   const watch = countDrawings();
   const phone = new Phone({
     marketplace: createMarketplace(),
     replyMs: REPLY_MS,
-    // Chance would put other listings on home each time.
+    // With real random numbers home would show other listings each time.
     globals: { ...watch.globals, Math: Object.create(Math, { random: { value: () => 0.5 } }) },
   });
   await phone.open('/');

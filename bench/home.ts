@@ -1,4 +1,4 @@
-/** What somebody feels on home: when it is there, how it scrolls, how fast its filters answer. */
+/** How many times slower than this machine's processor the measured phone is. */
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
 export const SLOWED = 4;
@@ -9,7 +9,7 @@ const PHONE = {
   reducedMotion: 'reduce',
 } as const;
 
-/** Opens an address in a new browser on a phone so many times slower than this machine. */
+/** Opens an address in a new browser context with a phone's size. `slowed` slows the processor down. */
 export async function onPhone<T>(
   browser: Browser,
   url: string,
@@ -24,7 +24,7 @@ export async function onPhone<T>(
   }
 }
 
-/** Opens an address after the welcome screen, with nothing else remembered of the app. */
+/** Opens the address with nothing stored but that the welcome screen was seen. */
 async function visit<T>(
   context: BrowserContext,
   url: string,
@@ -44,7 +44,7 @@ async function visit<T>(
   return measured;
 }
 
-/** From opening the page to a whole row of listings in sight. */
+/** The time from opening the page until a whole row of listings is visible. */
 export async function firstCards(page: Page): Promise<number> {
   const time = await page.waitForFunction(() => {
     const cards = [...document.querySelectorAll('[data-testid=listing]')];
@@ -54,18 +54,18 @@ export async function firstCards(page: Page): Promise<number> {
   return Number(await time.jsonValue());
 }
 
-/** How many views the page has when its first listings stand. */
+/** The number of views on the page when its first listings are visible. */
 export async function viewsOnPage(page: Page): Promise<number> {
   await firstCards(page);
   return page.locator('#root *').count();
 }
 
-/** Pixels a frame: a quick thumb, three and a half screens every second. */
+/** Pixels per frame. This is three and a half screens a second, like a quick thumb. */
 const STEP = 50;
 
-/** Scrolls until every listing has been there once, and back to the top. */
+/** Scrolls until every listing has been shown once, and back to the top. */
 export async function throughTheFeed(page: Page) {
-  // After its last listing the feed begins again.
+  // After the last listing the feed starts again, with `cycle` in the request.
   const feed = { ended: false };
   page.on('request', (request) => (feed.ended ||= /\/feed\?.*cycle=/.test(request.url())));
   await firstCards(page);
@@ -114,10 +114,10 @@ async function memory(page: Page): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-/** How long a finger rests on a button. */
+/** How long a finger stays on a button. */
 const FINGER_MS = 90;
 
-/** From lifting the finger off the filters' button to the first picture of their panel. */
+/** The time from lifting the finger off the filter button until the filters are visible. */
 export async function filterPanel(page: Page): Promise<number> {
   await firstCards(page);
   await page.waitForTimeout(3000);
@@ -126,8 +126,8 @@ export async function filterPanel(page: Page): Promise<number> {
 }
 
 /**
- * Opens the first listing: from the touch to the card that dims under it, from lifting the finger to
- * the listing's page, and from the server's reply to what it says.
+ * Opens the first listing and takes three times: from the touch until the card dims, from lifting the finger
+ * until the listing's page is visible, and from the server's reply until its description is.
  */
 export async function openedListing(page: Page) {
   await firstCards(page);
@@ -139,7 +139,7 @@ export async function openedListing(page: Page) {
   return { dimmed, opened, told: await page.evaluate(toldAfterReply) };
 }
 
-/** From the touch to the first picture of the card dimmed; the finger then thinks better of it. */
+/** The time from the touch until the card is dimmed. The touch is then cancelled, so that nothing opens. */
 async function touchedCard(page: Page, card: Locator): Promise<number> {
   const dimmed = card.evaluate(dimmedAfterTouch);
   const devtools = await page.context().newCDPSession(page);
@@ -160,7 +160,7 @@ async function dimmedAfterTouch(card: Element): Promise<number> {
   return performance.now() - touch.timeStamp;
 }
 
-/** From lifting the finger off a button to the first picture with this heading. */
+/** The time from lifting the finger off a button until this heading is visible. */
 async function answer(page: Page, button: Locator, heading: string): Promise<number> {
   const finger = await middleOf(button);
   const shown = page.evaluate(lifted, heading);
@@ -188,7 +188,7 @@ async function lifted(heading: string): Promise<number> {
   ) {
     await new Promise(requestAnimationFrame);
   }
-  // The frame after the one that draws it.
+  // The heading is on screen one frame after it was added to the page.
   await new Promise(requestAnimationFrame);
   return performance.now() - up.timeStamp;
 }

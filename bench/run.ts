@@ -1,4 +1,4 @@
-/** What somebody with a phone feels of the app. */
+/** Measures how fast the app feels on a phone. `npm run bench` runs it. */
 import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
@@ -44,7 +44,7 @@ async function main() {
   await browser.close();
 }
 
-/** Home beside a bare page in turn, so that both meet the same moods of the machine. */
+/** Measures home and a bare page in turn, so that a busy machine slows both down. */
 async function openingHome(browser: Browser) {
   const marketplace = createMarketplace();
   const app = await serve({ marketplace, webRoot: web, port: 0 });

@@ -14,21 +14,21 @@ await main(async () => {
   });
   const behind = await freePort(0);
   await Promise.race([
-    // It forgets everything when it starts anew, so no file of the app restarts it.
+    // The marketplace forgets everything when it restarts, so changes in `src` don't restart it.
     tool('tsx', ['watch', '--clear-screen=false', '--exclude=src/**', 'scripts/serve.ts'], {
       show: true,
       env: { PORT: behind, HOST: '', TAVRIO_PAGE: `http://localhost:${port}` },
     }),
     tool('expo', ['start', '--localhost', `--port=${port}`], {
       show: true,
-      // Headless, it leaves the keys alone and fetches no debugger for phones.
+      // In headless mode Expo doesn't listen to the keyboard, and downloads no debugger for phones.
       env: { CI: 'false', EXPO_UNSTABLE_HEADLESS: '1', TAVRIO_MARKETPLACE: behind },
     }),
   ]);
   process.exit(1);
 });
 
-/** Gives the port if nobody has it; 0 stands for any that is free. */
+/** Returns the port if it is free; for 0 any free one. */
 function freePort(wanted) {
   return new Promise((free, taken) => {
     const server = createServer().once('error', taken);

@@ -1,4 +1,7 @@
-/** What the phone's engine has beyond ES2022, for `tsconfig.phone.json`. Add only what was seen there. */
+/**
+ * The built-ins newer than ES2022 that the phone's engine has, for `tsconfig.phone.json`. Add only those that
+ * were seen there.
+ */
 interface Newer<T> {
   findLast<S extends T>(fits: (item: T, index: number) => item is S): S | undefined;
   findLast(fits: (item: T, index: number) => unknown): T | undefined;
@@ -11,7 +14,7 @@ declare global {
   interface ReadonlyArray<T> extends Newer<T> {}
 }
 
-/** The types of any package may bring the newer built-ins in again: then these lines tell. */
+/** The types of any package may declare newer built-ins again. Then these lines are errors. */
 export const lacking = () => [
   // @ts-expect-error
   [0].toSorted,

@@ -1,6 +1,6 @@
 /**
- * Keeps the order of the house: which way imports run, no cycles, no text outside `Text`, no link to
- * a screen that doesn't exist, nothing exported that changes, nothing that the phone's engine lacks.
+ * Checks the rules of the code: import directions, no cycles, no text outside `Text`, no links to missing
+ * screens, no exported variables that change, and no built-ins that the phone's engine lacks.
  */
 import fs from 'node:fs';
 import path from 'node:path';
@@ -9,7 +9,7 @@ import ts from 'typescript';
 const root = path.resolve(__dirname, '..');
 const src = path.join(root, 'src');
 
-/** A folder may import from itself and from those before it; features stand side by side. */
+/** A folder may import from itself and from those before it. All features are on one level. */
 const levels = [
   'lib',
   'platform',
@@ -20,25 +20,25 @@ const levels = [
   'feature',
   'shell',
   'routes',
-  // Last, so that only tests use it: their imports aren't looked at.
+  // Last, so that only tests can import it. The imports of tests aren't checked.
   'testing',
 ];
 const isFeature = (folder: string) => !levels.includes(folder);
 const levelOf = (folder: string) => levels.indexOf(isFeature(folder) ? 'feature' : folder);
 
-/** Device packages belong behind the platform layer. */
+/** Only `src/platform` may import packages that use the device. */
 const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
 
-/** The router's own hand a name that stands twice in a link over as a list. */
+/** These return a list for a parameter that occurs twice in a link. */
 const routerParams = /^use(Local|Global)SearchParams$/;
 
-/** What the phone's engine lacks and the types of `tsconfig.phone.json` offer all the same. */
+/** Built-ins that the phone's engine lacks, although the types of `tsconfig.phone.json` include them. */
 const notOnPhone = /^(SharedArrayBuffer|Atomics|FinalizationRegistry|WebAssembly|Symbol\.species)$/;
 
-/** Elements whose text children are drawn as text. */
+/** Elements that draw their text children. */
 const textElement = /(^|\.)Text$/;
 
-/** Where an address of this app is written: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
+/** Functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
 const leading = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
 const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
 
@@ -97,7 +97,7 @@ function sourceFiles(folder: string): string[] {
   });
 }
 
-/** The module a node imports when it runs; types cost nothing and bind nobody. */
+/** The module that a node imports at run time; undefined for types. */
 function importedName(node: ts.Node): string | undefined {
   if (ts.isImportDeclaration(node) && !node.importClause?.isTypeOnly)
     return textOf(node.moduleSpecifier);
@@ -154,7 +154,7 @@ function insideText(node: ts.Node): boolean {
   return textElement.test(parent.openingElement.tagName.getText());
 }
 
-/** The address that a piece of code leads to, its parameters as "x" and without its query. */
+/** The address in a link, with "x" for each parameter and without the query. */
 function linkIn(node: ts.Node): string | undefined {
   const [name, value] = ts.isCallExpression(node)
     ? [lastName(node.expression), node.arguments[0]]
@@ -172,7 +172,7 @@ function lastName(called: ts.Expression) {
   return ts.isPropertyAccessExpression(called) ? called.name.text : undefined;
 }
 
-/** What fits the address of a route's file: groups may be left out, a parameter is anything. */
+/** Matches the addresses of a route's file. Groups are optional, and a parameter matches anything. */
 function addressOf(file: string): RegExp {
   const parts = path
     .relative(path.join(src, 'routes'), file)

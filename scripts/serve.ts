@@ -14,7 +14,7 @@ serve({
   }),
   webRoot: path.resolve(__dirname, '../build/web'),
   port,
-  // Some shells set it to the machine's name, which is no wish to open it to the network.
+  // Some shells set HOST to the machine's name. That must not open the marketplace to the network.
   host: isIP(HOST) ? HOST : undefined,
 }).then(
   ({ url }) => {

@@ -27,7 +27,7 @@ await main(async () => {
   const browser = await ensureBrowser();
   mkdirSync(build, { recursive: true });
   const problems = [];
-  // One that fails doesn't hide what the next would tell.
+  // The later stages run even if one fails.
   for (const stage of stages) await stage(browser).catch((problem) => problems.push(problem));
   console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
   const unexpected = problems.find((problem) => !(problem instanceof Problem));
@@ -41,7 +41,7 @@ async function unitTests() {
   const result = await tool('jest', [
     '--json',
     `--outputFile=${report}`,
-    // A worker that has grown beyond this between two files starts anew: all tests take half the memory.
+    // Restarts a worker that has grown beyond this after a file. All tests then need half the memory.
     '--workerIdleMemoryLimit=550MB',
   ]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
@@ -74,18 +74,18 @@ function exportAndroid(name, env) {
   return tool('expo', ['export', '-p', 'android', '--output-dir', path.join(build, name)], { env });
 }
 
-/** Generated beside the sources, so that an Android folder somebody works in stays as it is. */
+/** Generates the project in `build`, so that a developer's own `android` folder stays as it is. */
 async function androidProject() {
   const folder = path.join(build, 'native');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const names = ['package.json', 'app.config.ts', 'androidProject.ts', 'tsconfig.json', 'assets'];
-  // Without a filter node 22 dies here, on Windows, where the path has Arabic letters.
+  // On Windows node 22 crashes here without a filter if the path has Arabic letters.
   const whole = { recursive: true, filter: () => true };
   for (const name of names) cpSync(path.join(root, name), path.join(folder, name), whole);
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const prebuild = ['prebuild', '-p', 'android', '--no-install'];
-  // Over a project that is there already it adds nothing twice.
+  // Generating the project again must not add anything twice.
   for (const args of [prebuild, [...prebuild, '--no-clean']]) {
     const result = await tool('expo', args, { cwd: folder, env: testServer });
     if (!result.ok) return result;

@@ -1,4 +1,4 @@
-/** Lists the Arabic texts that somebody reading English would see untranslated, and those translated twice. */
+/** Lists the Arabic texts that have no English, and those that have it twice. */
 import { readdirSync, readFileSync } from 'node:fs';
 import ts from 'typescript';
 
@@ -28,8 +28,8 @@ console.log(
   missing.size ? `\n${missing.size} texts have no English.` : 'Every text has its English.',
 );
 
-// Of two tables the first would win, and the other's author never learn of it. Places have names of
-// their own: their table comes last.
+// If two dictionaries have the same text, only the first one's English is used, which the other's author
+// wouldn't notice. Place names may have their own English: their dictionary comes last.
 const known = new Set<string>();
 const repeated: string[] = [];
 for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
@@ -49,7 +49,7 @@ for (const [arabic, own] of unlike) {
 }
 process.exitCode = missing.size || repeated.length || unlike.length ? 1 : 0;
 
-/** Whether an entry can be found, and keeps its placeholders, colon, question mark or full stop. */
+/** Whether an entry can be found, and its English has the same placeholders and last punctuation mark. */
 function isFaithful(arabic: string, own: string): boolean {
   const marks = (text: string) =>
     text
@@ -75,7 +75,7 @@ function sources(folder: string): string[] {
   });
 }
 
-/** The Arabic texts of a file; what is filled in at run time stands as "{0}", "{1}". */
+/** The Arabic texts in a file, with "{0}", "{1}" in place of inserted values. */
 function textsOf(file: string): { text: string; line: number }[] {
   const source = ts.createSourceFile(
     file,
@@ -85,7 +85,7 @@ function textsOf(file: string): { text: string; line: number }[] {
   );
   const found: { text: string; line: number }[] = [];
   const visit = (node: ts.Node): void => {
-    // These carry their own English.
+    // These calls contain their own English.
     if (
       ts.isCallExpression(node) &&
       /^(say|counted|countedAfter)$/.test(node.expression.getText())
@@ -100,14 +100,14 @@ function textsOf(file: string): { text: string; line: number }[] {
       .join('');
     const { line } = source.getLineAndCharacterOfPosition(node.getStart());
     for (const one of shown(text)) if (ARABIC.test(one)) found.push({ text: one, line: line + 1 });
-    // An inserted value can hold texts of its own: `${count || 'لا'} إعلان`.
+    // An inserted value can contain texts, too: `${count || 'لا'} إعلان`.
     for (const piece of pieces) if (typeof piece !== 'string') visit(piece);
   };
   visit(source);
   return found;
 }
 
-/** The texts that a literal puts on screen: tables are written as "key|label|choice,choice". */
+/** The texts of a literal that appear on screen. Tables are written as "key|label|choice,choice". */
 function shown(text: string): string[] {
   const lines = text.trim().split('\n');
   const isTable = (mark: RegExp) => lines.some((line) => mark.test(line));

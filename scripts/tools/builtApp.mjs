@@ -13,7 +13,7 @@ const configs = [
   'tsconfig.json',
 ];
 
-/** Builds a version of the app, unless the one on disk was made from these very sources. */
+/** Builds the app, unless the build on disk was made from the same sources. */
 export async function ensureApp(folder, title, args, env) {
   const stamp = path.join(folder, '.sources');
   const sources = fingerprint([...inputs, ...configs]);

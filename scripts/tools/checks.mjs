@@ -1,12 +1,12 @@
 import { tool } from './run.mjs';
 
-/** What `npm run check` tells in seconds. Each gives `{ ok, output }`. */
+/** The checks of `npm run check`. Each one returns `{ ok, output }`. */
 export const quickChecks = {
   'Formatting (npm run format mends it)': () =>
     run('prettier', '--check --log-level=warn --cache --cache-location=build/formatting.json .'),
   Lint: () => tool('oxlint', ['--deny-warnings']),
   'Import directions, cycles, loose strings': () => tool('tsx', ['scripts/house.ts']),
-  // Its rules come from the app: one that draws or needs a phone would keep it from starting.
+  // The marketplace imports rules from the app. It can't start if one of them needs a screen or a phone.
   'The marketplace runs without the app': () => tool('tsx', ['server/marketplace.ts']),
   'English for every text': () => tool('tsx', ['scripts/untranslated.ts']),
   'Types, Android': () => types('tsconfig.json'),

@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { Problem, root, run, step } from './run.mjs';
 
-/** Installs the packages when those on disk aren't the ones the lock file names. */
+/** Installs the packages if those on disk don't match the lock file. */
 export async function ensurePackages() {
   const [major] = process.versions.node.split('.').map(Number);
   if (major < 20) {
@@ -34,7 +34,7 @@ function packagesMatch() {
   }
 }
 
-/** A container or WSL may have installed those of its own system. */
+/** A container or WSL may have installed the packages for its own system. */
 const runsHere = ({ os, cpu }) =>
   (!os || os.includes(process.platform)) && (!cpu || cpu.includes(process.arch));
 

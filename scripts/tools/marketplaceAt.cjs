@@ -2,7 +2,7 @@ const { request } = require('node:http');
 
 const ownPaths = require('../../server/paths.json');
 
-/** Has the bundler's server leave the marketplace's own paths to the one at this port. */
+/** Makes the bundler's server forward the marketplace's paths to this port. */
 exports.marketplaceAt = (port) => (page) => (asked, answer, next) => {
   if (!ownPaths.some((path) => asked.url.startsWith(path))) return page(asked, answer, next);
   const { method, url: path, headers } = asked;
@@ -11,9 +11,9 @@ exports.marketplaceAt = (port) => (page) => (asked, answer, next) => {
     answer.flushHeaders();
     reply.pipe(answer);
   });
-  // Also while it starts anew: the app takes that for a lost connection, and tries again.
+  // While the marketplace restarts, the app sees a lost connection and tries again.
   passedOn.on('error', () => answer.destroy());
-  // Whoever stops listening ends the stream behind it, too.
+  // When the browser ends a request, such as an event stream, the forwarded one ends, too.
   answer.on('close', () => passedOn.destroy());
   asked.pipe(passedOn);
 };

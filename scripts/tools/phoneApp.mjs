@@ -3,10 +3,10 @@ import path from 'node:path';
 import { ensureApp } from './builtApp.mjs';
 import { build } from './run.mjs';
 
-/** The server of the builds that are only tested and measured: nobody lives there. */
+/** An invented address, for builds that are only tested and measured. */
 export const testServer = { EXPO_PUBLIC_TAVRIO_ORIGIN: 'https://tavrio.example' };
 
-/** The Android version as code that node can run too: the same that becomes the phone's bytecode. */
+/** Builds the Android app as code that node can run. The phone's bytecode is made from the same code. */
 export const ensurePhoneApp = () =>
   ensureApp(
     path.join(build, 'phone'),

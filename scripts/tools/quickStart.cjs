@@ -1,7 +1,7 @@
-/** Has the bundler build an app that stands soon after it was opened. */
+/** Configures the bundler so that the app opens quickly. */
 exports.quickStart = (config) => {
-  // A module runs when it is first needed: cheap phones start noticeably sooner. With live bindings,
-  // the toolkit's own way, each would run with the first file that names it.
+  // Each module runs when it is first used, so that cheap phones start noticeably sooner. With live bindings,
+  // the default, it would run with the first file that imports it.
   process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
   config.transformer.getTransformOptions = async () => ({
     transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -7,10 +7,13 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 export const build = path.join(root, 'build');
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
-/** Each tool chooses it by itself: with "production" from a shell none would be installed. */
+/**
+ * Each tool sets NODE_ENV itself. With "production" from the shell the development packages wouldn't be
+ * installed.
+ */
 const own = { NODE_ENV: undefined };
 
-/** Something a person can act on: shown as one sentence, without a stack. */
+/** An error that a person can fix. It is shown as one sentence, without a stack. */
 export class Problem extends Error {}
 
 export async function main(work) {
@@ -24,7 +27,7 @@ export async function main(work) {
 
 process.once('SIGTERM', () => process.exit(143));
 
-/** Runs a program and gives its output; `show` passes the output through as it comes. */
+/** Runs a program and returns its output. With `show` the output goes to the terminal instead. */
 export function run(command, args, { cwd = root, env = {}, show = false } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -32,7 +35,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
       env: { ...process.env, ...own, ...quiet, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
-    // Whoever ends this program ends what it started.
+    // If this process ends, the program ends, too.
     const end = () => child.kill();
     process.once('exit', end);
     child.once('close', () => process.removeListener('exit', end));
@@ -44,7 +47,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
   });
 }
 
-/** The same for a program that an installed package brings along. */
+/** Runs a program that belongs to an installed package. */
 export function tool(name, args, options) {
   return run(process.execPath, [toolFile(name), ...args], options);
 }
@@ -56,7 +59,7 @@ function toolFile(name) {
   return path.join(path.dirname(file), typeof entry === 'string' ? entry : entry[bin]);
 }
 
-/** Names a step while it runs, and how long it took. */
+/** Shows the title of a step while it runs, and how long it took. */
 export async function step(title, work) {
   const began = Date.now();
   const seconds = () => `${((Date.now() - began) / 1000).toFixed(0)} s`;
