@@ -6,7 +6,7 @@ import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './
 
 const DARK = '#2B2F35';
 
-/** What a lit screen shows: a soft landscape, never the same twice. */
+/** The wallpaper of a screen: one of several colour gradients. */
 const wallpaper = ({ pick }: Ink) =>
   fade(
     'screen',

@@ -11,7 +11,7 @@ import { SHOPS } from './shops';
 import { VEHICLES } from './vehicles';
 import { WEAR } from './wear';
 
-/** What each picture shows, by the word that the listings use for it. */
+/** Functions that draw a thing, by the word that the listings use for it. */
 export type Drawings = Record<string, (ink: Ink) => string>;
 
 const DRAWINGS: Drawings = {
@@ -28,13 +28,13 @@ const DRAWINGS: Drawings = {
 
 export const canDraw = (what: string): boolean => Object.hasOwn(DRAWINGS, what);
 
-/** "sedan-silver-1004" is a silver car, unlike every other silver car. */
+/** Draws a picture from its name: "sedan-silver-1004" is a silver car, and the number varies it. */
 export function drawPicture(name: string, width: number): string {
   const [what = '', colour = '', number = ''] = name.split('-');
   const ink = inkFor(colour, Number(number) || 1);
   const turned = ink.luck() > 0.5;
   const drawing = canDraw(what) ? DRAWINGS[what]!(ink) : parcel(ink);
-  // A shop's sign is square: the middle of a picture.
+  // A shop's logo is square, so it shows only the middle of the drawing.
   const [height, part] =
     what === 'emblem' ? [width, '50 0 300 300'] : [width * 0.75, '0 0 400 300'];
   return (

@@ -1,6 +1,6 @@
 type Line = readonly (readonly [lat: number, lng: number])[];
 
-/** The river from Aswan to the point where it parts, then its two arms. */
+/** The Nile from Aswan to its delta, then its two branches. */
 // prettier-ignore
 export const NILE: Line[] = [
   [
@@ -20,7 +20,7 @@ export const NILE: Line[] = [
   ],
 ];
 
-/** The seas around the markets, each as the water it encloses. */
+/** The seas around the markets, as polygons. */
 // prettier-ignore
 export const COASTS: Line[] = [
   // The Mediterranean, in detail only in the south-east.
@@ -52,7 +52,7 @@ export const COASTS: Line[] = [
     [25.4, 50.75], [24.75, 50.8], [25.6, 50.2], [26.2, 50.23], [26.43, 50.13], [27, 49.68], [28.4, 48.5],
     [29.1, 48.14], [29.34, 48.1],
   ],
-  // The Atlantic before Morocco.
+  // The Atlantic off Morocco.
   [
     [35.9, -5.9], [34.03, -6.85], [33.61, -7.62], [32.3, -9.26], [30.43, -9.63], [27.7, -13.2],
     [27.7, -20], [35.9, -20],

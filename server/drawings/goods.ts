@@ -19,7 +19,7 @@ const bowl = (ink: Ink, heap: string) =>
   shape('M82 178 H318 Q312 252 236 254 H164 Q88 252 82 178Z', ink.main) +
   shape('M82 178 H318 L316 192 H84Z', ink.shade);
 
-/** Food, plants, machines, tools: what is traded by weight, by crate or by the hour. */
+/** Food, plants, machines and tools. */
 export const GOODS: Drawings = {
   honey: (ink) =>
     jar(ink, fade('honey', '#EDB948', '#C98524') + box(140, 104, 120, 144, 'url(#honey)', 18)) +

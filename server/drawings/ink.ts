@@ -20,7 +20,7 @@ const COLOURS: Record<string, string> = {
   pink: '#D995A4',
 };
 
-/** Soft walls and tables: far, near. */
+/** Colours of the wall and the table behind a thing. */
 const BACKDROPS: [string, string][] = [
   ['#EFE7DB', '#DDCFBC'],
   ['#E3EAE4', '#CAD6CB'],
@@ -34,7 +34,7 @@ const BACKDROPS: [string, string][] = [
 
 const WOODS = ['#B98A5E', '#A87850', '#C79E72', '#8F6646'];
 
-/** What a drawing paints with: the colour of the thing, and a little luck that never changes. */
+/** The colours and random numbers of a drawing, which are always the same for its name. */
 export interface Ink {
   main: string;
   /** Darker and lighter than the main colour. */
@@ -46,7 +46,7 @@ export interface Ink {
   wood: string;
   /** A second colour that goes with the first. */
   accent: string;
-  /** The next number from 0 to 1. */
+  /** The next random number from 0 to 1. */
   luck(): number;
   /** One of the choices. */
   pick<T>(choices: readonly T[]): T;

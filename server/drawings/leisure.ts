@@ -24,7 +24,7 @@ const page = (ink: Ink, drawn: string) =>
   shadow(200, 162, 170, 120) +
   put(box(-150, -100, 300, 200, '#FFFFFF', 8) + drawn, 200, 150, -2);
 
-/** Childhood, sport, music, learning, and what exists only on a screen. */
+/** Things for children, sport, music and learning, and digital goods. */
 export const LEISURE_DRAWINGS: Drawings = {
   bicycle,
   stroller: (ink) =>

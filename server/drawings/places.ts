@@ -115,7 +115,7 @@ function shopfront(ink: Ink): string {
   );
 }
 
-/** A flat from above: walls, doors, and what stands in the rooms. */
+/** The floor plan of a flat, with doors and furniture. */
 function floorPlan(): string {
   const wall = '#34373D';
   const thing = '#B9C4CB';

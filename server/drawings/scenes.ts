@@ -12,7 +12,7 @@ export function studio({ back, table }: Ink): string {
   );
 }
 
-/** A wall, a floor, and what hangs there. */
+/** A room with a window, pictures or a mirror on the wall. */
 export function room(ink: Ink): string {
   const { back, wood, accent, luck, pick } = ink;
   const wall = mix(back, '#FFFFFF', 0.2);

@@ -1,4 +1,4 @@
-/** Pieces of a picture, 400 wide and 300 high. */
+/** SVG shapes for pictures that are 400 wide and 300 high. */
 
 export const box = (x: number, y: number, w: number, h: number, fill: string, round = 0) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${round}" fill="${fill}"/>`;
@@ -19,7 +19,7 @@ export const ring = (x: number, y: number, radius: number, colour: string, width
 
 export const faint = (part: string, opacity: number) => `<g opacity="${opacity}">${part}</g>`;
 
-/** Moved, turned and scaled about its own place. */
+/** Moves, turns and scales a part around its own origin. */
 export const put = (part: string, x: number, y: number, turn = 0, scale = 1) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${part}</g>`;
 

@@ -3,9 +3,9 @@ import { mix, type Ink } from './ink';
 import { fade, street, studio } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
-/** What shops and people show of themselves, and a book on a table. */
+/** Pictures for shops and accounts, and a book. */
 export const SHOPS: Drawings = {
-  /** Wide enough to be cut to a cover. */
+  /** Also complete when it is cropped to a wide cover. */
   shopfront: (ink) =>
     street(ink) +
     box(30, 96, 340, 150, mix(ink.main, '#FFFFFF', 0.12), 4) +

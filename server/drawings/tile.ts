@@ -34,7 +34,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
   );
 }
 
-/** Lines that cross the square, wide ones first met. */
+/** The streets that cross this tile, the widest ones on top. */
 function streets(left: number, top: number): string {
   const widths = [
     { every: 32, width: 1.5, colour: '#FFFFFF' },
@@ -52,9 +52,9 @@ function streets(left: number, top: number): string {
         const last = Math.floor(Math.max(...corners) / every);
         let lines = '';
         for (let at = first; at <= last; at++) {
-          // Blocks of one size would be a chessboard, not a city.
+          // Leaves out some streets, so that the blocks differ in size.
           if (every === 32 && Math.abs(Math.imul(at, 2654435761)) % 5 < 2) continue;
-          // From the point nearest to the middle of the square, far out both ways.
+          // The line runs through its point nearest to the tile's centre, and ends outside the tile.
           const [mx, my] = [left + SIZE / 2, top + SIZE / 2];
           const away = at * every - (mx * cos + my * sin);
           const [px, py] = [SIZE / 2 + away * cos, SIZE / 2 + away * sin];

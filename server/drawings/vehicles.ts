@@ -195,7 +195,6 @@ export const VEHICLES: Drawings = {
     wheel(214, 234, 21),
 };
 
-/** The body of a kick scooter's cousin with pedals, shared by green and grown-up ones. */
 export const bicycle = (ink: Ink) =>
   country(ink, mix('#A9BE8B', ink.main, 0.08)) +
   shadow(200, 258, 140, 9) +

@@ -6,7 +6,7 @@ import type { Conversation, Message } from '../chat/talk';
 import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
 
-/** What a seller says to a buyer's words; the first that fits. */
+/** The answers of a simulated seller. The first pattern that matches the buyer's message counts. */
 const SELLER: [about: RegExp, answer: string][] = [
   [/موجود|متاح|اتباع/, 'أيوه موجود. المعاينة ممكنة النهارده أو بكرة.'],
   [/آخر|نهائي|أقل|خصم|تخفيض/, 'فيه تفاوض بسيط. ابعت عرض سعر من هنا وهرد عليك.'],
@@ -37,7 +37,7 @@ const CANDIDATE_ELSE = [
   'شكرًا، وهبعت أي أوراق تحتاجوها قبل المقابلة.',
 ];
 
-/** What somebody who is played says to a message. Offers and meetings get their answer on the way. */
+/** A simulated member's answer to a message. It also accepts or declines offers and meetings. */
 export function answerTo(state: State, conversation: Conversation, message: Message): string {
   const sells = message.sender === conversation.buyer;
   if (message.kind === 'offer') return answerOffer(state, conversation, message, sells);
@@ -52,7 +52,7 @@ export function answerTo(state: State, conversation: Conversation, message: Mess
   return others[conversation.messages.length % others.length]!;
 }
 
-/** A seller lets a little go; a buyer never pays more than was asked. */
+/** A seller accepts a little less than the price, and a buyer pays no more than the price. */
 function answerOffer(
   state: State,
   conversation: Conversation,
@@ -62,7 +62,7 @@ function answerOffer(
   const listing = state.listings.get(conversation.listing);
   const price = listing?.price ?? 0;
   const amount = offer.amount ?? 0;
-  // In round sums, which in dinars may come to more than the price.
+  // Rounded up to tens, which in dinars may be more than the price.
   const least = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
   const kept = sells && listing !== undefined && isKeptFrom(listing, conversation.buyer);
   const fair = !kept && (sells ? amount >= least : amount <= price);

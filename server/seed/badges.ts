@@ -7,7 +7,7 @@ interface Proven {
   badges: Omit<ListingTrustBadge, 'issued_at'>[];
 }
 
-/** What inspections have found before the marketplace opens. */
+/** Badges that listings have from the start. */
 export const BADGES: Proven[] = [
   {
     about: 'آيفون 13 أزرق',

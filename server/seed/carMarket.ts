@@ -1,4 +1,4 @@
-/** What new cars cost, and how many days ago somebody looked. */
+/** Prices of new cars, and how many days ago they were checked. */
 export const NEW_CARS: readonly [
   make: string,
   model: string,
@@ -31,7 +31,7 @@ export const NEW_CARS: readonly [
   ['سوزوكي', 'سويفت', 'ستاندرد', 845_000, 7, 'ألوان محدودة'],
 ];
 
-/** Used cars that were on the market within a year: what one of 2021 cost. */
+/** Used cars of the last year, with the price of one built in 2021. */
 export const PAST_CARS: readonly [make: string, model: string, price: number][] = [
   ['هيونداي', 'إلنترا', 1_020_000],
   ['هيونداي', 'أكسنت', 690_000],

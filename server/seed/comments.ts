@@ -8,7 +8,7 @@ interface CommentText {
   body: string;
 }
 
-/** What people have written under listings, the newest first. */
+/** Comments under listings, the newest first. */
 export const COMMENTS: CommentText[] = [
   {
     about: 'هيونداي إلنترا AD',

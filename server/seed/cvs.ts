@@ -1,7 +1,6 @@
 import type { Cv } from '../state';
 import type { PersonKey } from './people';
 
-/** What people who look for work tell employers. */
 export const CVS: Partial<Record<PersonKey, Omit<Cv, 'files'>>> = {
   buyer: {
     headline: 'محاسبة تكاليف وتقارير مالية',

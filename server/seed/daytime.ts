@@ -7,8 +7,8 @@ const FIRST = 10;
 const HOURS = 10;
 
 /**
- * The full hour near a moment at which people meet in Egypt, whenever the marketplace is started.
- * What is hours apart stays apart.
+ * Moves a time to a full hour between 10 a.m. and 7 p.m. in Egypt, so that seeded meetings are by day
+ * whenever the marketplace starts. Times that are several hours apart stay different.
  */
 export function daytime(moment: number): number {
   const at = Math.round(moment / HOUR) * HOUR;

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** Decisions that people are in the middle of, and what they showed each other of them. */
+/** Seeds the files in which members compare listings before a purchase, some of them shared. */
 export function seedDecisions(state: State): void {
   for (const { by, steps } of FILES) {
     const { expert } = state.specialists;
@@ -45,7 +45,7 @@ interface Fields {
   [field: string]: unknown;
 }
 
-/** What each did with a file, so many hours ago. */
+/** The actions of each member on a file, with how many hours ago they were. */
 const FILES: { by: PersonKey; steps: [hours: number, action: string, fields: Fields][] }[] = [
   {
     by: 'buyer',

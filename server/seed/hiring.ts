@@ -10,7 +10,7 @@ import { daytime } from './daytime';
 import { idOfPerson, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** Jobs with their terms, who applied, whom they meet, and who the employers are. */
+/** Seeds jobs with their terms, applications, interviews and employers. */
 export function openHiring(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
@@ -122,9 +122,9 @@ const USUAL: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questio
 type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
   /** How the job's title begins. */
   about: string;
-  /** Until it closes. */
+  /** Days until the job closes. */
   days: number;
-  /** The employer's company decides, too. */
+  /** The employer's company decides, too, not only the employer. */
   team?: true;
   questions?: string[];
 };
@@ -183,12 +183,12 @@ const JOBS: Terms[] = [
 type Applied = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
   from: PersonKey;
   to: string;
-  /** Since it was sent. */
+  /** Days since it was sent. */
   days: number;
-  /** After the first one. */
+  /** The stages after the first one. */
   stages?: string[];
   letter?: string;
-  /** Who of the team looks after it. */
+  /** The member of the team who looks after it. */
   helper?: PersonKey;
 };
 
@@ -225,7 +225,7 @@ const APPLICATIONS: Applied[] = [
 const APPOINTMENTS: {
   from: PersonKey;
   to: string;
-  /** From now. */
+  /** Hours from now. */
   hours: number;
   kind: string;
   place: string;
@@ -274,7 +274,7 @@ const EMPLOYERS = [
   },
 ] satisfies { by: PersonKey; [field: string]: string }[];
 
-/** To a job of the demo seller's that has long gone. */
+/** Applicants for an earlier job of the demo seller, which no longer exists. */
 const earlierApplicants = (state: State): StoredApplicant[] =>
   (
     [

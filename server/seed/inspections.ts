@@ -12,14 +12,14 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
   customer: PersonKey;
   /** How the title of the listing begins. */
   about?: string;
-  /** The seller's account is a partner; else the first firm that does it. */
+  /** Done by the demo seller, who is a partner; otherwise by the first firm for this kind. */
   bySeller?: true;
   offer?: [amount: number, note: string, status: 'open' | 'accepted'];
   result?: Omit<NonNullable<Inspection['result']>, 'at' | 'by' | 'reportNo'> & { daysAgo: number };
   report?: readonly string[];
 }
 
-/** What partners have done, and what waits for them, when the marketplace opens. */
+/** Seeds finished inspections, and those that wait for a partner. */
 export function inspectionsSoFar(state: State): void {
   const day = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
   for (const seed of INSPECTIONS) {

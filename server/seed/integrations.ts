@@ -3,11 +3,11 @@ import type { IntegrationsState } from '@/core/wire/integrations';
 import type { PersonKey } from './people';
 
 interface SellerIntegrations extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
-  /** `days`: how long the key is still good for. */
+  /** `days` is the time until the key expires. */
   keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { days: number })[];
 }
 
-/** Which systems sellers have tied to their stock. */
+/** The systems that sellers have connected to their stock. */
 export const INTEGRATIONS: { [key in PersonKey]?: SellerIntegrations } = {
   seller: {
     keys: [

@@ -10,7 +10,7 @@ import { ABOUT, SHOPS } from './shops';
 
 const DEMO_PHONES = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
 
-/** Gives somebody a past: what they tell of themselves, what others say, who follows them. */
+/** Seeds a member's profile, CV, shop, reviews and followers. */
 export function introduce(state: State, key: PersonKey, id: number): void {
   const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
   const account = state.accounts.get(id)!;
@@ -61,9 +61,8 @@ export function introduce(state: State, key: PersonKey, id: number): void {
       })),
       deals: reviews.length * 2 + (person.since % 11),
     });
-    // The more people are content, the more want to hear of what comes next.
     const followers = [...state.accounts.keys()].filter((other) => {
-      // Who signs in with a demo account finds a few, and enough left to follow.
+      // The demo accounts follow only a few sellers, so that there are others left to follow.
       if (DEMO_PHONES.has(state.accounts.get(other)!.phone)) return other !== id && id % 5 === 0;
       return other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2);
     });

@@ -4,7 +4,7 @@ import { DAY, HOUR, MINUTE } from '@/lib/durations';
 import { fieldsOf } from '../catalogue';
 
 /**
- * Listings are kept as people would jot them down:
+ * Listings are written as text:
  *
  *   title
  *   subcategory | price | city | seller | age | picture, more pictures | options
@@ -60,14 +60,14 @@ function readListing(block: string): ListingText {
 
 const UNITS: Record<string, number> = { m: MINUTE, h: HOUR, d: DAY };
 
-/** "40m", "3h", "12d". */
+/** Reads an age such as "40m", "3h" or "12d". */
 export function readAge(text: string): number {
   const unit = UNITS[text.slice(-1)];
   if (unit === undefined) throw new Error(`No such age: ${text}`);
   return Number(text.slice(0, -1)) * unit;
 }
 
-/** A value that the publishing form would refuse is a mistake in the text. */
+/** Throws if the publishing form would refuse a value. */
 function readSpecs(text: string, sub: string, title: string): Record<string, string> {
   const fields = new Map(fieldsOf(sub).map((field) => [field.key, field]));
   const specs = list(text, ';').map((spec) => pair(spec, '='));

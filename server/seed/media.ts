@@ -1,6 +1,6 @@
 import type { ListingMediaSet } from '@/core/wire/listingMedia';
 
-/** What some listings show beside their photos, by how their titles begin. */
+/** Videos and floor plans of listings, by the beginning of their titles. */
 export const MEDIA: { about: string; media: Partial<ListingMediaSet> }[] = [
   {
     about: 'شقة للإيجار مفروشة بالمعادي',

@@ -13,7 +13,7 @@ import { idOfPerson } from './people';
 import { OFFERS, SERVICES, type SeededJourney } from './services';
 import { titled } from './titled';
 
-/** Services that can be asked for, and those that somebody has asked for. */
+/** Seeds the services that listings offer, and the requests for them. */
 export function openServices(state: State): void {
   const { journeys, journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;

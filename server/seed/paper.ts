@@ -3,7 +3,7 @@ import type { PrivateFile } from '@/core/wire/privateFiles';
 import type { Kept } from '../files';
 import type { State } from '../state';
 
-/** A page that any reader opens, with these lines on it; its own letters are Latin only. */
+/** A PDF page with these lines. Its font has Latin letters only. */
 function pdf(lines: readonly string[]): ArrayBuffer {
   const words = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join('\n');
   const page = `BT /F1 15 Tf 28 TL 60 760 Td\n${words}\nET`;
@@ -26,7 +26,7 @@ function pdf(lines: readonly string[]): ArrayBuffer {
   return new TextEncoder().encode(file + table + end).buffer as ArrayBuffer;
 }
 
-/** Puts a private paper where its owner, and whom it concerns, can open it. */
+/** Stores a private PDF for its owner and the accounts that `concerns` allows. */
 export function keepPaper(
   state: State,
   name: string,

@@ -2,14 +2,14 @@ import { idOfPerson } from './people';
 
 export interface Partner {
   name: string;
-  /** Who does its work; a firm that nobody signs in for does it by itself. */
+  /** The account that does the work. A firm without one is simulated. */
   account?: number;
   kinds: readonly string[];
-  /** What such a firm asks where a price is named first, in pounds. */
+  /** The price in pounds that a simulated firm offers for services that start with an offer. */
   price?: number;
 }
 
-/** Who inspects and verifies; the first that can gets the work. */
+/** Partners for inspections and verifications. The first one for a kind gets the work. */
 export const PARTNERS: readonly Partner[] = [
   {
     name: 'أحمد فؤاد للفحص والمعاينة',
@@ -24,7 +24,7 @@ export const PARTNERS: readonly Partner[] = [
   { name: 'دار الخبرة للتوثيق', kinds: ['authenticity', 'tenant_screening'], price: 400 },
 ];
 
-/** What firms write that do their work by themselves. */
+/** Texts of the simulated firms. */
 export const FIRMS_SAY = {
   offer: 'يشمل الانتقال والتقرير المكتوب.',
   summary: 'راجعنا كل النقاط ولم نجد ما يستدعي القلق.',

@@ -1,4 +1,4 @@
-/** What was asked for a square metre, and how many homes came up in a month. */
+/** Prices per square metre, and the number of new listings in a month. */
 export const PAST_HOMES: readonly [city: string, sub: string, perMetre: number, monthly: number][] =
   [
     ['مدينة نصر', 'apartments-sale', 30_000, 4],
@@ -27,7 +27,7 @@ export const PAST_HOMES: readonly [city: string, sub: string, perMetre: number, 
     ['وسط البلد', 'shops', 110_000, 1],
   ];
 
-/** Prices rose by so much a month. */
+/** The share by which prices rose each month. */
 export const MONTHLY_RISE = 0.014;
 
 export const PAST_AREAS = [68, 85, 95, 110, 120, 135, 145, 160, 185];

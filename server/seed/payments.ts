@@ -13,7 +13,7 @@ interface Shelves {
   stock: { announce(me: Account, order: Record<string, unknown>): void };
 }
 
-/** What members have paid for, and what one of them has on its way to the warehouse. */
+/** Seeds earlier payments, and goods that the demo seller has sent to the warehouse. */
 export function rememberPayments(
   state: State,
   { protection, subscriptions, stock }: Shelves,
@@ -21,7 +21,7 @@ export function rememberPayments(
   const buyer = personIn(state, 'buyer');
   const membership = subscriptions.buy(buyer, { product: 'membership', method: 'card' });
   state.payments.settle(membership, 'paid');
-  // This month's free parcels have come.
+  // The free shipments of this month are used up.
   state.studio.memberships[buyer.id]!.shipments = FREE_SHIPMENTS;
   const seller = personIn(state, 'seller');
   const { companies, offers } = state.studio;
@@ -43,13 +43,13 @@ export function rememberPayments(
   }
 }
 
-/** Who bought what with its money kept back. */
+/** Purchases through escrow. */
 const PROTECTED: { buyer: PersonKey; about: string; delivery: string }[] = [
   { buyer: 'buyer', about: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
   { buyer: 'mona', about: 'مكنسة كهربائية 2000', delivery: 'courier' },
 ];
 
-/** Every third order that the seller has sent is paid for in the app. */
+/** Every third completed order of the seller was paid by card in the app. */
 const isPaid = (seller: number) => (order: CommerceOrder, at: number) =>
   order.seller === seller && order.status === 'completed' && at % 3 === 0;
 

@@ -13,7 +13,7 @@ export const DEMO_ACCOUNTS = {
 interface Person {
   name: string;
   phone: string;
-  /** Where the account lives: the market and, in Egypt, the city. */
+  /** The account's market and, in Egypt, its city. */
   market?: MarketCode;
   city?: string;
   business?: string;
@@ -22,15 +22,15 @@ interface Person {
   since: number;
   rating?: number;
   response?: [rate: number, minutes: number];
-  /** As listings name theirs: a drawing and its colour. */
+  /** A drawing and its colour, such as "man navy". */
   picture?: string;
-  /** Proven, and known to a sign-in provider. */
+  /** A verified e-mail address, which is also linked to Google. */
   email?: string;
-  /** What they do in the staff. */
+  /** The role of a staff member. */
   staff?: string;
 }
 
-/** Nobody signs in as one of them, so any number will do. */
+/** Invented numbers, since nobody signs in to these accounts. */
 let lastPhone = 1_200_000_100;
 function nextPhone(market?: MarketCode): string {
   const number = String((lastPhone += 7));
@@ -38,7 +38,7 @@ function nextPhone(market?: MarketCode): string {
   return begins + number.slice(-digits);
 }
 
-/** How mobile numbers begin elsewhere, and how many digits follow. */
+/** Prefixes of mobile numbers abroad, and the number of digits after them. */
 const ABROAD: Partial<Record<MarketCode, [begins: string, digits: number]>> = {
   SA: ['+9665', 8],
   AE: ['+97150', 7],
@@ -167,12 +167,12 @@ export const PEOPLE = {
 
 export type PersonKey = keyof typeof PEOPLE;
 
-/** The account that somebody has from the start. */
+/** The account id of a seeded person. */
 export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexOf(key) + 1;
 export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
   accounts.get(idOfPerson(key))!;
 
-/** The address of a drawing; the number gives it its own luck. */
+/** The address of a drawing. Its number varies the details. */
 export const pictureOf = (drawing: string, luck: number): string =>
   `/media/${drawing.replace(/ /g, '-')}-${luck}.jpg`;
 
@@ -189,7 +189,7 @@ export function accountOf(
     id,
     name,
     phone,
-    // The buyer's account is older than the codes.
+    // The demo buyer hasn't verified the phone number yet.
     phoneVerified: phone !== DEMO_ACCOUNTS.buyer.phone,
     contactPolicy: 'public',
     password: demo?.password ?? crypto.randomUUID(),

@@ -1,6 +1,6 @@
 import type { ProjectPage } from '@/core/wire/propertyMarket';
 
-/** Those who build, and what they say of themselves. */
+/** Real-estate developers. */
 export const DEVELOPERS = [
   {
     id: 1,
@@ -19,7 +19,7 @@ export const DEVELOPERS = [
 
 export type Project = Omit<ProjectPage['project'], 'developer'> & { id: number; developer: number };
 
-/** Developments that units belong to. */
+/** Real-estate projects. Some listings are units in them. */
 export const PROJECTS: Project[] = [
   {
     id: 1,

@@ -9,7 +9,7 @@ import { daytime } from './daytime';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** What owners say about their property, who came to see it, and what they said of that. */
+/** Seeds property details, viewings and their reviews, brokers, and saved areas. */
 export function openProperty(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
@@ -75,7 +75,7 @@ export function openProperty(state: State): void {
 interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
   /** How the listing's title begins. */
   about: string;
-  /** Days since the owner last said that it is still free. */
+  /** Days since the owner last confirmed that it is available. */
   confirmed?: number;
   leads?: Partial<Record<PersonKey, [stage: string, note: string]>>;
 }
@@ -123,10 +123,10 @@ const UNITS: UnitText[] = [
 interface ViewingText {
   from: PersonKey;
   to: string;
-  /** From now. */
+  /** Hours from now. */
   hours: number;
   status: string;
-  /** Minutes until the host said something. */
+  /** Minutes until the host answered. */
   answered?: number;
   note?: string;
   review?: [rating: number, body: string, reply?: string];

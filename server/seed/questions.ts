@@ -1,4 +1,4 @@
-/** What people ask about a listing out of the blue. */
+/** First messages of simulated buyers about a listing. */
 export const QUESTIONS = [
   'السلام عليكم، لسه متاح؟',
   'ممكن صور أكتر من فضلك؟',

@@ -18,7 +18,6 @@ interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   note?: string;
 }
 
-/** Who has applied for which home when the marketplace opens. */
 export const seededRentals = (state: State): Rental[] =>
   RENTALS.map(({ tenant, about, moveIn, details, papers = [], note = '', ...rest }) => ({
     ...rest,

@@ -8,7 +8,7 @@ import { daytime } from './daytime';
 import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** What sellers say about devices and cars, and the repairs that are under way. */
+/** Seeds condition reports of devices and cars, and repairs in progress. */
 export function openReports(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
@@ -74,7 +74,7 @@ type DeviceText = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
     offer: string;
     /** Days since the battery was measured. */
     measured?: number;
-    /** Days that are left of the warranty. */
+    /** Days until the warranty ends. */
     warranty?: number;
     picture?: string;
   };
@@ -122,7 +122,7 @@ const DEVICES: DeviceText[] = [
   },
 ];
 
-/** In hours from now. */
+/** Free appointments to inspect a device, in hours from now. */
 const SLOTS: [offer: string, ...hours: number[]][] = [
   ['iphone-13-1', 21, 45, 70],
   ['ideapad-slim-3-1', 26, 50],
@@ -133,7 +133,7 @@ const SERVICES: {
   offer: string;
   type: string;
   description: string;
-  /** Since it was asked for. */
+  /** Days since the request. */
   days: number;
   steps?: string[];
   /** Pounds. */
@@ -178,7 +178,7 @@ const SERVICES: {
 type CarText = Pick<VehicleReport, 'odometer' | 'checks'> &
   Partial<Pick<VehicleReport, 'defects' | 'privateVin' | 'status'>> & {
     about: string;
-    /** Days ago. */
+    /** Days ago, like `serviced`. */
     inspected: number;
     serviced: number;
   };

@@ -1,10 +1,10 @@
 import type { SellerReview } from '@/core/wire/seller';
 
-/** So many reviews that come as close to an average as whole stars can, the newest first. */
+/** Invents reviews with this average rating, the newest first. */
 export function reviewsFor(average: number, count: number, nextId: () => number): SellerReview[] {
   let sum = 0;
   return Array.from({ length: count }, (_, at) => {
-    // Now and then somebody is unhappy, and the others make up for it.
+    // Every eighth review has three stars, and the others make up for it.
     const fair = at % 8 === 5 ? 3 : Math.round(average * (at + 1) - sum);
     const rating = Math.min(5, Math.max(1, fair));
     sum += rating;

@@ -47,7 +47,7 @@ import { doBusiness } from './shopping/workspace';
 import { seedSupport } from './support';
 import { titled } from './titled';
 
-/** The marketplace as it is found when it opens, dated from now. */
+/** The initial state of a marketplace, dated relative to now. */
 export function seedState(now: () => number, codes: CodeDesk): State {
   const start = now();
   let id = 5000;
@@ -100,7 +100,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   people.forEach((key, at) => {
     const account = accountOf(PEOPLE[key], at + 1, start, (name) => egyptianPlace(name).city);
     state.accounts.set(account.id, account);
-    // They have been here for a while, and were asked long ago.
+    // Everybody has chosen their interests already, so the app doesn't ask for them.
     state.interests.set(account.id, {
       configured: true,
       categories: [],
@@ -157,7 +157,7 @@ export function publish(state: State, text: string): Listing[] {
     });
 }
 
-/** "auction:9m" ends in nine minutes; "reserve:500" keeps it from going for less. */
+/** "auction:9m" ends in nine minutes; with "reserve:500" it isn't sold for less than 500. */
 function sell(state: State, { id, price, attrs }: Listing, options: Map<string, string>): void {
   const now = state.now();
   if (attrs._auction) {
@@ -183,7 +183,7 @@ function bidsSoFar(state: State): void {
   }
 }
 
-/** How somebody in another market gets it. */
+/** How buyers in other markets can get it. */
 function reachOf(sub: string): Pick<MarketOptions, 'f' | 'w'> {
   const cat = sectionOf(sub).cat.slug;
   if (!REMOTE_CATS.includes(cat)) return { f: 'arrange' };
@@ -241,7 +241,7 @@ function listingOf(
     },
     views: 20 + ((id * 7919) % 900),
     calls: (id * 31) % 14,
-    // It was on the market before, for more.
+    // The price was higher before.
     history: [...earlier, text.price].map((price, at) => ({
       at: createdAt - (earlier.length - at) * 9 * DAY,
       price,
@@ -252,7 +252,7 @@ function listingOf(
   };
 }
 
-/** Two items of one district are not at the same door. */
+/** Moves a coordinate a little, so that the listings of a district aren't all at the same point. */
 const nearby = (degrees: number, salt: number) =>
   Math.round((degrees + (((salt * 37) % 21) - 10) / 1000) * 10_000) / 10_000;
 

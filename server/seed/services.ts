@@ -6,11 +6,11 @@ interface SeededOffer {
   kinds: string[];
   capacity?: number;
   terms: string;
-  /** Days from now on which it is closed. */
+  /** Days from now until it is closed for two days. */
   closed?: number;
 }
 
-/** What owners of listings do beyond selling. */
+/** The services that listings offer. */
 export const OFFERS: readonly SeededOffer[] = [
   {
     about: 'سباك شاطر',
@@ -70,7 +70,7 @@ export interface SeededJourney {
   from: PersonKey;
   about: string;
   kind: string;
-  /** Since it was asked for. */
+  /** Days since the request. */
   days: number;
   quantity?: number;
   /** Hours from now until it begins, and how many it takes. */
@@ -79,9 +79,9 @@ export interface SeededJourney {
   /** Label, quantity and piastres of each line. */
   price?: [label: string, quantity: number, unitPrice: number][];
   warranty?: string;
-  /** The steps since, each with its words. */
+  /** The steps since then, each with its message. */
   steps?: [verb: string, note?: string][];
-  /** The client's and the provider's stars. */
+  /** The client's rating, then the provider's. */
   stars?: [client: number, note: string][];
   /** The other side hasn't seen the last step. */
   fresh?: true;
@@ -240,7 +240,7 @@ export const SERVICES: readonly SeededJourney[] = [
   },
 ];
 
-/** What providers write with their steps. */
+/** Messages of simulated providers. */
 export const PROVIDERS_SAY = {
   proof: 'أرسلت لك صور النموذج في الرسائل، وأنتظر رأيك.',
   deliver: 'تم العمل كما اتفقنا، وراجعناه معًا.',

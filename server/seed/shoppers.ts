@@ -5,7 +5,7 @@ import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** What shoppers did before the marketplace opened; the oldest first. */
+/** Loyalty points earned and spent so far, the oldest first. */
 const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
   buyer: [
     ['مكافأة دعوة صديق', 200],
@@ -17,7 +17,7 @@ const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
   seller: [['نقاط طلب مكتمل', 48]],
 };
 
-/** What somebody keeps an eye on, by how the titles begin; the oldest first. */
+/** Saved listings by the beginning of their titles, the oldest first. */
 const SAVED: Partial<Record<PersonKey, string[]>> = {
   buyer: ['غسالة زانوسي 8 كيلو', 'كنبة ركنة مودرن', 'تويوتا كورولا 2021'],
 };
@@ -33,7 +33,7 @@ export function rememberShoppers(state: State): void {
       new Set(titles.map((title) => titled(state, title).id)),
     );
   }
-  // One more, and they pay less.
+  // A group purchase that needs one more member.
   studio.groups.push({
     id: crypto.randomUUID(),
     offer: 'wh-1000xm5-1',
@@ -49,7 +49,7 @@ interface Traded {
   device: { brand: string; model: string; answers: { screen: string; function: string } };
 }
 
-/** Devices that their owners have given to a store. */
+/** Devices that their owners traded in. */
 export const TRADED: Traded[] = [
   {
     owner: 'buyer',
@@ -69,7 +69,7 @@ export const TRADED: Traded[] = [
   })),
 ];
 
-/** What they have at home. */
+/** The rooms and devices that members saved. */
 export const HOMES = {
   buyer: {
     rooms: [

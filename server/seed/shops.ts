@@ -13,10 +13,10 @@ interface ShopText {
   licenseNumber?: string;
   moq?: string;
   company?: {
-    /** Drawings with their colours. */
+    /** Drawings and their colours. */
     logo?: string;
     cover?: string;
-    /** Of a company whose papers were checked. */
+    /** Only for companies whose documents were verified. */
     legalName?: string;
     returns?: string;
     branches: [name: string, address: string][];
@@ -24,7 +24,7 @@ interface ShopText {
   serviceReviews?: [kind: string, rating: number, body: string][];
 }
 
-/** The businesses of the market, from the company with branches to the shop with a name only. */
+/** The businesses, from a company with branches to a shop with only a name. */
 export const SHOPS: { [key in PersonKey]?: ShopText } = {
   books: {
     type: 'retail',
@@ -85,7 +85,7 @@ export const SHOPS: { [key in PersonKey]?: ShopText } = {
     hours: 'من 9 صباحًا إلى 9 مساءً',
     branches: ['دمياط، شارع عبد الرحمن'],
   },
-  // A name, and no pictures at all.
+  // A shop without pictures.
   appliances: {
     type: 'retail',
     subtype: 'electronics_store',
@@ -134,7 +134,7 @@ export const SHOPS: { [key in PersonKey]?: ShopText } = {
   },
 };
 
-/** What people tell of themselves. */
+/** The public profiles of members. */
 export const ABOUT: { [key in PersonKey]?: Partial<ProfileDetails> } = {
   seller: {
     headline: 'أبيع ما لا أستخدمه، بحالته كما هي',

@@ -1,7 +1,7 @@
 export interface TestQuestion {
   q: string;
   options: string[];
-  /** The place of the right option. */
+  /** The index of the right option. */
   answer: number;
 }
 

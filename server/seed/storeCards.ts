@@ -1,14 +1,14 @@
 import type { PersonKey } from './people';
 
-/** What sellers told of their stores; times are days from now. */
+/** A seller's store settings. Times are days from now. */
 interface StoreCardText {
   name?: string;
   description?: string;
   discount: number;
   reply: string;
-  /** Until then it has the larger plan. */
+  /** When the Pro plan ends. */
   pro?: number;
-  /** So long its store is advertised. */
+  /** When the advertisement for the store ends. */
   advertised?: number;
 }
 

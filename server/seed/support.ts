@@ -9,7 +9,7 @@ import { takeDown, type Idea } from '../support/desk';
 import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
-/** What waits for the staff when the marketplace opens, and what they have dealt with. */
+/** Seeds reports, tickets, ideas and other cases for the staff, some of them closed. */
 export function seedSupport(state: State): void {
   const ago = (ms: number) => state.now() - ms;
   const { reports, tickets, ideas } = state.support;
@@ -72,7 +72,7 @@ interface Told {
   age: number;
 }
 
-/** About a listing, by how its title begins, or about somebody. */
+/** `about` is the beginning of a listing's title, or a person. */
 const REPORTS: (Told & {
   about: string;
   reason: string;
@@ -128,7 +128,7 @@ const TICKETS: (Told & { subject: string; body: string; answer?: string })[] = [
 
 type SeededIdea = Told &
   Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
-    /** How long ago, and what. */
+    /** The time since the answer, and its text. */
     answered?: [age: number, reply: string];
   };
 
@@ -191,7 +191,7 @@ function askForBadge(state: State, account: Account, fullName: string, nationalI
   });
 }
 
-/** A card of no country: its front with a name and a number, else its back. */
+/** An invented identity card: its front with a name and a number, or its back without them. */
 const card = (name: string, number: string): string =>
   '<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" viewBox="0 0 640 400">' +
   '<rect width="640" height="400" rx="28" fill="#E8E2D2"/>' +
@@ -225,7 +225,7 @@ function complain(state: State, buyer: Account): void {
   deals.step(buyer, { id, step: 'dispute', reason });
 }
 
-/** What went out to people who were signing up. */
+/** Codes that were sent for registrations and new passwords. */
 function sentCodes(state: State): void {
   const sent: [to: string, purpose: string, age: number, used?: true][] = [
     ['01098765432', 'register', 26 * HOUR, true],

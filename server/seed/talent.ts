@@ -2,9 +2,7 @@ import type { QuickStatus } from '@/careers/quickStatuses';
 
 import type { PersonKey } from './people';
 
-// Work on the marketplace before anybody looks: who wants some, who applied, what it is like.
-
-/** Who looks for work; all but the hidden ones let employers find their CV. */
+/** Members who look for work. Employers find the CVs of all but the hidden ones. */
 export const LOOKING: { who: PersonKey; years: number; title: string; hidden?: true }[] = [
   { who: 'buyer', years: 4, title: 'محاسبة أولى', hidden: true },
   { who: 'ramy', years: 11, title: 'مدير حسابات' },
@@ -34,14 +32,14 @@ export const ATTEMPTS: { who: PersonKey; test: number; score: number; hours: num
 
 interface QuickSeed {
   who: PersonKey;
-  /** After the job was published. */
+  /** Hours after the job was published. */
   hours: number;
   experienceYears: number;
   note: string;
   status: QuickStatus;
 }
 
-/** Jobs that can be applied for without a CV, by how their titles begin, and who did. */
+/** Jobs with quick applications, by the beginning of their titles. */
 export const QUICK_JOBS: { about: string; from: QuickSeed[] }[] = [
   {
     about: 'سائق رخصة درجة تانية',

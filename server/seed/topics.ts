@@ -2,8 +2,7 @@ import type { GarageCar, PartFitment } from '@/core/wire/autos';
 
 import type { PersonKey } from './people';
 
-// What the tools for property, cars and jobs know from the start. Listings stand here by how their
-// titles begin.
+// The data of the property and car tools. `about` is the beginning of a listing's title.
 
 export const UNITS: { about: string; project: number }[] = [
   { about: 'فيلا مستقلة بالشيخ زايد', project: 1 },
@@ -12,7 +11,7 @@ export const UNITS: { about: string; project: number }[] = [
   { about: 'مكتب إداري 75 متر', project: 4 },
 ];
 
-/** Property whose papers were seen. */
+/** Listings with verified ownership. */
 export const PROVEN = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
 
 export const FITMENTS: { about: string; fits: PartFitment[] }[] = [

@@ -1,7 +1,7 @@
 import type { PriceRule } from '../shop/tradeIns';
 import type { PersonKey } from './people';
 
-/** What flaws take off, in percent. */
+/** Deductions for flaws, in percent. */
 const USUAL = { screen: { scratched: 10, cracked: 35 }, function: { partial: 30, dead: 70 } };
 const STRICT = { screen: { scratched: 15, cracked: 45 }, function: { partial: 40, dead: 85 } };
 

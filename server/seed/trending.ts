@@ -1,6 +1,6 @@
 import type { MarketCode } from '@/locale/markets';
 
-/** What people look for most, by market. */
+/** The most frequent searches of each market. */
 export const TRENDING: { [market in MarketCode]?: string[] } = {
   EG: [
     'آيفون 13',

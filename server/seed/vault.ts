@@ -6,7 +6,7 @@ import { idOfPerson } from './people';
 const dayAfter = (now: number, days: number) =>
   new Date(now + days * DAY).toISOString().slice(0, 10);
 
-/** What the buyer keeps of the things she owns: one warranty runs, one is over. */
+/** The demo buyer's documents: a valid warranty, and an invoice that has expired. */
 export function vaultPapers(now: number) {
   const papers: Omit<AssetDocument, 'id' | 'uri'>[] = [
     {
@@ -29,7 +29,7 @@ export function vaultPapers(now: number) {
   }));
 }
 
-/** The smallest paper that a reader opens: a line on a page. */
+/** A minimal PDF with one line of text. */
 function onePage(line: string): ArrayBuffer {
   const drawing = `BT /F1 24 Tf 60 700 Td (${line}) Tj ET`;
   const objects = [

@@ -1,4 +1,4 @@
-/** A whole wall of books: title, writer, price, colour of the cover. */
+/** The books of the bookshop: title | author | price | colour of the cover. */
 const SHELF = `
 الأيام، الأجزاء الثلاثة | طه حسين | 180 | brown
 دعاء الكروان، طبعة 1960 | طه حسين | 260 | green
@@ -52,7 +52,7 @@ const SHELF = `
 أعداد مجلة قديمة، 24 عددًا | أرشيف | 600 | sand
 `;
 
-/** What else stands on its counter. */
+/** The bookshop's other goods. */
 const COUNTER = `
 أقلام حبر وكراسات خط عربي للمبتدئين
 stationery | 145 | وسط البلد | books | 24d | notebook navy | delivery:shipping,pickup

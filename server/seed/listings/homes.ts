@@ -1,4 +1,4 @@
-/** More of the same in two districts: what is asked for a metre there can be told. */
+/** More flats in two districts, so that there are enough to compare prices per square metre. */
 export const HOMES = `
 شقة 150 متر بالحي العاشر بمدينة نصر
 apartments-sale | 3890000 | مدينة نصر | karim | 9d | livingroom white, bedroom green | negotiable

@@ -1,4 +1,4 @@
-/** More work: open jobs, and those that were filled, whose salaries tell what is usual. */
+/** Jobs that are open. The filled ones below give the salary report enough data. */
 const OPEN = `
 موظف استقبال لمكتب استيراد بالمعادي
 admin-jobs | 7000 | المعادي | seller | 6d | desk brown |

@@ -1,4 +1,4 @@
-/** Parts that people look for by the car or by the number on them. */
+/** Car parts, which can be found by car or by part number. */
 export const PARTS = `
 تيل فرامل أمامي أصلي هيونداي إلنترا AD
 spare-parts | 1450 | شبرا | karim | 13d | wheel grey | delivery:shipping

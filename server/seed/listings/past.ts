@@ -1,4 +1,4 @@
-/** What was sold or filled before: nobody finds it by searching, but prices are compared with it. */
+/** Listings that were sold or filled. The search leaves them out, but prices are compared with them. */
 export const PAST = `
 شقة 140 متر بمدينة نصر قرب الحديقة الدولية
 apartments-sale | 4150000 | مدينة نصر | estate | 24d | building beige, livingroom beige | sold

@@ -7,13 +7,13 @@ interface CompanyText extends Partial<
 > {
   branches: [name: string, address: string, area: string, radius?: number][];
   staff?: { [key in PersonKey]?: string };
-  /** People whose access was taken back. */
+  /** Former staff without access. */
   former?: { [key in PersonKey]?: string };
-  /** People who were asked and haven't answered. */
+  /** People with an open invitation. */
   invited?: { [key in PersonKey]?: string };
 }
 
-/** The companies that sell in the catalogue, by their owner. What is missing is on their page. */
+/** The companies that sell in the catalogue, by owner. Missing fields come from `SHOPS`. */
 export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
   seller: {
     name: 'فؤاد للإلكترونيات',

@@ -3,7 +3,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PersonKey } from '../people';
 
 interface ModelText {
-  /** Who wrote it down; the shop with the first offer unless said otherwise. */
+  /** The member who added the model; by default the seller of the first offer. */
   owner?: PersonKey;
   category: 'mobiles' | 'electronics' | 'furniture' | 'other';
   title: string;
@@ -17,7 +17,7 @@ interface ModelText {
 
 interface OfferText extends Partial<Omit<CatalogOffer, 'price' | 'cost' | 'shipping'>> {
   by: PersonKey;
-  /** Though the seller has a company. */
+  /** Sold by the member, not by their company. */
   personal?: boolean;
   /** Pounds, riyals or dirhams. */
   price: number;
@@ -29,7 +29,7 @@ interface OfferText extends Partial<Omit<CatalogOffer, 'price' | 'cost' | 'shipp
 const SOURCE = { sourceUrl: 'https://specs.example/parts', sourceDate: '2026-02-10' };
 const AGENT = 'ضمان الوكيل سنتان';
 
-/** What the catalogue sells: each model once, with everybody who offers it. */
+/** The models in the catalogue, each with all its offers. */
 export const GOODS: ModelText[] = [
   {
     category: 'electronics',

@@ -7,7 +7,7 @@ import { deskOf } from '../../studio/passing';
 import { noteVisit } from '../../studio/visits';
 import { personIn, type PersonKey } from '../people';
 
-/** What sellers set up, with how many days ago it began and how many are left. */
+/** Promotions of sellers, with the days since they began and until they end. */
 const PROMOTIONS: {
   [key in PersonKey]?: [action: string, fields: object, ago: number, left: number][];
 } = {
@@ -68,7 +68,7 @@ const PROMOTIONS: {
   ],
 };
 
-/** How sellers have promoted their goods, and who came to see them. */
+/** Seeds the promotions of goods, and the visits to them. */
 export function promote(state: State): void {
   const { studio } = state;
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
@@ -109,7 +109,7 @@ const beforeOrders = ({ studio }: State): Past[] =>
     })),
   );
 
-/** People who looked, and some who asked. */
+/** Invents searches, views and contacts. */
 function chance({ studio, listings, accounts, now }: State): Past[] {
   const targets = [
     ...[...listings.values()]
@@ -123,7 +123,7 @@ function chance({ studio, listings, accounts, now }: State): Past[] {
     target: targets[(n * 13) % targets.length]!,
     kinds:
       n % 9 === 4 ? ['search', 'view', 'contact'] : n % 4 === 3 ? ['search'] : ['search', 'view'],
-    // More of them lately.
+    // Most of them were in the last weeks.
     at: now() - (((n * 37) % 2000) / 2000) ** 2 * 85 * DAY - HOUR,
   }));
 }

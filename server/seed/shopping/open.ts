@@ -10,7 +10,7 @@ import { GOODS } from './goods';
 
 const SHOP_SHIPPING = 60;
 
-/** The shops as they are found when the marketplace opens. */
+/** Seeds the companies, products and offers of the catalogue. */
 export function openShops(state: State): void {
   const { studio } = state;
   const personOf = (key: string) => personIn(state, key as PersonKey);
@@ -29,7 +29,7 @@ export function openShops(state: State): void {
         active,
       });
     const company = {
-      // A seller's page leads to the company by its owner.
+      // The owner's id, by which a seller's page finds the company.
       id: String(owner.id),
       owner: owner.id,
       name: owner.businessName ?? '',

@@ -9,9 +9,9 @@ export interface PastOrder {
   /** The steps that it went through after it was placed. */
   steps?: readonly string[];
   method?: 'pickup' | 'shipping';
-  /** Fetched from the stock that is kept there. */
+  /** The branch where the order is picked up. */
   branch?: { of: PersonKey; number: number };
-  /** Whose company it was bought for. */
+  /** The owner of the company that it was bought for. */
   company?: PersonKey;
   reason?: string;
   review?: [product: number, seller: number, body: string];
@@ -21,7 +21,7 @@ export interface PastOrder {
 
 const DONE = ['shipped', 'delivered', 'completed'];
 
-/** What the people who sign in find among their orders. */
+/** Orders that the demo accounts find among their purchases and sales. */
 const STORIES: PastOrder[] = [
   {
     buyer: 'buyer',
@@ -111,7 +111,7 @@ const WORDS: PastOrder['review'][] = [
   [5, 4, ''],
 ];
 
-/** Trade as it went on before: enough for ratings and usual prices. */
+/** Many more orders, so that there are enough ratings and usual prices. */
 const TRADE = Array.from({ length: 42 }, (_, at): PastOrder => ({
   buyer: SHOPPERS[(at * 3) % SHOPPERS.length]!,
   age: 12 + at * 1.7,

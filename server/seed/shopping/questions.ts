@@ -6,7 +6,7 @@ import { idOfPerson, type PersonKey } from '../people';
 
 interface QuestionText {
   by: PersonKey;
-  /** The product. */
+  /** The product's id. */
   about: string;
   /** How long ago, in days. */
   days: number;
@@ -35,7 +35,7 @@ const QUESTIONS: QuestionText[] = [
   },
 ];
 
-/** What people wanted to know before they bought. */
+/** Seeds the questions about products. */
 export function askInShops({ studio, now }: State): void {
   studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
     id: `question-${index + 1}`,

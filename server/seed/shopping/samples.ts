@@ -28,7 +28,7 @@ const REQUESTS: (Pick<SampleRequest, 'color' | 'governorate' | 'address' | 'stat
   },
 ];
 
-/** Fabrics that people wanted to see at home before they chose a sofa. */
+/** Seeds the requests for fabric samples of a sofa. */
 export function askForSamples({ studio }: State): void {
   const sofa = studio.offers.find(({ id }) => id === 'corner-6-1')!;
   studio.samples = REQUESTS.map(({ by, ...request }, at) => ({

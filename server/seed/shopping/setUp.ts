@@ -7,7 +7,7 @@ import type { State } from '../../state';
 import { idOfPerson, type PersonKey } from '../people';
 import { OFFICIAL, SETTINGS } from './settings';
 
-/** The sellers set their shops up by the same rules as anybody later: a mistake stops the opening. */
+/** Applies `SETTINGS` through the sellers' usual actions, so an invalid setting throws at the start. */
 export function setUpShops({ studio, now: clock }: State): void {
   const opened = clock();
   const now = iso(opened);

@@ -1,20 +1,20 @@
 import type { PersonKey } from '../people';
 
 interface Shop {
-  /** The company's id; its branches' begin with it. */
+  /** The company's id, with which the ids of its branches begin. */
   company: string;
-  /** That many hours after the marketplace opened, or before. */
+  /** The time this many hours after the start; negative for before. */
   at: (hours: number) => string;
 }
 
-/** One thing that a seller set up: the action, and what was filled in. */
+/** A seller's action and its fields. */
 type Setting = [action: string, fields: Record<string, unknown>];
 
 const pounds = (amount: number) => amount * 100;
 
 const dims = (w: number, d: number, h: number) => ({ w, d, h });
 
-/** How the shops deliver, and what they offer beyond a price. They chose it in their seller tools. */
+/** Delivery rules, size charts and other settings of the shops. */
 export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
   seller: ({ company, at }) => [
     [
@@ -230,13 +230,13 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
         fit: 'القصة واسعة قليلًا؛ بين مقاسين اختاري الأصغر.',
       },
     ],
-    // The chart above: a seller's records are numbered in their order.
+    // The size chart above: the ids number a seller's records in their order.
     ['shop.meta.save', { offer: 'dress-layla-1', sizeChart: 'yasmin-1' }],
     ['shop.meta.save', { offer: 'dress-layla-2', sizeChart: 'yasmin-1' }],
     ['shop.meta.save', { offer: 'dress-layla-3', sizeChart: 'yasmin-1' }],
   ],
 
-  // After the shop that offers it.
+  // Comes last, because the shop that offers it has to be set up before.
   buyer: () => [
     [
       'recurring.auto',

@@ -8,10 +8,10 @@ import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const DAY = 24;
 
-/** What buyers and stores talked about so far, written down by the rules of today. */
+/** Seeds the conversations between buyers and stores through their usual actions. */
 export function talkInShops(state: State): void {
   const { team: db, orders } = state.studio;
-  // What was told of it has long been read.
+  // A separate map of inboxes, so that members get no notifications about the past.
   const past = { ...state, inboxes: new Map() };
   let made = 0;
   const at = (hours: number) => iso(state.now() + hours * HOUR);
@@ -60,7 +60,7 @@ export function talkInShops(state: State): void {
   does('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
 
   for (const person of ['buyer', 'seller'] as const) does(person, 90 * DAY, 'referral.code', {});
-  // They came with these codes, and have bought since.
+  // These two were invited with the codes, and have bought something since.
   db.invited[idOfPerson('hossam')] = idOfPerson('buyer');
   db.invited[idOfPerson('khaled')] = idOfPerson('seller');
 
@@ -72,12 +72,12 @@ export function talkInShops(state: State): void {
 interface Talk {
   buyer: PersonKey;
   offer: string;
-  /** Whose offer it is, and who of the staff answers. */
+  /** The seller of the offer, and the member of staff who answers. */
   owner: PersonKey;
   staff?: PersonKey;
   /** Hours ago. */
   said: ['buyer' | 'store', number, string][];
-  /** Pounds, and days that are left. */
+  /** `price` is in pounds; `days` is the time until it expires. */
   deal?: { price: number; quantity: number; delivery: string; days: number };
   meeting?: { name: string; address: string; days: number };
 }
@@ -147,7 +147,7 @@ const TALKS: Talk[] = [
 
 interface Case {
   by: PersonKey;
-  /** Something that the demo buyer ordered, or whoever complains. */
+  /** The product in an order of `by`, or of the demo buyer if the seller complains. */
   about: string;
   days: number;
   reason: string;
@@ -179,7 +179,7 @@ const CASES: Case[] = [
   },
 ];
 
-/** For those who keep the offer in a list. */
+/** Special prices for members who saved the offer in a list. */
 const SPECIALS: [PersonKey, string, number][] = [
   ['seller', 'ideapad-slim-3-1', 22_400],
   ['phones', 'wh-1000xm5-2', 14_100],

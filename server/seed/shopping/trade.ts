@@ -12,7 +12,7 @@ import { priceOrders } from '../../studio/pricing';
 import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
 
-/** What was bought before today, priced as orders are. */
+/** Seeds earlier orders through the usual checkout, which sets their prices. */
 export function tradeSoFar(state: State): void {
   for (const order of ORDERS) pastOrder(state, order);
   assignBranchWork(state.studio);
@@ -29,7 +29,7 @@ export function tradeSoFar(state: State): void {
   });
 }
 
-/** A branch can't hand over what somebody is coming for: the owner sees to it. */
+/** Seeds an order that its branch can't hand over, which the owner has to solve. */
 function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void {
   const order = orders.find(({ status, commerce }) => status === 'held' && commerce?.branch)!;
   const [{ offer, title, quantity }, branch] = [order.lines[0]!, order.commerce!.branch!];
@@ -62,7 +62,7 @@ function pastOrder(state: State, past: PastOrder): void {
   const db = state.studio;
   const placed = state.now() - age * DAY;
   const desk = { ...deskOf(state, personIn(state, buyer), db), now: iso(placed) };
-  // Most parcels keep their promise; now and then one is late.
+  // Most parcels arrive on time, and some are late.
   const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
   const wanted = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
   const checkout = {
@@ -105,7 +105,7 @@ function pastOrder(state: State, past: PastOrder): void {
         ...(more.media && { media: more.media.map(fileOf) }),
         buyer: order.buyer,
         at: iso(placed + 5 * DAY),
-        // Whoever joined last.
+        // Any accounts will do, here the newest.
         helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
       });
     }

@@ -8,7 +8,7 @@ import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const DAY = 24;
 
-/** What is under way in the workspace, written down by the same rules as anything later. */
+/** Seeds the workspace through its usual actions. */
 export function doBusiness(state: State): void {
   const { hub: db } = state.studio;
   let made = 0;
@@ -23,7 +23,7 @@ export function doBusiness(state: State): void {
       { ...fields },
     );
 
-  /** Asks for something, hears what suppliers want, and may have taken one of their quotes. */
+  /** Creates a purchase request with its quotes, and accepts one of them if `take` is set. */
   function tender({ by, ago, quotes, take, ...request }: Tender) {
     const asked = ago * DAY;
     does(by, asked, 'request', {
@@ -129,7 +129,7 @@ export function doBusiness(state: State): void {
 
 interface Tender {
   by: PersonKey;
-  /** Days since it was published, and until no more quotes are taken. */
+  /** Days since it was published, and until it takes no more quotes. */
   ago: number;
   left: number;
   title: string;
@@ -141,7 +141,7 @@ interface Tender {
     by: PersonKey;
     days: number;
     details: string;
-    /** Days until it lapses. */
+    /** Days until it expires. */
     left?: number;
     stages: [title: string, amount: number][];
   }[];
@@ -326,10 +326,10 @@ const AUCTIONS: {
 
 interface OwnDesk {
   lists?: Record<string, string[]>;
-  /** Offers and the price that is waited for; 0 for any lower one. */
+  /** Offer ids with the awaited price; 0 for any price drop. */
   watches?: Record<string, number>;
   templates?: Record<string, string>;
-  /** Hours until they are due. Those `to` somebody are of the owner's company. */
+  /** `due` is in hours from now. Tasks with `to` belong to the owner's company. */
   tasks?: { title: string; due: number; to?: PersonKey; done?: boolean; archived?: boolean }[];
 }
 
