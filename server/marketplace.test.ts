@@ -60,27 +60,30 @@ describe('search', () => {
       (item) => Number(item.attrs?.year) >= 2019 && item.attrs?.fuel === 'بنزين',
     ],
     [{ q: 'شقة في طنطا تحت 2 مليون' }, (item) => item.city === 'طنطا' && item.price! <= 2e6],
-  ])('%j finds what fits, and the count says how many', async (query, fits) => {
-    const { json } = await ask(market, search(query));
-    const count = await ask(market, search({ ...query, count: '1' }));
-    expect(json.items.length).toBeGreaterThan(0);
-    expect(json.items.filter((item: ListingRecord) => !fits(item))).toEqual([]);
-    expect(count.json).toEqual({ total: json.total });
-    expect(json.total).toBeLessThan((await ask(market, search({}))).json.total);
-  });
+  ])(
+    'a search with %j returns only matching listings, and count=1 their number',
+    async (query, fits) => {
+      const { json } = await ask(market, search(query));
+      const count = await ask(market, search({ ...query, count: '1' }));
+      expect(json.items.length).toBeGreaterThan(0);
+      expect(json.items.filter((item: ListingRecord) => !fits(item))).toEqual([]);
+      expect(count.json).toEqual({ total: json.total });
+      expect(json.total).toBeLessThan((await ask(market, search({}))).json.total);
+    },
+  );
 
   test.each([
     ['price_asc', (a: ListingRecord, b: ListingRecord) => a.price! <= b.price!],
     ['price_desc', (a: ListingRecord, b: ListingRecord) => a.price! >= b.price!],
     ['new_only', (a: ListingRecord, b: ListingRecord) => a.created_at! >= b.created_at!],
     ['near', (a: ListingRecord, b: ListingRecord) => a.km! <= b.km!],
-  ])('%s orders the results', async (sort, inOrder) => {
+  ])('sort=%s sorts the results', async (sort, inOrder) => {
     const query = { sort, cat: 'electronics', place: 'local', lat: '31.2', lng: '29.9' };
     const { items } = (await ask(market, search(query))).json;
     for (let at = 1; at < items.length; at++) expect(inOrder(items[at - 1], items[at])).toBe(true);
   });
 
-  test('a misspelt word is understood, a senseless one finds nothing and says so', async () => {
+  test('a misspelt word is corrected, and a meaningless one finds nothing', async () => {
     const misspelt = (await ask(market, search({ q: 'ايفوم' }))).json;
     expect(misspelt).toMatchObject({
       corrected: true,
@@ -96,7 +99,7 @@ describe('search', () => {
   });
 });
 
-test('the feed pages through every listing once, and shows what is new first', async () => {
+test('the pages of the feed have every listing once, and new listings come first', async () => {
   const market = createMarketplace();
   const feed = async (query: string) => (await ask(market, `/api/m/feed?country=EG&${query}`)).json;
   const first = await feed('seed=7&page=1');
@@ -129,7 +132,7 @@ describe('accounts', () => {
     expect((await ask(createMarketplace(), '/api/m/me', { token })).status).toBe(401);
   });
 
-  test('registration needs the code that was sent, once', async () => {
+  test('registration accepts only the code that was sent, and only once', async () => {
     const sent: string[] = [];
     const market = createMarketplace({ deliver: ({ text }) => sent.push(text) });
     const phone = '01055555555';
@@ -149,7 +152,7 @@ describe('accounts', () => {
     expect((await register(code)).status).toBe(409);
   });
 
-  test('nobody reads or changes what belongs to another', async () => {
+  test('members can’t change others’ listings or read others’ conversations', async () => {
     const market = createMarketplace();
     const [buyer, seller] = [await signIn(market, 'buyer'), await signIn(market, 'seller')];
     const own = (await ask(market, '/api/m/my/listings?country=EG', { token: seller })).json.items;
@@ -169,7 +172,7 @@ describe('accounts', () => {
     expect(read.find(({ id }: { id: number }) => id === chat.id).unread).toBe(0);
   });
 
-  test('the goods of who has left are in no shop and no cart', async () => {
+  test('deleting an account removes its goods from the shops and from carts', async () => {
     const market = createMarketplace();
     const [buyer, seller] = [await signIn(market, 'buyer'), await signIn(market, 'seller')];
     const { id } = (await ask(market, '/api/m/me', { token: seller })).json.user;
@@ -193,7 +196,7 @@ describe('accounts', () => {
   });
 });
 
-test('the heart flips, and the saved listing is known everywhere', async () => {
+test('a listing can be saved and removed again, and all replies show it', async () => {
   const market = createMarketplace();
   const token = await signIn(market, 'buyer');
   const { id } = (await ask(market, search({ q: 'آيفون' }))).json.items[0];
@@ -209,7 +212,7 @@ test('the heart flips, and the saved listing is known everywhere', async () => {
   expect(await flip()).toBe(false);
 });
 
-test('a saved search counts what came since it was last opened', async () => {
+test('a saved search counts the new listings since it was last opened', async () => {
   let clock = Date.now();
   const market = createMarketplace({ now: () => clock });
   const token = await signIn(market, 'buyer');
@@ -231,7 +234,7 @@ test('a saved search counts what came since it was last opened', async () => {
   expect([seen.json.items[0].fresh, seen.json.items[0].matched]).toEqual([0, 1]);
 });
 
-test('home lists the newest jobs first, also for members who have told where they live', async () => {
+test('home lists the newest jobs first, also for members with a city', async () => {
   const { buyer } = visitorsOf(createMarketplace());
   const { jobs } = (await buyer.call('home')) as { jobs: ListingRecord[] };
   const times = jobs.map(({ created_at }) => created_at!);
@@ -246,7 +249,7 @@ describe('misbehaviour', () => {
 
   afterEach(() => market.behave());
 
-  test('a refusal ends when it is told to', async () => {
+  test('a fault ends when the function that `misbehave` returned is called', async () => {
     const end = market.misbehave({ path: /^\/api/, how: { status: 429, retryAfter: 9 } });
     const refused = await ask(market, path);
     expect([refused.status, refused.headers.get('retry-after')]).toEqual([429, '9']);
@@ -254,13 +257,13 @@ describe('misbehaviour', () => {
     expect((await ask(market, path)).status).toBe(200);
   });
 
-  test('only the method and path that were named are spoilt', async () => {
+  test('a fault affects only its own method and path', async () => {
     market.misbehave({ path, method: 'POST', how: { status: 500 } });
     expect((await ask(market, path)).status).toBe(200);
     expect((await ask(market, path, { method: 'POST' })).status).toBe(500);
   });
 
-  test('replies can lose fields, types, their form or never come', async () => {
+  test('a fault can drop fields, change types, break the JSON or delay the reply forever', async () => {
     market.misbehave({ path, how: { drop: ['deals', 'title'] } });
     const dropped = (await ask(market, path)).json;
     expect(dropped.deals).toBeUndefined();
@@ -284,7 +287,7 @@ describe('misbehaviour', () => {
   });
 });
 
-test('an uploaded drawing can run nothing', async () => {
+test('scripts in an uploaded SVG file are blocked', async () => {
   const market = createMarketplace();
   const authorization = `Bearer ${await signIn(market, 'seller')}`;
   const body = new FormData();

@@ -43,7 +43,7 @@ const paper = (application: unknown, type = 'application/pdf') => {
   return form;
 };
 
-test('who may apply for what', async () => {
+test('applications need a home to let and valid details, and are accepted once', async () => {
   const { tenant, landlord, home, car } = await open();
   const form = { ...APPLY, listing: home };
   for (const [wrong, status] of [
@@ -63,7 +63,7 @@ test('who may apply for what', async () => {
   expect(details).toMatchObject({ occupants: '2', monthlyIncome: 25000, references: [] });
 });
 
-test('papers are open to the tenant, to the owner while they decide, and to nobody else', async () => {
+test('only the tenant can open the documents, and the owner until the application is closed', async () => {
   const { tenant, landlord, stranger, home } = await open();
   await tenant.act({ ...APPLY, listing: home });
   const [{ id }] = (await tenant.see()) as [TenantApplication];
@@ -88,7 +88,7 @@ test('papers are open to the tenant, to the owner while they decide, and to nobo
   expect(await landlord.act({ action: 'decide', id, status: 'accepted' })).toBe(409);
 });
 
-test('a partner looks into a tenant who agreed, once', async () => {
+test('a landlord can order one screening of a tenant, and only if the tenant agreed', async () => {
   const { tenant, landlord, home, pass } = await open();
   await tenant.act({ ...APPLY, listing: home, consentScreening: false });
   const screening = async () => {
@@ -106,7 +106,7 @@ test('a partner looks into a tenant who agreed, once', async () => {
   expect((await landlord.see('&as=landlord'))[0]).toMatchObject({ screening: { outcome: 'pass' } });
 });
 
-test('a decision without a message doesn’t repeat that of the one before', async () => {
+test('a decision without a message removes the message of the previous one', async () => {
   const { tenant, landlord, home } = await open();
   await tenant.act({ ...APPLY, listing: home });
   const [{ id }] = (await tenant.see()) as [TenantApplication];

@@ -55,14 +55,14 @@ test('one origin serves the app, its routes and the marketplace', async () => {
   expect((await get('/media/sofa-beige-3.jpg?w=320')).headers['content-type']).toMatch('image/svg');
 });
 
-test('scripts travel compressed, and those named by their content are kept for good', async () => {
+test('scripts are compressed, and browsers may cache those with a hash in their name forever', async () => {
   const script = await get('/entry-0123456789abcdef0123.js', { 'accept-encoding': 'gzip' });
   expect(String(gunzipSync(script.body))).toBe('let a = 1;');
   expect(script.headers['cache-control']).toMatch('immutable');
   expect((await get('/')).headers['cache-control']).toBe('no-cache');
 });
 
-test('what the marketplace answers travels compressed', async () => {
+test('the replies of the marketplace are compressed', async () => {
   const meta = await get('/api/m/meta', { 'accept-encoding': 'gzip' });
   expect(JSON.parse(String(gunzipSync(meta.body))).cats).toHaveLength(19);
 });
@@ -77,7 +77,7 @@ test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
 // Only Linux has a second loopback address to try.
 const onLinux = process.platform === 'linux' ? test : test.skip;
 
-onLinux('nobody gets in by another address of this machine unless that is asked for', async () => {
+onLinux('the server listens on 127.0.0.1 only, unless it gets another host', async () => {
   const marketplace = createMarketplace();
   const open = await serve({ marketplace, webRoot: folder, port: 0, host: '0.0.0.0' });
   const reaches = (url: string) =>
@@ -90,7 +90,7 @@ onLinux('nobody gets in by another address of this machine unless that is asked 
   await open.close();
 });
 
-test('beside the bundler the marketplace hears what is sent to it, and when a reader leaves', async () => {
+test('the bundler passes requests on to the marketplace, and tells it when a client disconnects', async () => {
   let leave = () => {};
   const left = new Promise<void>((tell) => (leave = tell));
   const stream = () =>

@@ -356,7 +356,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET rental-applications?as=landlord', readRentals],
 ];
 
-test('the app loses nothing of what the marketplace says', async () => {
+test('the app’s readers keep every field of the marketplace’s replies', async () => {
   const ids = new Map<string, number | string>();
   for (const [name, query] of Object.entries(LISTINGS)) {
     const { items } = readListingsPage(await ask(`GET listings?${query}`));

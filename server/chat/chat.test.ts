@@ -16,7 +16,7 @@ async function meet(now = () => Date.now()) {
 
 const newest = async (ask: Ask, chat: string) => (await ask(`GET ${chat}`)).json.messages.at(-1);
 
-test('an offer and a meeting are answered by the other side, once', async () => {
+test('only the other side can answer an offer or a meeting, and only once', async () => {
   const { buyer, seller, chat } = await meet();
   await buyer.ask(`POST ${chat}`, { kind: 'offer', amount: 900 });
   const offer = `POST offers/${(await newest(seller.ask, chat)).id}`;
@@ -40,7 +40,7 @@ test('an offer and a meeting are answered by the other side, once', async () => 
   expect((await newest(seller.ask, chat)).meta.status).toBe('cancelled');
 });
 
-test('a photo is seen by the two who talk, and by nobody else', async () => {
+test('guests can’t open a photo from a conversation', async () => {
   const { guest, buyer, seller, chat } = await meet();
   const form = new FormData();
   form.append('file', new Blob(['x'], { type: 'image/png' }), 'photo.png');
@@ -50,7 +50,7 @@ test('a photo is seen by the two who talk, and by nobody else', async () => {
   expect((await guest.send(photo)).status).toBe(401);
 });
 
-test('whoever has the conversation open hears of it at once; only the other side types', async () => {
+test('a conversation’s stream reports changes to both sides, and typing to the other side only', async () => {
   const { buyer, seller, listing, chat } = await meet();
   const heard = async (side: typeof buyer) => {
     const reader = (await side.send(`GET ${chat}/stream`)).body!.getReader();
@@ -68,7 +68,7 @@ test('whoever has the conversation open hears of it at once; only the other side
   await Promise.all([atBuyer.close(), atSeller.close()]);
 });
 
-test('somebody who is not at their phone reads, and answers what is open', async () => {
+test('a member who isn’t signed in is simulated: reads messages and answers open offers', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const { ask } = visitorsOf(market).buyer;
@@ -100,7 +100,7 @@ test('a deleted account neither reads nor answers, not even by its automatic rep
 test.each([
   ['a chair', '1000', 'تم بيع هذا الإعلان.'],
   ['a gift', '0', 'تم إهداء هذا الإعلان.'],
-])('who read that %s is gone hears when it is back', async (_what, price, gone) => {
+])('buyers who were told that %s is gone are told when it is back', async (_what, price, gone) => {
   const market = createMarketplace();
   const { buyer, seller, staff } = visitorsOf(market);
   const free = price === '0' ? 'free' : '';
@@ -124,7 +124,7 @@ test.each([
 test.each([
   [17, 'rejected', 'العرض قليل شوية. آخر كلام 18 د.ك.'],
   [18, 'accepted', 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟'],
-])('of 18 dinars %d are %s', async (amount, status, answer) => {
+])('for a price of 18 dinars, an offer of %d is %s', async (amount, status, answer) => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const { buyer } = visitorsOf(market);

@@ -42,7 +42,7 @@ function bargain() {
 
 const GONE = 'لم يعد هذا المنتج متاحًا للطلب.';
 
-test('one price holds between two people: the last one that was accepted', async () => {
+test('the last accepted offer sets the buyer’s price, and ends earlier offers', async () => {
   const { buyer, offer, accept, prices, agree, order, totals } = bargain();
   const [higher, lower] = [await offer(buyer, 950), await offer(buyer, 900)];
   expect((await accept(higher)).status).toBe(200);
@@ -55,25 +55,25 @@ test('one price holds between two people: the last one that was accepted', async
 });
 
 test.each<[string, [days: number, change: string][], number]>([
-  ['is renewed before its end', [[40, 'renew']], 900],
+  ['stays if the listing is renewed before its end', [[40, 'renew']], 900],
   [
-    'is renewed again and again',
+    'ends if the listing is renewed again and again',
     [
       [40, 'renew'],
       [40, 'renew'],
     ],
     1000,
   ],
-  ['comes back after its end', [[50, 'renew']], 1000],
+  ['ends if the listing comes back after its end', [[50, 'renew']], 1000],
   [
-    'was sold and is put up again',
+    'ends if the listing is sold and comes back',
     [
       [0, 'sold'],
       [0, 'active'],
     ],
     1000,
   ],
-])('an agreed price when the listing %s', async (_case, changes, price) => {
+])('an agreed price %s', async (_case, changes, price) => {
   const { buyer, agree, mark, prices, pass } = bargain();
   await agree(buyer, 900);
   for (const [days, change] of changes) {
@@ -83,7 +83,7 @@ test.each<[string, [days: number, change: string][], number]>([
   expect(await prices()).toEqual([price, 1000]);
 });
 
-test('whoever agreed on a price never pays more than a stranger', async () => {
+test('a buyer with an agreed price pays less if the listing gets cheaper', async () => {
   const { buyer, seller, listing, agree, prices, pass } = bargain();
   await agree(buyer, 950);
   const priceDrop = { pct: 10, days: 7, floor: 900 };
@@ -92,7 +92,7 @@ test('whoever agreed on a price never pays more than a stranger', async () => {
   expect(await prices()).toEqual([900, 900]);
 });
 
-test('what is reserved can be paid by the last who agreed, and by nobody else', async () => {
+test('only the last buyer who agreed on a price can buy a reserved listing', async () => {
   const { buyer, stranger, listing, agree, mark, prices, order, totals } = bargain();
   await mark('reserved');
   expect(await prices()).toEqual([GONE, GONE]);
@@ -114,7 +114,7 @@ test('what is reserved can be paid by the last who agreed, and by nobody else', 
   expect(await prices()).toEqual([1000, 1000]);
 });
 
-test('what somebody has paid for is ordered by nobody else, whatever was agreed', async () => {
+test('nobody else can order a listing that is paid for, not even with an agreed price', async () => {
   const { buyer, stranger, listing, agree, order } = bargain();
   await agree(buyer, 900);
   const purchase = { action: 'escrow.create', listing, delivery: 'meetup', method: 'devtest' };
@@ -126,7 +126,7 @@ test('what somebody has paid for is ordered by nobody else, whatever was agreed'
   expect((await order(buyer)).status).toBe(409);
 });
 
-test('who orders what was sold and is put up again has a new order, at its price', async () => {
+test('ordering a listing again after it was sold and relisted makes one new order at the full price', async () => {
   const { buyer, agree, order, mark, totals, pass } = bargain();
   await agree(buyer, 900);
   await order(buyer);

@@ -15,7 +15,7 @@ async function openMarket({ busy = false } = {}) {
   return { market, clock, ask, buyer, seller, page, own };
 }
 
-test('an offer reaches the seller at once, and its answer the buyer', async () => {
+test('the seller is notified of an offer, and the buyer of the answer', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
   await ask(buyer, `POST conversations/${id}`, { kind: 'offer', amount: 900.25 });
@@ -29,7 +29,7 @@ test('an offer reaches the seller at once, and its answer the buyer', async () =
   expect((await page(seller)).items.find(({ id }) => id === offer?.id)?.read).toBe(true);
 });
 
-test('who is left waiting at a meeting hears that it was called off', async () => {
+test('cancelling a meeting notifies the other side', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
   const at = '2030-01-02T10:00:00.000Z';
@@ -43,7 +43,7 @@ test('who is left waiting at a meeting hears that it was called off', async () =
   expect(cancelled).toMatchObject({ route: `/chat/${id}`, read: false });
 });
 
-test('quiet hours, the daily limit and muted subjects decide what the phone hears of', async () => {
+test('quiet hours, the daily limit and muted subjects hold back push notifications', async () => {
   const { clock, ask, buyer, seller, page, own } = await openMarket();
   const listing = await own();
   const comment = async () => {
@@ -70,7 +70,7 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
   expect((await page(seller)).counts?.all).toBe(before);
 });
 
-test('one new listing of a followed seller opens itself, several open the seller', async () => {
+test('a notification about one new listing opens it, and one about several opens their seller', async () => {
   const { market, ask, buyer, seller, page } = await openMarket();
   const { user } = await ask(seller, 'GET me');
   await ask(buyer, 'PATCH stores', { seller: user.id, following: true });
@@ -87,10 +87,10 @@ const LAMP = (price: number) =>
   `مصباح نحاسي\nliving | ${price} | سموحة | seller | 0h | chair blue |`;
 
 test.each([
-  ['any fall', null, 940, true],
-  ['a fall to the price that was named', 900, 900, true],
-  ['no smaller one', 900, 901, false],
-])('who watches a price hears of %s', async (_, target, floor, isTold) => {
+  ['reports any price drop without a target', null, 940, true],
+  ['reports a price that reaches its target', 900, 900, true],
+  ['ignores a price that is still above its target', 900, 901, false],
+])('a price watch %s', async (_, target, floor, isTold) => {
   const { market, clock, ask, buyer, seller, page } = await openMarket();
   const [listing] = market.publish(LAMP(950));
   await ask(buyer, 'POST price-watch', { listing, on: true, target });
@@ -101,7 +101,7 @@ test.each([
   expect([title, body].includes('انخفض سعر إعلان تنتظره')).toBe(isTold);
 });
 
-test('a saved search tells of what has come: at once, or once in the morning', async () => {
+test('a saved search reports new listings at once or in the morning, as chosen', async () => {
   const { market, clock, ask, buyer, seller, page } = await openMarket();
   const save = (who: Visitor, frequency: string) =>
     ask(who, 'POST saved-searches', { title: frequency, query: { q: 'مصباح' }, frequency });
@@ -123,7 +123,7 @@ test('a saved search tells of what has come: at once, or once in the morning', a
   expect(await told()).toHaveLength(2);
 });
 
-test('what the market promised to watch it watches, for the last five searches', async () => {
+test('the last five searches are saved automatically and report new listings', async () => {
   const { market, ask, buyer, page } = await openMarket();
   const searches = ['مصباح', 'منطاد', 'سندان', 'مصباح نحاسي', 'منجنيق', 'بوصلة'];
   for (const q of searches) {
@@ -139,7 +139,7 @@ test('what the market promised to watch it watches, for the last five searches',
   expect((await page(buyer)).items[0]?.title).toBe('إعلان جديد يطابق «سندان»');
 });
 
-test('a find is told once, however many searches the market watches that it suits', async () => {
+test('a new listing that fits several automatic searches is reported once', async () => {
   const { market, ask, buyer, page } = await openMarket();
   for (const query of [{ q: 'مصباح' }, { q: 'مصباح نحاسي' }, { q: 'مصباح', max: 5000 }]) {
     await ask(buyer, 'POST search-intents', { country: 'EG', ...query });
@@ -149,7 +149,7 @@ test('a find is told once, however many searches the market watches that it suit
   expect(told).toHaveLength(1);
 });
 
-test('whoever was blocked is seen no more, and writes under no listing of the other', async () => {
+test('a blocked member disappears from all lists and can’t comment on the other’s listings', async () => {
   const { market, ask, buyer, seller, page, own } = await openMarket();
   const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];
   const [id] = market.publish(LAMP(950));
@@ -192,7 +192,7 @@ test('whoever was blocked is seen no more, and writes under no listing of the ot
   expect(JSON.stringify(await page(seller))).not.toContain(comment.body);
 });
 
-test('who follows a muted seller anew hears of them again', async () => {
+test('following a muted seller again ends the mute', async () => {
   const { market, ask, buyer, seller, page } = await openMarket();
   const { user } = await ask(seller, 'GET me');
   const follow = (following: boolean) => ask(buyer, 'PATCH stores', { seller: user.id, following });
@@ -209,7 +209,7 @@ test('who follows a muted seller anew hears of them again', async () => {
   expect((await heard()).count).toBe(2);
 });
 
-test('pages go on where they ended, also when something new has come in', async () => {
+test('the second page of notifications continues the first, even if a new one has arrived', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const first = await page(seller, '&limit=10');
   await ask(buyer, `POST favorites/${await own()}`);
@@ -219,7 +219,7 @@ test('pages go on where they ended, also when something new has come in', async 
   expect(ids.length).toBe(first.counts?.all);
 });
 
-test('in a busy market something happens now and then, and those it concerns are told', async () => {
+test('in a busy marketplace, simulated people cause notifications', async () => {
   const { clock, seller, page } = await openMarket({ busy: true });
   const count = async () => {
     const { counts, chat = [] } = await page(seller);

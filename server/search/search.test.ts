@@ -211,7 +211,9 @@ test.each<[typed: string, total: number, first: string]>([
   ['اكس بوكس', 0, ''],
   ['1931', 0, ''],
   ['58102-F2A00', 0, ''],
-])('%s', (typed, total, first) => finds('EG', typed, total, first));
+])('a search for "%s" finds %d, first "%s"', (typed, total, first) =>
+  finds('EG', typed, total, first),
+);
 
 test.each<[country: string, typed: string, total: number, first: string]>([
   ['AE', 'cleaning ac', 1, 'تنظيف مكيفات'],
@@ -226,7 +228,7 @@ test.each<[country: string, typed: string, total: number, first: string]>([
   ['SA', 'تمر سكري', 1, 'قهوة عربية وتمر'],
   ['SA', 'موتر للبيع', 3, 'لاندكروزر'],
   ['SA', 'غرفة نوم', 0, ''],
-])('in %s: %s', finds);
+])('a search in %s for "%s" finds %d, first "%s"', finds);
 
 test.each([
   ['عرب', 'سيارات'],
@@ -234,7 +236,7 @@ test.each([
   ['شاشة', 'تلفزيونات وشاشات'],
   ['ثلاج', 'ثلاجات وفريزرات'],
   ['طوابع', 'عملات وطوابع مقتناة'],
-])('who types "%s" is first offered %s', async (typed, first) => {
+])('the first suggestion for "%s" is "%s"', async (typed, first) => {
   const address = `http://local/api/m/search/suggest?${new URLSearchParams({ country: 'EG', q: typed })}`;
   const reply = await market.fetch(new Request(address));
   const { items } = (await reply.json()) as { items: { label: string }[] };
@@ -254,7 +256,7 @@ test('every listing is found by its own title', async () => {
   expect(lost).toEqual([]);
 });
 
-test('a category begins with what it is named for', async () => {
+test('a category’s results begin with its main subcategory', async () => {
   const used = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });
   expect(used.titles[0]).toMatch('نيسان صني');
   const phones = await search('', 'EG', { cat: 'mobiles', max: '15000' });
@@ -262,11 +264,11 @@ test('a category begins with what it is named for', async () => {
 });
 
 test.each(Object.entries(TRENDING).flatMap(([country, all]) => all.map((q) => [q, country])))(
-  'what many look for is there: %s in %s',
+  'the frequent search "%s" finds something in %s',
   async (q, country) => expect((await search(q, country)).total).toBeGreaterThan(0),
 );
 
-test('nobody is offered what only others look for', async () => {
+test('a market without frequent searches doesn’t get those of other markets', async () => {
   const { items } = await visitorsOf(market).guest.call('search-intents?country=IQ');
   expect(items).toEqual([]);
 });

@@ -10,14 +10,14 @@ import { readListings } from './listingText';
 
 const listings = [...LISTINGS, BOOKSHOP].flatMap(readListings);
 
-test('every category has something to show, and every picture can be drawn', () => {
+test('every category has a seeded listing, and every picture can be drawn', () => {
   const shown = new Set(listings.map(({ sub }) => sectionOf(sub).cat.slug));
   expect(CATEGORIES.filter(({ slug }) => !shown.has(slug))).toEqual([]);
   const pictures = listings.flatMap(({ pictures }) => pictures.map((name) => name.split(' ')[0]!));
   expect(pictures.filter((name) => !canDraw(name))).toEqual([]);
 });
 
-test('people meet by day, whenever the marketplace is started', () => {
+test('seeded meetings are by day, whenever the marketplace starts', () => {
   const hours = Array.from({ length: 24 }, (_, hour) => {
     const at = daytime(Date.UTC(2026, 0, 5, hour, 20));
     return new Date(at + 2 * HOUR).toISOString().slice(11, 16);
@@ -31,6 +31,6 @@ test.each([
   ['phones | غال | طنطا | karim | 2h', ''],
   ['phones | 5 | طنطا | karim | أمس', ''],
   ['rockets | 5 | طنطا | karim | 2h', ''],
-])('a mistake in the text is refused: %s %s', (facts, specs) => {
+])('readListings throws for the invalid listing "%s" "%s"', (facts, specs) => {
   expect(() => readListings(`عنوان\n${facts}\n${specs}\nوصف`)).toThrow();
 });

@@ -11,7 +11,7 @@ const { buyer } = visitorsOf(market);
 const ask = async <T>(path: string, body?: object): Promise<T> =>
   (await buyer.ask(path, body)).json;
 
-test('an estimate comes from its like, and not from too few of them', async () => {
+test('an estimate uses similar homes only, and needs at least three', async () => {
   // Three homes of 100 m², at 10,000, 12,000 and 20,000 a metre, and others that don't count.
   market.publish(
     [
@@ -39,7 +39,7 @@ test('an estimate comes from its like, and not from too few of them', async () =
   expect(await ask(`${about}&area=0`)).toEqual({ error: expect.any(String) });
 });
 
-test('the index has a row for each month, with no price from too few', async () => {
+test('the price trend has a row for each month, without a price if there are too few homes', async () => {
   const trend = await ask<PriceTrend>(
     'property-tools?view=trends&kind=sale&sub=townhouses&months=12',
   );
@@ -52,7 +52,7 @@ test('the index has a row for each month, with no price from too few', async () 
   expect(Math.max(...rents.series.map(({ stats }) => stats?.median ?? 0))).toBeLessThan(1000);
 });
 
-test('a final price that a seller tells counts among the deals', async () => {
+test('the car guide counts final prices that sellers reported', async () => {
   const guide = 'autos?view=guide&make=تويوتا&model=كورولا&year=2021&price=100';
   const before = await ask<CarPriceGuide>(guide);
   expect(before).toMatchObject({ ok: true, rating: { label: 'سعر أقل من المعتاد' } });
@@ -68,13 +68,16 @@ test.each<[number: string, matches: string[], crossrefs: string[]]>([
   ['58101 f2a00', ['exact', 'crossref'], ['SP1849']],
   ['sp-1849', ['crossref', 'exact'], ['58101F2A00']],
   ['XYZ999', [], []],
-])('parts numbered %s', async (part, matches, crossrefs) => {
-  const found = await ask<PartsResult>(`autos?view=parts&part=${encodeURIComponent(part)}`);
-  expect(found.crossrefs).toEqual(crossrefs);
-  expect(found.items.map(({ partMatch }) => partMatch).sort()).toEqual([...matches].sort());
-});
+])(
+  'the part number %s finds %j, with the cross-references %j',
+  async (part, matches, crossrefs) => {
+    const found = await ask<PartsResult>(`autos?view=parts&part=${encodeURIComponent(part)}`);
+    expect(found.crossrefs).toEqual(crossrefs);
+    expect(found.items.map(({ partMatch }) => partMatch).sort()).toEqual([...matches].sort());
+  },
+);
 
-test('a garage holds ten cars that exist, and finds parts for each', async () => {
+test('a garage takes up to ten cars of known models, and finds parts for each', async () => {
   const car = { action: 'garage.add', make: 'تويوتا', model: 'كورولا', year: 2021 };
   expect(await ask('autos', { ...car, model: 'إلنترا' })).toEqual({ error: expect.any(String) });
   let items: GarageCar[] = [];
@@ -89,7 +92,7 @@ test('a garage holds ten cars that exist, and finds parts for each', async () =>
   expect(await titles('')).not.toContainEqual(expect.stringContaining('إلنترا'));
 });
 
-test('who walks gets less far than who drives', async () => {
+test('fewer homes are within 30 minutes on foot than by car', async () => {
   const near = (mode: string) =>
     ask<CommuteResult>(`commute?lat=30.0561&lng=31.33&minutes=30&mode=${mode}`);
   const [walking, driving] = [await near('walking'), await near('driving')];

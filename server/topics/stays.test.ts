@@ -40,7 +40,7 @@ beforeAll(async () => {
   today = (await publish('chalets').calendar('guest')).today;
 });
 
-test('only an owner settles the calendar, and only a home has one', async () => {
+test('only the owner can change a booking calendar, and only homes have one', async () => {
   const { act } = publish('chalets');
   expect((await act('buyer', 'request', { ...days(1, 3), guests: 2 })).status).toBe(409);
   expect((await act('seller', 'block', days(1, 3))).status).toBe(409);
@@ -65,12 +65,15 @@ test.each<[status: number, who: Who, from: number, to: number, guests: number]>(
   // Guests may arrive on the day that others leave.
   [200, 'buyer', 8, 10, 4],
   [200, 'buyer', 12, 14, 2],
-])('%d for a request by the %s from day %d to %d for %d', async (status, who, from, to, guests) => {
-  const { act } = await openHome();
-  expect((await act(who, 'request', { ...days(from, to), guests })).status).toBe(status);
-});
+])(
+  'status %d for a booking request by the %s from day %d to %d for %d guests',
+  async (status, who, from, to, guests) => {
+    const { act } = await openHome();
+    expect((await act(who, 'request', { ...days(from, to), guests })).status).toBe(status);
+  },
+);
 
-test('a request moves by the steps of whose turn it is, and others see only taken days', async () => {
+test('owner and guest can each take only their own steps, and others see only the taken days', async () => {
   const { act, calendar } = await openHome();
   expect((await act('buyer', 'request', { ...days(8, 10), guests: 2 })).status).toBe(200);
   expect((await act('buyer', 'request', { ...days(12, 14), guests: 2 })).status).toBe(200);

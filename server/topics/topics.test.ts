@@ -34,7 +34,7 @@ const papers = (...contents: string[]) => {
   return form;
 };
 
-test('papers are taken from the owner only, kept private, and must be papers', async () => {
+test('ownership documents are accepted from the owner only, as PDFs or pictures, and stay private', async () => {
   const docs = 'property-tools/docs';
   expect((await ask(docs, 'buyer', papers('%PDF-1')))[0]).toBe(403);
   expect((await ask(docs, 'seller', papers('<script>')))[0]).toBe(400);
@@ -72,11 +72,11 @@ test.each<[status: number, topic: string, as: Who, body: object]>([
   [400, 'autos', 'seller', fitting({ make: 'مركب' })],
   [400, 'autos', 'seller', fitting({ make: 'كيا', yearFrom: 2020, yearTo: 2010 })],
   [200, 'autos', 'seller', fitting({ make: 'كيا', model: 'ريو' })],
-])('%d for %s by the %s: %j', async (status, topic, as, body) => {
+])('status %d for a POST to %s by the %s: %j', async (status, topic, as, body) => {
   expect((await ask(topic, as, body))[0]).toBe(status);
 });
 
-test('a quick application is sent once, by somebody else, where the employer allows it', async () => {
+test('a quick application can be sent once, if the employer allows it, but not by the employer', async () => {
   const talent = async (as: Who, body: object) =>
     (await ask('talent', as, { listing: job, ...body }))[0];
   const allow = { action: 'job.options', quickApply: true };
@@ -91,7 +91,7 @@ test('a quick application is sent once, by somebody else, where the employer all
   expect(await talent('buyer', apply)).toBe(409);
 });
 
-test('prices are compared with what is like it, and not where too little is', async () => {
+test('prices are compared with similar listings, if there are enough', async () => {
   const estimate = `property-tools?view=estimate&listing=${flat}`;
   expect(await ask(estimate, 'buyer')).toMatchObject([
     200,

@@ -34,7 +34,7 @@ async function open() {
 const me = idOfPerson('buyer');
 const wishes = { openToWork: true, cityId: 101, experienceYears: 4, desiredTitle: 'محاسبة' };
 
-test('a CV is found only once its owner wants so, and a job of the employer opens the talk', async () => {
+test('employers find a CV only if its owner allows it, and need a job of their own to write', async () => {
   const { buyer, seller, market } = await open();
   const find = async () => (await seller.view('candidates&title=محاسبة&city=101'))[1];
   expect((await find()).items).toEqual([]);
@@ -55,13 +55,13 @@ test('a CV is found only once its owner wants so, and a job of the employer open
   expect((await seller.act('candidate.contact', contact))[0]).toBe(404);
 });
 
-test('nobody without a CV is open to work', async () => {
+test('members without a CV can’t be open to work', async () => {
   const { seller } = await open();
   expect((await seller.act('profile.save', wishes))[0]).toBe(409);
   expect(await seller.view('suggested')).toEqual([200, { ready: false, items: [] }]);
 });
 
-test('both sides of an application open the same talk, and the job is suggested no more', async () => {
+test('both sides of an application open the same conversation, and the job isn’t suggested again', async () => {
   const { buyer, seller, market } = await open();
   const [job] = market.publish('محاسب\naccounting | 9000 | المعادي | seller | 1h | |');
   const suggested = async () =>
@@ -82,7 +82,7 @@ test('both sides of an application open the same talk, and the job is suggested 
   expect((await seller.act('application.chat', { id }))[0]).toBe(409);
 });
 
-test('a test is marked here, tried once a day, and its pass is a badge', async () => {
+test('a skill test can be tried once a day, never shows its answers, and gives a badge', async () => {
   const { seller, pass } = await open();
   const { id, questions, skill } = SKILL_TESTS[0]!;
   const [, shown] = await seller.view(`test&id=${id}`);
@@ -112,7 +112,7 @@ test('every question has one right answer among its options', () => {
   }
 });
 
-test('a quick application is moved by the employer and taken back by who sent it', async () => {
+test('only the employer can change a quick application’s status, and only its sender can withdraw it', async () => {
   const { buyer, seller } = await open();
   const [, { sent }] = await buyer.view('quick');
   const { id } = sent[0];
@@ -126,7 +126,7 @@ test('a quick application is moved by the employer and taken back by who sent it
   expect(JSON.stringify(board)).not.toContain(DEMO_ACCOUNTS.buyer.phone);
 });
 
-test('a review stands without a name; one with a name, a link or a number is read first', async () => {
+test('an employer review is anonymous, and is checked first if it has a name, a link or a number', async () => {
   const { buyer, guest, pass } = await open();
   const employer = idOfPerson('industry');
   const review = {
@@ -157,7 +157,7 @@ test('a review stands without a name; one with a name, a link or a number is rea
   expect((await buyer.act('review.save', { ...review, employer: me }))[0]).toBe(400);
 });
 
-test('salaries are told from enough advertised jobs only', async () => {
+test('the salary report needs five advertised jobs', async () => {
   const { guest, market } = await open();
   const ask = async () => (await guest.view('salaries&title=خطاط&city=101'))[1];
   const job = (pay: string) => `خطاط\ndesign-jobs | ${pay} | مدينة نصر | karim | 1h | |`;
@@ -170,7 +170,7 @@ test('salaries are told from enough advertised jobs only', async () => {
   });
 });
 
-test('guests read salaries and reviews, and nothing else', async () => {
+test('guests can open only the salary report and employer reviews', async () => {
   const { guest } = await open();
   const views = ['profile', 'suggested', 'candidates', 'tests', 'test&id=1', 'quick', 'badges'];
   for (const view of views) expect([view, (await guest.view(view))[0]]).toEqual([view, 401]);
