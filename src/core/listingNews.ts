@@ -42,12 +42,14 @@ interface Heard {
   blocked: ReadonlySet<number>;
   /** How often the user has unblocked somebody. */
   unblocked: number;
+  /** How often the server has answered a press on a heart. */
+  hearts: number;
 }
 
 /** Whether a reply that arrives now may have been sent before `since`. */
 const isUnderWay = (since = 0) => Date.now() - since < 15_000;
 
-const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0 });
+const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0, hearts: 0 });
 const heard = createStore(nothing);
 
 const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
@@ -55,6 +57,12 @@ const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
 /** Whether the user has saved the listing. */
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
   useStore(heard, () => newsOf(id)?.press?.saved ?? fav);
+
+/**
+ * A `view` for lists of saved listings: it changes each time the server answers a press on a heart. A list
+ * that was requested before that answer lacks the listing, and loads again.
+ */
+export const useHeartsView = (): string => useStore(heard, ({ hearts }) => String(hearts));
 
 /** The listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
@@ -91,8 +99,10 @@ export function useThere<Shown extends Listing>(listings: readonly Shown[]): Sho
 }
 
 /** Records the server's answer to a press on the heart. */
-export const pressed = (id: number, saved: boolean) =>
+export function pressed(id: number, saved: boolean): void {
   keep(id, { press: { saved, at: Date.now() } });
+  heard.setState(({ hearts }) => ({ hearts: hearts + 1 }));
+}
 
 /** Records a listing of a list that the server has just sent. It replaces older news. */
 export function hearOf(listing: Listing): void {

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { ListingCard } from '@/catalog/ListingCard';
+import { useHeartsView } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
 import { List } from '@/kit/content/List';
@@ -21,8 +22,7 @@ export function FavouritesScreen() {
 }
 
 function Saved() {
-  const saved = useResource(() => Api.favorites().then(readListings));
-  const { reload } = saved;
+  const saved = useResource(() => Api.favorites().then(readListings), [], useHeartsView());
   return (
     <Loaded of={saved} empty={<NothingSaved />}>
       {(items) => (
@@ -32,7 +32,7 @@ function Saved() {
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <Box style={styles.entry}>
-              <ListingCard item={item} onFavorite={() => void reload()} />
+              <ListingCard item={item} />
             </Box>
           )}
         />

@@ -1,5 +1,6 @@
 import { businessLabel } from '@/catalog/businessKinds';
 import { AccountApi, Comms } from '@/core/accountApi';
+import { useHeartsView } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
@@ -15,7 +16,7 @@ import type { ProfileCounts } from './model';
 /** What the account tab shows beside the user. What can't be had is left out of it. */
 export function useProfileData({ id, account_type }: SessionUser) {
   const details = useResource(() => AccountApi.details().then(readProfileDetails), [id]);
-  const { data: stats } = useQuietResource(() => loadCounts(id), [id]);
+  const { data: stats } = useQuietResource(() => loadCounts(id), [id], useHeartsView());
   const email = useResource(loadEmail, [id]);
   const { data: kind } = useQuietResource(
     async () => (account_type === 'business' ? loadKind() : ''),

@@ -115,8 +115,9 @@ export function useResource<T>(
 export function useQuietResource<T>(
   load: () => Promise<T>,
   deps: readonly unknown[] = [],
+  view = '',
 ): Pick<ResourceState<T>, 'data' | 'setData' | 'reload'> {
-  const { data, setData, reload } = useResource(load, deps);
+  const { data, setData, reload } = useResource(load, deps, view);
   return { data, setData, reload };
 }
 
