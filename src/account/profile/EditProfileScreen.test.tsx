@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { AccountApi } from '@/core/accountApi';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { EditProfileScreen } from './EditProfileScreen';
@@ -34,6 +35,19 @@ test('a person becomes a shop with what its kind has to tell', async () => {
     account_type: 'business',
     business_name: 'توزيع الدلتا',
   });
+});
+
+test('saving keeps what another phone has changed since the app started', async () => {
+  const changed = { name: 'سارة علي', account_type: 'business', business_name: 'توزيع الدلتا' };
+  const { sent } = await showScreen(<EditProfileScreen />, {
+    as: 'buyer',
+    prepare: (market) => replaceInReplies(market, /\/me$/, changed),
+  });
+  write('الاسم', 'سارة حسن');
+  await press('حفظ التعديلات');
+  expect(sent('PATCH /api/m/me')).toMatchObject([
+    { name: 'سارة حسن', accountType: 'business', businessName: 'توزيع الدلتا' },
+  ]);
 });
 
 test('what is typed is left behind only by somebody who means it', async () => {

@@ -6,7 +6,7 @@ import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readAccountAttributes, type AccountAttributes } from '@/core/wire/business';
 import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
-import type { SessionUser } from '@/core/wire/user';
+import { readMe, type SessionUser } from '@/core/wire/user';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
@@ -32,36 +32,39 @@ import { ProfilePictures } from './ProfilePictures';
 export function EditProfileScreen() {
   return (
     <MemberScreen title="تعديل الحساب" scroll={false}>
-      {(me) => <Profile user={me} />}
+      <Profile />
     </MemberScreen>
   );
 }
 
-function Profile({ user }: { user: SessionUser }) {
+function Profile() {
   const profile = useResource(loadProfile);
-  return <Loaded of={profile}>{(loaded) => <EditForm user={user} loaded={loaded} />}</Loaded>;
+  return <Loaded of={profile}>{(loaded) => <EditForm loaded={loaded} />}</Loaded>;
 }
 
 interface LoadedProfile {
+  /** The session's user is as old as the app's start: saving it would undo changes from another phone. */
+  user: SessionUser;
   details: ProfileDetails;
   /** Null when they can't be had or shown: they then stay as they are. */
   attributes: AccountAttributes | null;
 }
 
 async function loadProfile(): Promise<LoadedProfile> {
-  const [details, attributes] = await Promise.all([
+  const [{ user }, details, attributes] = await Promise.all([
+    Api.me().then(readMe),
     AccountApi.details().then(readProfileDetails),
     AccountApi.attributes()
       .then(readAccountAttributes)
       .then((own) => (isFamiliar(own.business) ? own : null))
       .catch(() => null),
   ]);
-  return { details, attributes };
+  return { user, details, attributes };
 }
 
-function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }) {
+function EditForm({ loaded }: { loaded: LoadedProfile }) {
   // What is typed stays when the page loads again.
-  const [{ details, attributes }] = useState(loaded);
+  const [{ user, details, attributes }] = useState(loaded);
   const { cats, govs } = useSession((session) => session.meta);
   const reload = useSession((session) => session.reload);
   const upload = useAction();
