@@ -8,7 +8,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { useBack } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
@@ -82,7 +82,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
     if (form && open) return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
     if (open) {
       return (
-        <Rest while={journeys.busy}>
+        <Locked while={journeys.busy}>
           <RequestView
             // It begins at its top, and what was typed stays with it.
             key={open.request.id}
@@ -92,7 +92,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
             journeys={journeys}
             onQuote={() => go({ form: { name: 'quote' } })}
           />
-        </Rest>
+        </Locked>
       );
     }
     return <JourneyLists state={state} me={me} place={place} go={go} onOpen={show} />;

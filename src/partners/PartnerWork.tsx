@@ -10,7 +10,7 @@ import { FormFields } from '@/kit/forms/FormFields';
 import { typedIn, type FormField } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -62,7 +62,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   });
 
   return (
-    <Rest while={STEPS.some((step) => action.busyWith(`${id} ${step}`))}>
+    <Locked while={STEPS.some((step) => action.busyWith(`${id} ${step}`))}>
       {start ? (
         <Button outline {...button(start)} title={say(start.label, 'Start the work')} />
       ) : null}
@@ -102,7 +102,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
       <Text size={13} color={colors.ink2}>
         لإرفاق تقرير PDF أو صور استخدم لوحة الشركاء على الموقع أو أرسلها لفريق تافريو.
       </Text>
-    </Rest>
+    </Locked>
   );
 }
 

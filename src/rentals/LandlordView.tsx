@@ -11,7 +11,7 @@ import { useActionOn } from '@/kit/data/useActionOn';
 import { useResource } from '@/kit/data/useResource';
 import { Field } from '@/kit/forms/Field';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
@@ -105,7 +105,7 @@ function Decision({ application, action }: PartProps) {
   const steps = rentalSteps(application, 'landlord');
   if (!steps.length) return null;
   return (
-    <Rest while={steps.some(({ to }) => action.busyWith(`${id} ${to}`))}>
+    <Locked while={steps.some(({ to }) => action.busyWith(`${id} ${to}`))}>
       <Field label="رسالة للمتقدم (اختياري)" maxLength={600} value={note} onChangeText={setNote} />
       <Box style={styles.steps}>
         {steps.map(({ label, to }) => (
@@ -123,7 +123,7 @@ function Decision({ application, action }: PartProps) {
           </Box>
         ))}
       </Box>
-    </Rest>
+    </Locked>
   );
 }
 

@@ -11,7 +11,7 @@ import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useActionOn } from '@/kit/data/useActionOn';
 import { useResource } from '@/kit/data/useResource';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
@@ -84,9 +84,9 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
               />
             ) : null}
             {applies ? (
-              <Rest while={action.busyWith('apply')}>
+              <Locked while={action.busyWith('apply')}>
                 <ApplicationForm title={title} draft={draft} />
-              </Rest>
+              </Locked>
             ) : null}
             {applications.length ? (
               <SectionTitle title={say('طلباتي', 'My applications')} />

@@ -9,7 +9,7 @@ import type { FormRecord } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
 import { Screen } from '@/kit/frames/Screen';
 import { Icon } from '@/kit/look/Icon';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -79,7 +79,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   }
 
   return (
-    <Rest while={form.busy}>
+    <Locked while={form.busy}>
       <Screen title="تفعيل الحساب" onBack={onEdit}>
         <Greeting
           headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
@@ -105,7 +105,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
         <Button title="تعديل رقم الهاتف" outline onPress={onEdit} />
         <Feedback error={form.error} />
       </Screen>
-    </Rest>
+    </Locked>
   );
 }
 

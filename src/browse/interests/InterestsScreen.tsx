@@ -12,7 +12,7 @@ import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
 import { useGoOn } from '@/kit/frames/useGoOn';
-import { Box, Rest, Tap } from '@/kit/look/primitives';
+import { Box, Locked, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 
@@ -56,9 +56,9 @@ export function InterestsScreen() {
       <AuthGate>
         <Loaded of={{ ...saved, data: shown }}>
           {(settings) => (
-            <Rest while={busy}>
+            <Locked while={busy}>
               <Interests value={settings} onChange={setEdited} />
-            </Rest>
+            </Locked>
           )}
         </Loaded>
       </AuthGate>

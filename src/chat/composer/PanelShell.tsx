@@ -6,7 +6,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
 import { useBack } from '@/kit/frames/useBack';
-import { Box, Rest, Scroll } from '@/kit/look/primitives';
+import { Box, Locked, Scroll } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { ui } from '@/kit/look/ui';
@@ -44,7 +44,7 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
           contentContainerStyle={styles.content}
         >
           <FocusReport value={reportFocus}>
-            <Rest while={busy}>{children}</Rest>
+            <Locked while={busy}>{children}</Locked>
           </FocusReport>
         </Scroll>
         {footer}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Button } from '@/kit/controls/Button';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 
 interface FormBodyProps {
   /** The words of the main button, which stays under the thumb. */
@@ -19,7 +19,7 @@ interface FormBodyProps {
 export function FormBody({ action, busy, disabled, onSend, onClose, children }: FormBodyProps) {
   return (
     <ScreenBody footer={<Button title={action} busy={busy} disabled={disabled} onPress={onSend} />}>
-      <Rest while={busy}>{children}</Rest>
+      <Locked while={busy}>{children}</Locked>
       <Button outline title="رجوع دون إرسال" onPress={onClose} />
     </ScreenBody>
   );

@@ -1,6 +1,6 @@
 import { Fragment, memo, type ReactNode } from 'react';
 
-import { Rest } from '../look/primitives';
+import { Locked } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
@@ -19,7 +19,7 @@ export interface FormFieldsProps {
   onEnter?: () => void;
 }
 
-/** The fields of a form, each with what is wrong with it. They rest while it is being sent. */
+/** The fields of a form, each with what is wrong with it. They are locked while it is being sent. */
 export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(
@@ -43,7 +43,7 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
       {under?.[field.key]}
     </Fragment>
   ));
-  return <Rest while={form.busy ?? false}>{rows}</Rest>;
+  return <Locked while={form.busy ?? false}>{rows}</Locked>;
 }
 
 interface FieldRowProps extends Omit<ReachableProps, 'children'> {

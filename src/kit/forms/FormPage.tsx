@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Button } from '../controls/Button';
 import { Feedback } from '../data/states';
 import { ScreenBody } from '../frames/Screen';
-import { Box, Rest } from '../look/primitives';
+import { Box, Locked } from '../look/primitives';
 import { FormFields } from './FormFields';
 import type { FormField, FormRecord } from './formModel';
 import type { Form } from './useForm';
@@ -62,7 +62,7 @@ export function FormPage<Fields extends readonly FormField[]>({
         </>
       }
     >
-      <Rest while={form.busy}>{children ?? <FormFields form={form} />}</Rest>
+      <Locked while={form.busy}>{children ?? <FormFields form={form} />}</Locked>
     </ScreenBody>
   );
 }

@@ -50,7 +50,7 @@ export function Input({
   onSubmitEditing,
   ...rest
 }: ComponentPropsWithRef<typeof TextInput>) {
-  const resting = use(Resting);
+  const locked = use(IsLocked);
   const submit = useWhenDrawn(onSubmitEditing, rest.accessibilityLabel);
   const [, draw] = useState({});
   // Each time it is drawn anew, and when it goes.
@@ -66,8 +66,8 @@ export function Input({
         onChangeText?.(text);
       }}
       onSubmitEditing={onSubmitEditing && submit}
-      editable={resting ? false : editable}
-      style={[compactStyle(style), resting && styles.off]}
+      editable={locked ? false : editable}
+      style={[compactStyle(style), locked && styles.off]}
     />
   );
 }
@@ -106,14 +106,14 @@ function wordsOf(node: ReactNode): string {
   return String(node);
 }
 
-const Resting = createContext(false);
+const IsLocked = createContext(false);
 
 /**
- * What is being sent rests: `while` it is on its way, nothing inside can be pressed or written in, so
+ * Locks a form `while` it is being sent: nothing inside can be pressed or written in, so
  * that what people see is what was sent.
  */
-export function Rest({ while: sending, children }: { while: boolean; children: ReactNode }) {
-  return <Resting value={use(Resting) || sending}>{children}</Resting>;
+export function Locked({ while: sending, children }: { while: boolean; children: ReactNode }) {
+  return <IsLocked value={use(IsLocked) || sending}>{children}</IsLocked>;
 }
 
 export interface TapProps extends Omit<
@@ -167,7 +167,7 @@ export function Tap({
   onPress,
   ...rest
 }: TapProps) {
-  const off = use(Resting) || disabled || busy;
+  const off = use(IsLocked) || disabled || busy;
   const about = use(About);
   // A form's button may name what was typed, as the number of results, and means it all the same.
   const says = once ? about : [about, accessibilityLabel ?? rest.children];

@@ -12,7 +12,7 @@ import { Field } from '@/kit/forms/Field';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { Alert, confirm } from '@/kit/frames/Alert';
 import { num } from '@/kit/look/format';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
@@ -74,7 +74,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
 
   return (
     <Box style={styles.column}>
-      <Rest while={busy}>
+      <Locked while={busy}>
         <Field
           label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
           keyboardType="number-pad"
@@ -90,7 +90,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
           value={ceilingText}
           onChangeText={setCeilingText}
         />
-      </Rest>
+      </Locked>
       {my_ceiling ? (
         <Text weight="medium" size={13}>
           {`سقفك الحالي: ${price(my_ceiling)}`}

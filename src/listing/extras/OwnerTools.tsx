@@ -9,7 +9,7 @@ import { notifyError } from '@/kit/data/errors';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Icon } from '@/kit/look/Icon';
-import { Box, Rest, Tap } from '@/kit/look/primitives';
+import { Box, Locked, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { currencyLabel } from '@/locale/markets';
@@ -75,14 +75,14 @@ function Tools({ id, currency }: OwnerToolsProps) {
       </Tap>
       {open && !tools ? <Text color={colors.ink2}>جارٍ التحميل…</Text> : null}
       {open && tools ? (
-        <Rest while={busy}>
+        <Locked while={busy}>
           {TOOLS.map((Tool, at) => (
             <Fragment key={at}>
               <Tool {...tools} save={(body, done) => save(Tool, body, done)} />
               {used === Tool ? <Feedback notice={notice} /> : null}
             </Fragment>
           ))}
-        </Rest>
+        </Locked>
       ) : null}
     </Box>
   );

@@ -14,7 +14,7 @@ import { Field } from '@/kit/forms/Field';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Icon } from '@/kit/look/Icon';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -93,7 +93,7 @@ function Composer({ listing, reload }: ComposerProps) {
         }),
     );
   return (
-    <Rest while={busy}>
+    <Locked while={busy}>
       <Box ref={block} collapsable={false} style={styles.composer}>
         {/* The keyboard leaves the stars and the button in sight too. */}
         <FocusReport value={(field) => reportFocus(field, block.current)}>
@@ -111,7 +111,7 @@ function Composer({ listing, reload }: ComposerProps) {
         </Box>
         <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
       </Box>
-    </Rest>
+    </Locked>
   );
 }
 

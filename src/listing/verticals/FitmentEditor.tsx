@@ -10,7 +10,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -38,7 +38,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
   }
 
   return (
-    <Rest while={busy}>
+    <Locked while={busy}>
       {items.map((item, at) => (
         <Box key={`${at} ${fitmentText(item)}`} style={ui.between}>
           <Text userContent size={15} style={styles.name}>
@@ -60,7 +60,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
       />
       <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
       <Feedback error={error} />
-    </Rest>
+    </Locked>
   );
 }
 

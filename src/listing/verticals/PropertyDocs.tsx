@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
@@ -70,7 +70,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
         </Text>
       )}
       {pending ? null : (
-        <Rest while={busy}>
+        <Locked while={busy}>
           <Field
             label="ملاحظة للمراجع (اختياري)"
             maxLength={500}
@@ -82,7 +82,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
             busy={busyWith('upload')}
             onPress={() => void run('upload', upload)}
           />
-        </Rest>
+        </Locked>
       )}
       <Feedback error={error} />
     </Section>

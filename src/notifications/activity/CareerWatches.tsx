@@ -9,7 +9,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
@@ -37,7 +37,7 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
   return (
     <Card gap={14}>
       <SectionTitle title="متابعة فرص العمل" />
-      <Rest while={busyWith('save')}>
+      <Locked while={busyWith('save')}>
         <Field label="تخصص أو مهارة" value={keyword} onChangeText={setKeyword} />
         <Picker
           label="صاحب العمل (اختياري)"
@@ -54,7 +54,7 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
           items={FREQUENCIES}
           onChange={setFrequency}
         />
-      </Rest>
+      </Locked>
       <Button title="حفظ تنبيه الوظائف" busy={busyWith('save')} onPress={() => void save()} />
       {careerWatches.map((watch) => {
         const name = employers.find(({ owner }) => String(owner) === String(watch.employer))?.name;

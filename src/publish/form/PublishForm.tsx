@@ -13,7 +13,7 @@ import { useBack } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
 
@@ -134,7 +134,7 @@ export function PublishForm({
   }
 
   return (
-    <Rest while={sending}>
+    <Locked while={sending}>
       <Screen
         title={title}
         scrollRef={scroll}
@@ -171,6 +171,6 @@ export function PublishForm({
           </Text>
         )}
       </Screen>
-    </Rest>
+    </Locked>
   );
 }

@@ -13,7 +13,7 @@ import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useGoOn } from '@/kit/frames/useGoOn';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -98,7 +98,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
       }
     >
       <Quote quote={quote} />
-      <Rest while={busy}>
+      <Locked while={busy}>
         <Choices
           even
           label={say('طريقة الاستلام', 'How you get it')}
@@ -125,7 +125,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
         ) : null}
         <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
         {choosesPlan ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
-      </Rest>
+      </Locked>
     </ScreenBody>
   );
 }

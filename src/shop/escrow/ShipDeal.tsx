@@ -10,7 +10,7 @@ import { Empty, Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -68,7 +68,7 @@ export function ShipDeal({ deal }: { deal: string }) {
         اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج
         منك، ويُتابع الطرفان التتبع.
       </Text>
-      <Rest while={busy}>
+      <Locked while={busy}>
         <Field
           label="عنوان الاستلام منك بالتفصيل"
           value={pickupAddress}
@@ -77,7 +77,7 @@ export function ShipDeal({ deal }: { deal: string }) {
           maxLength={300}
         />
         <Field label="مدينة المشتري (للتوجيه)" value={city} onChangeText={setCity} maxLength={60} />
-      </Rest>
+      </Locked>
     </ScreenBody>
   );
 }

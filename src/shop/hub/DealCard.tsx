@@ -7,7 +7,7 @@ import { Pill } from '@/kit/content/Pill';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -86,7 +86,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
   }
 
   return (
-    <Rest while={commands.busy}>
+    <Locked while={commands.busy}>
       <Field
         label={returning ? 'سبب الإرجاع' : 'اشرح المشكلة'}
         value={reason}
@@ -102,7 +102,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
         disabled={reason.trim().length < 10}
         onPress={() => void complain()}
       />
-    </Rest>
+    </Locked>
   );
 }
 

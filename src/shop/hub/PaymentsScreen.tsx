@@ -13,7 +13,7 @@ import { mayChangePart } from '@/kit/forms/useUnsaved';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 
@@ -79,7 +79,7 @@ function Hub() {
                 items={tabs}
                 onChange={(next) => void open(next)}
               />
-              <Rest while={commands.busy}>
+              <Locked while={commands.busy}>
                 {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
                 {chosen === 'promote' && promotions ? (
                   <PromoteTab overview={data} commands={commands} />
@@ -93,7 +93,7 @@ function Hub() {
                 {chosen === 'earnings' ? <EarningsTab overview={data} commands={commands} /> : null}
                 {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
                 {chosen === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
-              </Rest>
+              </Locked>
             </>
           ) : (
             <Empty glyph={Wallet} title="المدفوعات غير مفعّلة بعد" />

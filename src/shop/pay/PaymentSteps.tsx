@@ -6,7 +6,7 @@ import type { LiveDocument } from '@/kit/data/useDocument';
 import { Field } from '@/kit/forms/Field';
 import { openExternal } from '@/kit/frames/links';
 import { momentText } from '@/kit/look/format';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -88,7 +88,7 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
           {`استلمنا رقم التحويل (${told}). يؤكده فريق المالية خلال ساعات العمل.`}
         </Text>
       ) : (
-        <Rest while={busy}>
+        <Locked while={busy}>
           <Field
             label="رقم عملية التحويل من إيصال إنستاباي"
             value={typed}
@@ -103,7 +103,7 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
             disabled={typed.trim().length < 4}
             onPress={() => tell(typed)}
           />
-        </Rest>
+        </Locked>
       )}
     </>
   );

@@ -13,7 +13,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 
@@ -85,7 +85,7 @@ function ReviewForm() {
         </>
       }
     >
-      <Rest while={publishing}>
+      <Locked while={publishing}>
         <Rating label="جودة المنتج" value={productRating} onChange={rateProduct} />
         <Rating label="تجربة البائع" value={sellerRating} onChange={rateSeller} />
         <Choices
@@ -104,7 +104,7 @@ function ReviewForm() {
           onVideo={addVideo}
           onRemove={(path) => setMedia((now) => now.filter((one) => one !== path))}
         />
-      </Rest>
+      </Locked>
     </ScreenBody>
   );
 }

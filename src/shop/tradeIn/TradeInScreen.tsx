@@ -8,7 +8,7 @@ import { Feedback, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
@@ -64,11 +64,11 @@ function TradeIn() {
       </Box>
       <Loaded of={info}>
         {({ models, questions }) => (
-          <Rest while={busy}>
+          <Locked while={busy}>
             <Model models={models} quote={quote} />
             <Condition questions={questions} answers={quote.answers} answer={quote.answer} />
             <Offers quote={quote} />
-          </Rest>
+          </Locked>
         )}
       </Loaded>
     </ScreenBody>

@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 
 import type { AdminButton, AdminElement, AdminForm } from '@/core/wire/staffPage';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
@@ -66,11 +66,11 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
           {n.title}
         </Text>
       ) : null}
-      <Rest while={busy(n.id)}>
+      <Locked while={busy(n.id)}>
         {body.map((one, at) => (
           <Node key={at} n={one} form={n.id} inCard />
         ))}
-      </Rest>
+      </Locked>
       <Box style={styles.row}>
         {buttons.map((one, at) => (
           <FormButton

@@ -15,7 +15,7 @@ import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
 import { useGoOn } from '@/kit/frames/useGoOn';
 import { useLeave } from '@/kit/frames/useLeave';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
@@ -136,7 +136,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         </Box>
         <Loaded of={listings} empty={<NoListing />}>
           {(usable) => (
-            <Rest while={busy}>
+            <Locked while={busy}>
               <ListingStep draft={draft} usable={usable} />
               {draft.listing ? (
                 <>
@@ -146,7 +146,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
                   <Preview draft={draft} />
                 </>
               ) : null}
-            </Rest>
+            </Locked>
           )}
         </Loaded>
       </AuthGate>

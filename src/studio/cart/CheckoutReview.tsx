@@ -11,7 +11,7 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { OverPage } from '@/kit/frames/OverPage';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { sum } from '@/lib/figures';
 import { useContinuePayment } from '@/shop/pay/useContinuePayment';
@@ -109,9 +109,9 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
           </>
         }
       >
-        <Rest while={busy}>
+        <Locked while={busy}>
           <CheckoutPayment total={total} orders={quote} choice={payment} onChoose={setPayment} />
-        </Rest>
+        </Locked>
         {quote.map((order) => (
           <Card key={order.id}>
             <Text userContent weight="bold">

@@ -9,7 +9,7 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
@@ -100,14 +100,14 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
         />
       ) : null}
       {mayBook ? (
-        <Rest while={busy}>
+        <Locked while={busy}>
           <Field label="مدينة المشتري" maxLength={60} value={city} onChangeText={setCity} />
           <Button
             title="إنشاء بوليصة شحن واستدعاء المندوب"
             busy={busyWith('book')}
             onPress={() => void run('book', book)}
           />
-        </Rest>
+        </Locked>
       ) : null}
       <Feedback error={error} notice={booked} />
     </Box>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Shipment } from '@/core/wire/payments';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
@@ -52,7 +52,7 @@ export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: Sh
         <Text size={13}>راجع البائع طلب التصحيح. تحديث العنوان النهائي لدى الناقل.</Text>
       ) : null}
       {!seller && stuck && !asked ? (
-        <Rest while={busy}>
+        <Locked while={busy}>
           <Field
             multiline
             label="العنوان المصحح ليراجعه البائع"
@@ -67,7 +67,7 @@ export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: Sh
             disabled={!address.trim()}
             onPress={() => onCorrect(address)}
           />
-        </Rest>
+        </Locked>
       ) : null}
     </>
   );

@@ -9,7 +9,7 @@ import { useAction } from '@/kit/data/useAction';
 import { DateField } from '@/kit/forms/DateField';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { choicesOf } from '@/lib/collections';
 
@@ -38,7 +38,7 @@ export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[])
       <Text weight="bold" size={17}>
         إضافة مستند خاص
       </Text>
-      <Rest while={busy}>
+      <Locked while={busy}>
         <Field
           label="اسم الأصل أو رقم الطلب"
           maxLength={120}
@@ -52,7 +52,7 @@ export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[])
           value={expires}
           onChangeText={setExpires}
         />
-      </Rest>
+      </Locked>
       <Button title="اختيار وإرفاق PDF حتى 10 ميجا" busy={busy} onPress={() => void run(add)} />
     </Card>
   );

@@ -12,7 +12,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';
@@ -44,7 +44,7 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
   }
 
   return (
-    <Rest while={busy}>
+    <Locked while={busy}>
       <ScreenBody
         footer={<Button title="تأكيد البلاغ" busy={busy} onPress={() => void run(send)} />}
       >
@@ -62,7 +62,7 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
           onChangeText={setDetails}
         />
       </ScreenBody>
-    </Rest>
+    </Locked>
   );
 }
 

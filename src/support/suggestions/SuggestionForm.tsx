@@ -9,7 +9,7 @@ import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Alert } from '@/kit/frames/Alert';
 import { useGoOn } from '@/kit/frames/useGoOn';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { choicesOf } from '@/lib/collections';
 
 import {
@@ -40,7 +40,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
   }
 
   return (
-    <Rest while={busy}>
+    <Locked while={busy}>
       <Choices
         label="نوع الاقتراح"
         value={typed.topic}
@@ -69,6 +69,6 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         onChange={(contact) => set({ contact })}
       />
       <Button title="إرسال الاقتراح" busy={busy} onPress={() => void run(send)} />
-    </Rest>
+    </Locked>
   );
 }

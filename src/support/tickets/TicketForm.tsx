@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { Box, Rest } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -52,7 +52,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
   }
 
   return (
-    <Rest while={busyWith('send')}>
+    <Locked while={busyWith('send')}>
       {decision === undefined ? null : (
         <>
           <Text>اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.</Text>
@@ -93,7 +93,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
         disabled={busyWith('attach')}
         onPress={() => void run('send', send)}
       />
-    </Rest>
+    </Locked>
   );
 }
 

@@ -4,7 +4,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
-import { Rest } from '@/kit/look/primitives';
+import { Locked } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
 /** A car as somebody types it. */
@@ -23,7 +23,7 @@ export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
   const write = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
   return (
     <Section>
-      <Rest while={busy}>
+      <Locked while={busy}>
         <MakeModel make={make} model={model} onChange={write} />
         <Field
           label="سنة الصنع"
@@ -44,7 +44,7 @@ export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
           value={nickname}
           onChangeText={(typed) => write({ nickname: typed })}
         />
-      </Rest>
+      </Locked>
       <Button title="حفظ في جراجي" busy={busy} disabled={!model || !year.trim()} onPress={onSave} />
       <Button outline title="إلغاء" onPress={onCancel} />
     </Section>
