@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { privateMediaSource } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { IconButton } from '@/kit/controls/IconButton';
-import { OwnWindow } from '@/kit/frames/OwnWindow';
+import { PageModal } from '@/kit/frames/PageModal';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSides } from '@/kit/frames/useSides';
 
@@ -21,7 +21,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
   const { top } = useSafeAreaInsets();
   const sides = useSides();
   return (
-    <OwnWindow
+    <PageModal
       transparent
       visible={uri !== null}
       animationType="fade"
@@ -42,7 +42,7 @@ export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
           <IconButton of={X} label="إغلاق" color="#fff" onPress={onClose} />
         </View>
       </View>
-    </OwnWindow>
+    </PageModal>
   );
 }
 

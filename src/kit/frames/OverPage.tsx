@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useReducedMotion } from '../look/motion';
 import { ui } from '../look/ui';
-import { OwnWindow } from './OwnWindow';
+import { PageModal } from './PageModal';
 import { Screen } from './Screen';
 import { OverTabBar } from './tabBar';
 import { useSides } from './useSides';
@@ -20,7 +20,7 @@ interface OverPageProps {
 export function OverPage({ title, onClose, action, children }: OverPageProps) {
   const still = useReducedMotion();
   return (
-    <OwnWindow
+    <PageModal
       animationType={still ? 'none' : 'slide'}
       onRequestClose={onClose}
       statusBarTranslucent
@@ -34,6 +34,6 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
           </Screen>
         </View>
       </OverTabBar>
-    </OwnWindow>
+    </PageModal>
   );
 }

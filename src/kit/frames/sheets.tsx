@@ -34,7 +34,7 @@ import { bgTone, colors } from '../look/theme';
 import { ui } from '../look/ui';
 import { mayLeave } from './Alert';
 import { useKeyboardScroll } from './keyboardScroll';
-import { OwnWindow } from './OwnWindow';
+import { PageModal } from './PageModal';
 import { useSides } from './useSides';
 
 interface SheetProps {
@@ -79,7 +79,7 @@ export function Sheet({
   const foot = { paddingBottom: bottom + 12 };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <OwnWindow
+    <PageModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -138,7 +138,7 @@ export function Sheet({
           style={styles.fill}
         />
       </Animated.View>
-    </OwnWindow>
+    </PageModal>
   );
 }
 

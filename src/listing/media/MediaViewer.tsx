@@ -5,7 +5,7 @@ import { media } from '@/core/media';
 import type { UploadKind } from '@/core/uploadApi';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
-import { OwnWindow } from '@/kit/frames/OwnWindow';
+import { PageModal } from '@/kit/frames/PageModal';
 import { Screen } from '@/kit/frames/Screen';
 import { useSides } from '@/kit/frames/useSides';
 import { useReducedMotion } from '@/kit/look/motion';
@@ -30,7 +30,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
   const address = media(uri) ?? uri;
   return (
-    <OwnWindow visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
+    <PageModal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
       <View style={[ui.page, useSides()]}>
         <Screen title={title} onBack={onClose}>
           {kind === 'video' ? (
@@ -40,7 +40,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
           )}
         </Screen>
       </View>
-    </OwnWindow>
+    </PageModal>
   );
 }
 

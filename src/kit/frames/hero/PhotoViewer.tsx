@@ -14,7 +14,7 @@ import { RetryImage } from '../../content/RetryImage';
 import { gradient } from '../../look/gradient';
 import { Icon, type Glyph } from '../../look/Icon';
 import { Text } from '../../look/Text';
-import { OwnWindow } from '../OwnWindow';
+import { PageModal } from '../PageModal';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { useSides } from '../useSides';
 import { PhotoRow } from './PhotoRow';
@@ -32,7 +32,7 @@ interface PhotoViewerProps {
 /** Photos on the whole screen. They turn sideways, and close when pulled down. */
 export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
   return (
-    <OwnWindow
+    <PageModal
       transparent
       visible={visible && rest.photos.length > 0}
       animationType="fade"
@@ -41,7 +41,7 @@ export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
       onRequestClose={rest.onClose}
     >
       <Photos {...rest} />
-    </OwnWindow>
+    </PageModal>
   );
 }
 

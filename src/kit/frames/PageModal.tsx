@@ -6,7 +6,7 @@ import { Modal } from 'react-native';
  * A window over the page. Android closes it while another page covers this one, as one that a link opens,
  * and opens it again only once a property of it changes.
  */
-export function OwnWindow(props: ComponentProps<typeof Modal>) {
+export function PageModal(props: ComponentProps<typeof Modal>) {
   const inFront = useIsFocused();
   const [visit, setVisit] = useState({ inFront, number: 1 });
   if (visit.inFront !== inFront) {
