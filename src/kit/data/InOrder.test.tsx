@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { InOrder, useArrival } from './InOrder';
+import { InOrder, useHoldsBack } from './InOrder';
 
 function Late({ name, coming }: { name: string; coming: boolean }) {
-  useArrival(coming);
+  useHoldsBack(coming);
   return coming ? null : <Text>{name}</Text>;
 }
 

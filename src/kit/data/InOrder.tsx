@@ -44,13 +44,13 @@ export function InOrder({ children }: { children: ReactNode }) {
 }
 
 /** Tells the `InOrder` around, if any, whether something is still loading: what is below waits for it. */
-export function useArrival(coming: boolean): void {
+export function useHoldsBack(loading: boolean): void {
   const part = use(Around);
   useLayoutEffect(() => {
-    if (coming) return part?.expect();
+    if (loading) return part?.expect();
     // The children's effects ran first: what they load in their turn has been counted by now.
     return part?.check();
-  }, [part, coming]);
+  }, [part, loading]);
 }
 
 const Around = createContext<ReturnType<typeof arrivals> | null>(null);

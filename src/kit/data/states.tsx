@@ -16,7 +16,7 @@ import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
-import { useArrival } from './InOrder';
+import { useHoldsBack } from './InOrder';
 import type { ResourceState } from './useResource';
 
 interface LoadedProps<T> {
@@ -30,7 +30,7 @@ interface LoadedProps<T> {
 /** What a screen loads, in each of its states. The content stays until it is said to be gone. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
-  useArrival(loading && data === null);
+  useHoldsBack(loading && data === null);
   if (error && (data === null || missing)) {
     return <ErrorState error={error} missing={missing} retry={reload} />;
   }

@@ -10,7 +10,7 @@ import { upToDate } from '@/lib/upToDate';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
-import { useArrival } from './InOrder';
+import { useHoldsBack } from './InOrder';
 
 /**
  * Take out what a callback needs, as in `const { reload } = listing`: the functions are always the same
@@ -58,7 +58,7 @@ export function useResource<T>(
   const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
   if (state !== held) setHeld(state);
   const { subject, data, error, loading, missing } = state;
-  useArrival(loading && data === null);
+  useHoldsBack(loading && data === null);
 
   const newest = useRef({ load, subject });
   useLayoutEffect(() => {
