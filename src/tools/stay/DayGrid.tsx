@@ -134,13 +134,13 @@ const free = {
 } as const;
 
 /** A little less than a seventh: seven of those are too wide for some screens, and the last would wrap. */
-const DAY = '14.28%';
+const DAY_WIDTH = '14.28%';
 
 const styles = {
   card: { ...card, padding: 12, gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
-  weekday: { width: DAY, textAlign: 'center' },
-  cell: { width: DAY, minWidth: 0 },
+  weekday: { width: DAY_WIDTH, textAlign: 'center' },
+  cell: { width: DAY_WIDTH, minWidth: 0 },
   free,
   busy: { ...free, backgroundColor: colors.redSoft },
   chosen: { ...free, backgroundColor: colors.primary },
