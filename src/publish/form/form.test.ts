@@ -9,7 +9,7 @@ import {
   draftOf,
   emptyForm,
   formOfDraft,
-  movedTo,
+  forHomeMarket,
   type ListingForm,
 } from './form';
 import { hintFor } from './priceHint';
@@ -56,18 +56,18 @@ test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingFo
 
 describe('a seller who has moved to another market', () => {
   test('begins there, unless something was begun', () => {
-    expect(movedTo('SA', emptyForm('EG', '1'))).toEqual(emptyForm('SA', '1'));
+    expect(forHomeMarket(emptyForm('EG', '1'), 'SA')).toEqual(emptyForm('SA', '1'));
   });
 
   test('offers from abroad what was for sale at home, and at home what was abroad', () => {
-    const moved = movedTo('SA', begun);
+    const moved = forHomeMarket(begun, 'SA');
     expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
-    expect(movedTo('EG', moved).markets).toEqual(emptyMarkets('EG'));
+    expect(forHomeMarket(moved, 'EG').markets).toEqual(emptyMarkets('EG'));
   });
 
   test.each<MarketCode>(['EG', 'SA', 'KW'])('shows it in the same countries from %s', (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
-    const moved = movedTo(home, { ...begun, markets });
+    const moved = forHomeMarket({ ...begun, markets }, home);
     expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });

@@ -99,7 +99,7 @@ export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
  * The form for a seller who has chosen another market since. The item stays where it is, and shows in
  * the same countries; back in the first market, all is as it was chosen there.
  */
-export function movedTo(home: MarketCode, form: ListingForm): ListingForm {
+export function forHomeMarket(form: ListingForm, home: MarketCode): ListingForm {
   if (!isBegun(form)) return emptyForm(home, form.phone);
   const { chosenMarkets: chosen = form.markets, ...rest } = form;
   return fits(chosen, form.country, home)
@@ -146,7 +146,7 @@ export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string
     attrs: normalizeSpecValues(draft.attrs),
     step: Math.min(Math.max(Math.trunc(draft.step), 0), LAST_STEP),
   };
-  return movedTo(home, form);
+  return forHomeMarket(form, home);
 }
 
 const LAST_STEP = 4;

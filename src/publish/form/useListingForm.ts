@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react';
 
 import type { MarketCode } from '@/locale/markets';
 
-import { changed, movedTo, type ListingForm } from './form';
+import { changed, forHomeMarket, type ListingForm } from './form';
 import type { Change } from './setting';
 
 /** The form and the way to change it. It follows a seller who chooses another market. */
 export function useListingForm(start: ListingForm, home: MarketCode) {
   const [held, setHeld] = useState({ form: start, home });
-  const state = held.home === home ? held : { form: movedTo(home, held.form), home };
+  const state = held.home === home ? held : { form: forHomeMarket(held.form, home), home };
   if (state !== held) setHeld(state);
   const set = useCallback(
     (change: Change) =>
