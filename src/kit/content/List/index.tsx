@@ -11,10 +11,10 @@ import type { ListProps } from './types';
  * whoever unfolds their phone goes on there with what was first in sight.
  */
 export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
-  const width = perRow ?? rest.numColumns;
+  const columns = perRow ?? rest.numColumns;
   const [place] = useState(newPlace<Item>);
-  useImperativeHandle(ref, () => place.list()!, [place, width]);
-  return <Rows key={width} {...rest} place={place} />;
+  useImperativeHandle(ref, () => place.list()!, [place, columns]);
+  return <Rows key={columns} {...rest} place={place} />;
 }
 
 /** Knows the list that is on screen, also while the next one is prepared. */
