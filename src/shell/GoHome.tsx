@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigationContainerRef } from 'expo-router';
 import { StackActions } from 'expo-router/react-navigation';
 
-import { stackWith } from './push';
+import { stackWith } from './navigation';
 
 /** Back to the home that is there: another one would load a feed of its own. */
 export function leadHome({ current: screens }: ReturnType<typeof useNavigationContainerRef>): void {

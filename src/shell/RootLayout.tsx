@@ -16,7 +16,7 @@ import { layoutDirection } from '@/platform/direction';
 import { Background } from './Background';
 import { completeFirstEntry } from './firstEntry';
 import { leadHome } from './GoHome';
-import { connectScreens } from './push';
+import { connectScreens } from './navigation';
 import { guarded } from './ScreenGuard';
 
 export { ErrorPage } from './ErrorPage';

@@ -1,7 +1,7 @@
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 
-import './push';
+import './navigation';
 
 export function Router() {
   return <ExpoRoot context={ctx} />;

@@ -20,7 +20,7 @@ import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
 
-import { openAlone } from './push';
+import { openAlone } from './navigation';
 
 /** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
 export const session = createSession({
