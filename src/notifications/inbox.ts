@@ -13,7 +13,7 @@ import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './anno
 import { setUnreadNotifications, withBadge } from './badge';
 import { ensureChannels } from './channels';
 import { mayNotify } from './permission';
-import { fcmActive } from './push';
+import { fcmActive } from './pushRegistration';
 import { inQuietHours } from './quietHours';
 import { refreshQuietReminders } from './reminders';
 import { useNotificationTaps } from './taps';

@@ -7,7 +7,7 @@ import { notifications } from '@/platform/notifications';
 
 import { foregroundRule } from './activeRoute';
 import { announceNew, fetchInbox, ownerOf } from './announce';
-import { fcmActive } from './push';
+import { fcmActive } from './pushRegistration';
 import { inQuietHours } from './quietHours';
 
 const INBOX_TASK = 'tavrio-inbox-check';

@@ -3,7 +3,7 @@ import { usePathname } from 'expo-router';
 import { useSession } from '@/core/SessionProvider';
 import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
-import { usePushRegistration } from '@/notifications/push';
+import { usePushRegistration } from '@/notifications/pushRegistration';
 
 import { useBrand } from './opening';
 import { UpdatePopup } from './UpdatePrompt';

@@ -11,7 +11,7 @@ import { setUpdateNotifier } from '@/core/update';
 import { loadPreferences, setPreferences } from '@/locale/preferences';
 import { clearPlaces } from '@/locale/savedPlaces';
 import { clearAppNotifications } from '@/notifications/inbox';
-import { unregisterPush } from '@/notifications/push';
+import { unregisterPush } from '@/notifications/pushRegistration';
 import { cancelPrivateReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
 import { forgetPictures } from '@/platform/image';

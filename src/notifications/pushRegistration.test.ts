@@ -6,7 +6,7 @@ import { send } from '@/core/requests';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
 
-import { fcmActive, unregisterPush, usePushRegistration } from './push';
+import { fcmActive, unregisterPush, usePushRegistration } from './pushRegistration';
 
 type Listener = (token: string) => void;
 
