@@ -5,7 +5,7 @@ export const quickChecks = {
   'Formatting (npm run format mends it)': () =>
     run('prettier', '--check --log-level=warn --cache --cache-location=build/formatting.json .'),
   Lint: () => tool('oxlint', ['--deny-warnings']),
-  'Import directions, cycles, loose strings': () => tool('tsx', ['scripts/house.ts']),
+  'Import directions, cycles, loose strings': () => tool('tsx', ['scripts/codeRules.ts']),
   // The marketplace imports rules from the app. It can't start if one of them needs a screen or a phone.
   'The marketplace runs without the app': () => tool('tsx', ['server/marketplace.ts']),
   'English for every text': () => tool('tsx', ['scripts/untranslated.ts']),
