@@ -80,7 +80,7 @@ export function commerce(state: State): Hono<Caller> {
     .get('/api/m/commerce/seller', (call) => {
       const me = member(call);
       return call.json({
-        ...exchange.deskOf(me),
+        ...exchange.contextOf(me),
         questions: questions.forStore(me),
         samples: samples.forStore(me),
       } satisfies SellerDesk);

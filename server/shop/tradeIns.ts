@@ -195,7 +195,7 @@ export function tradeIns(state: State) {
         .toReversed(),
 
     /** The prices and trade-ins of the member's stores. */
-    deskOf: (me: Account) => ({
+    contextOf: (me: Account) => ({
       rules: rules
         .filter((rule) => mayServe(state, me, rule))
         .map(({ id, brand, model, base }) => ({ id, brand, model, base, active: true })),

@@ -6,20 +6,20 @@ import { isOver } from '@/studio/orders/steps';
 
 import { iso, judged, refuse } from '../http';
 import { mayBuy } from './cart';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 
 /** Recurring orders, and orders that a branch can't deliver. */
 export const afterSale: Family = {
   actions: {
-    'recurring.save'(desk, sent) {
-      const { db, me, id } = desk;
+    'recurring.save'(context, sent) {
+      const { db, me, id } = context;
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'القطع المستعملة لا تتكرر.');
-      mayBuy(desk, offer, 0);
+      mayBuy(context, offer, 0);
       judged(() => {
         const next = Date.parse(String(sent.next));
-        if (!(next > Date.parse(desk.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
+        if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
         const reminder = {
           quantity: sentWhole(sent.quantity, 1, 1000, 'الكمية'),
           days: sentWhole(sent.days, 1, 3650, 'عدد الأيام'),
@@ -34,12 +34,12 @@ export const afterSale: Family = {
         else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...reminder });
       });
     },
-    'recurring.skip'(desk, sent) {
-      const own = ownRecurring(desk, sent.id);
+    'recurring.skip'(context, sent) {
+      const own = ownRecurring(context, sent.id);
       own.next = iso(Date.parse(own.next) + own.days * DAY);
     },
-    'recurring.stop'(desk, sent) {
-      ownRecurring(desk, sent.id).active = false;
+    'recurring.stop'(context, sent) {
+      ownRecurring(context, sent.id).active = false;
     },
 
     'branch.assign'({ db, me }, { order: id, offer, assignee, reason }) {
@@ -96,7 +96,7 @@ export const afterSale: Family = {
   },
 };
 
-const ownRecurring = ({ db, me }: Desk, id: unknown) =>
+const ownRecurring = ({ db, me }: Context, id: unknown) =>
   db.recurring.find((one) => one.id === id && one.user === me.id) ??
   refuse(404, 'هذا التذكير غير موجود.');
 

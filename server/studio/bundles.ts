@@ -9,17 +9,17 @@ import { isSameStore, type Store } from '@/shop/rules/stores';
 import { refuse } from '../http';
 import { putInCart } from './cart';
 import type { ShopDatabase } from './database';
-import type { Act, Desk } from './family';
+import type { Act, Context } from './family';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
 export type Bundle = GrowthBundle & Store & { id: string; currency: string; country: string };
 
 export const bundleActions: Record<string, Act> = {
-  'growth.bundle.save'(desk, sent) {
-    const { db, now, id } = desk;
+  'growth.bundle.save'(context, sent) {
+    const { db, now, id } = context;
     const title = titleIn(sent);
     const period = periodIn(sent, now);
-    const store = { id: id(), title, ...itemsIn(desk, sent.offers) };
+    const store = { id: id(), title, ...itemsIn(context, sent.offers) };
     db.bundles.unshift({
       ...store,
       ...period,
@@ -34,15 +34,15 @@ export const bundleActions: Record<string, Act> = {
     }
     bundle.active = active === true;
   },
-  'growth.bundle.cart'(desk, { id }) {
-    const bundle = publicBundles(desk).find((one) => one.id === id);
+  'growth.bundle.cart'(context, { id }) {
+    const bundle = publicBundles(context).find((one) => one.id === id);
     if (!bundle) return refuse(409, 'الحزمة غير متاحة.');
-    for (const { id: offer, quantity } of bundle.offers) putInCart(desk, offer, quantity);
+    for (const { id: offer, quantity } of bundle.offers) putInCart(context, offer, quantity);
   },
 };
 
 /** The bundles that can be bought now. */
-export const publicBundles = ({ db, now }: Pick<Desk, 'db' | 'now'>): Bundle[] =>
+export const publicBundles = ({ db, now }: Pick<Context, 'db' | 'now'>): Bundle[] =>
   db.bundles.filter(
     (bundle) =>
       isRunning(bundle, now) &&
@@ -83,7 +83,7 @@ export function bestBundle(
 }
 
 function itemsIn(
-  { db, me }: Desk,
+  { db, me }: Context,
   sent: unknown,
 ): Pick<Bundle, 'offers' | 'seller' | 'company' | 'currency' | 'country'> {
   if (!Array.isArray(sent) || sent.length < 2 || sent.length > 8) {

@@ -6,8 +6,8 @@ import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import { groupPricesOf } from '../shop/groups';
-import type { Desk, Family } from './family';
-import { contextOf } from './shopRules';
+import type { Context, Family } from './family';
+import { ruleContextOf } from './shopRules';
 import { specialPrice } from './team/specials';
 import { agreedPrice } from './team/threads';
 
@@ -16,17 +16,17 @@ const MOST_LINES = 50;
 /** The member's cart. */
 export const cart: Family = {
   actions: {
-    'cart.set': (desk, { offer, quantity: sent }) => {
+    'cart.set': (context, { offer, quantity: sent }) => {
       const quantity = numberOf(sent);
       if (!Number.isSafeInteger(quantity) || quantity < 0) refuse(400, 'اكتب الكمية بالأرقام.');
-      setLine(desk, offer, quantity);
+      setLine(context, offer, quantity);
     },
   },
 
-  about: (desk) => ({
-    cart: (desk.db.carts[desk.me.id] ?? []).map((line) => ({
+  about: (context) => ({
+    cart: (context.db.carts[context.me.id] ?? []).map((line) => ({
       ...line,
-      ownPrice: ownPrice(desk, line),
+      ownPrice: ownPrice(context, line),
     })),
   }),
 };
@@ -34,32 +34,32 @@ export const cart: Family = {
 /**
  * The lowest price for this shopper alone: agreed with the store, for an offer in their list, or for a group.
  */
-export function ownPrice(desk: Desk, { offer, quantity }: CartLine): number | undefined {
+export function ownPrice(context: Context, { offer, quantity }: CartLine): number | undefined {
   const prices = [
-    agreedPrice(desk, offer, quantity),
-    specialPrice(desk, offer),
-    wonPrice(desk, offer, quantity),
+    agreedPrice(context, offer, quantity),
+    specialPrice(context, offer),
+    wonPrice(context, offer, quantity),
   ];
   const known = prices.filter((price) => price !== undefined);
   return known.length ? Math.min(...known) : undefined;
 }
 
-function wonPrice(desk: Desk, id: string, quantity: number): number | undefined {
-  const group = groupPricesOf(desk.db, desk.me.id, desk.now);
-  const offer = group.includes(id) && desk.db.offers.find((one) => one.id === id);
+function wonPrice(context: Context, id: string, quantity: number): number | undefined {
+  const group = groupPricesOf(context.db, context.me.id, context.now);
+  const offer = group.includes(id) && context.db.offers.find((one) => one.id === id);
   return offer
-    ? groupPrice(desk.db, offer, { ...contextOf(desk), commerce: { group } }, quantity)
+    ? groupPrice(context.db, offer, { ...ruleContextOf(context), commerce: { group } }, quantity)
     : undefined;
 }
 
 /** Adds pieces to those that are already in the cart. */
-export function putInCart(desk: Desk, offer: string, more: number): void {
-  const held = desk.db.carts[desk.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
-  setLine(desk, offer, held + more);
+export function putInCart(context: Context, offer: string, more: number): void {
+  const held = context.db.carts[context.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
+  setLine(context, offer, held + more);
 }
 
-function setLine(desk: Desk, id: unknown, quantity: number): void {
-  const { db, me } = desk;
+function setLine(context: Context, id: unknown, quantity: number): void {
+  const { db, me } = context;
   const lines = (db.carts[me.id] ??= []);
   const at = lines.findIndex((line) => line.offer === id);
   // An offer that is no longer on sale can still be removed.
@@ -68,8 +68,8 @@ function setLine(desk: Desk, id: unknown, quantity: number): void {
     return;
   }
   const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
-  mayBuy(desk, offer, quantity);
-  if (lines.some((line) => countryOf(desk, line.offer) !== offer.country)) {
+  mayBuy(context, offer, quantity);
+  if (lines.some((line) => countryOf(context, line.offer) !== offer.country)) {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
   }
   if (at >= 0) lines[at]!.quantity = quantity;
@@ -78,7 +78,7 @@ function setLine(desk: Desk, id: unknown, quantity: number): void {
 }
 
 /** Refuses offers that aren't available, and the member's own. */
-export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: number): void {
+export function mayBuy({ db, me, now }: Context, offer: CatalogOffer, quantity: number): void {
   if (sellsFor(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
   if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
   if (offer.stock < quantity) {
@@ -86,4 +86,5 @@ export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: num
   }
 }
 
-const countryOf = ({ db }: Desk, id: string) => db.offers.find((offer) => offer.id === id)?.country;
+const countryOf = ({ db }: Context, id: string) =>
+  db.offers.find((offer) => offer.id === id)?.country;

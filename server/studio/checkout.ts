@@ -8,7 +8,7 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
@@ -19,16 +19,21 @@ const APPROVAL_MS = 48 * 3_600_000;
 /** Prices the cart, then places the orders at the price that the buyer saw. */
 export const checkout: Family = {
   actions: {
-    'checkout.quote'(desk, sent) {
-      const { db, me } = desk;
-      const trial = { ...desk, db: { ...db } };
-      db.quotes[me.id] = priceOrders(trial, db.carts[me.id] ?? [], readCheckout(desk, sent), sent);
+    'checkout.quote'(context, sent) {
+      const { db, me } = context;
+      const trial = { ...context, db: { ...db } };
+      db.quotes[me.id] = priceOrders(
+        trial,
+        db.carts[me.id] ?? [],
+        readCheckout(context, sent),
+        sent,
+      );
     },
 
-    checkout(desk, sent) {
-      const { db, me } = desk;
-      const wanted = readCheckout(desk, sent);
-      const orders = priceOrders(desk, db.carts[me.id] ?? [], wanted, sent);
+    checkout(context, sent) {
+      const { db, me } = context;
+      const wanted = readCheckout(context, sent);
+      const orders = priceOrders(context, db.carts[me.id] ?? [], wanted, sent);
       const total = orders.reduce((sum, order) => sum + order.total, 0);
       // Calculated from the same JSON that the buyer's phone received.
       const terms = quoteTerms(orders.map((order) => ({ sent: asSent(order) })));
@@ -44,7 +49,7 @@ export const checkout: Family = {
       db.carts[me.id] = [];
       delete db.quotes[me.id];
       clearCommerceCart(db, me.id);
-      place(desk, orders, method);
+      place(context, orders, method);
     },
   },
 
@@ -52,21 +57,21 @@ export const checkout: Family = {
 };
 
 /** Takes the goods out of stock, opens the payment, and places the orders. */
-export function place(desk: Desk, orders: CommerceOrder[], method: string): void {
-  const { db, me, state } = desk;
-  for (const order of orders) take(desk, order);
+export function place(context: Context, orders: CommerceOrder[], method: string): void {
+  const { db, me, state } = context;
+  for (const order of orders) take(context, order);
   db.orders.push(...orders);
-  payFor(desk, orders, method);
+  payFor(context, orders, method);
 
   for (const order of orders) {
     const { points } = order.commerce ?? {};
     if (points) state.points.move(me.id, 'خصم على طلب من المتاجر', -points);
-    announce(desk, order);
+    announce(context, order);
   }
 }
 
 /** Notifies the seller, or first the managers who have to approve the company's purchase. */
-export function announce({ state, db }: Desk, order: CommerceOrder): void {
+export function announce({ state, db }: Context, order: CommerceOrder): void {
   const waits = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
   const approvers = team.filter(({ active, role }) => active && ADMIN.includes(role));
@@ -82,9 +87,9 @@ export function announce({ state, db }: Desk, order: CommerceOrder): void {
 }
 
 /** Takes the order's goods out of stock, and decides whether the company has to approve it. */
-export function take(desk: Desk, order: CommerceOrder): void {
-  const { db, me, now } = desk;
-  if (needsApproval(desk, order)) {
+export function take(context: Context, order: CommerceOrder): void {
+  const { db, me, now } = context;
+  if (needsApproval(context, order)) {
     order.status = 'approval';
     order.expires = iso(Date.parse(now) + APPROVAL_MS);
   }
@@ -93,13 +98,13 @@ export function take(desk: Desk, order: CommerceOrder): void {
   for (const { offer: id, quantity } of order.lines) {
     db.offers.find((offer) => offer.id === id)!.stock -= quantity;
   }
-  spendAgreements(desk, order);
+  spendAgreements(context, order);
   const coupon = db.coupons.find(({ code }) => code === order.coupon);
   if (coupon) coupon.spent += order.discount;
   if (order.membershipSaving) db.memberships[me.id]!.shipments += 1;
 }
 
-function needsApproval({ db, me }: Desk, order: CommerceOrder): boolean {
+function needsApproval({ db, me }: Context, order: CommerceOrder): boolean {
   const company = db.companies.find(({ id }) => id === order.buyerCompany);
   if (!company || holdsRole(db.companies, company.id, me.id, ADMIN)) return false;
   return (

@@ -9,7 +9,7 @@ import { readText, sentWhole } from '@/shop/rules/input';
 
 import { iso, judged, refuse, text, within } from '../http';
 import { notify } from '../notices';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
 import { storeCard } from './stores';
 
@@ -41,9 +41,9 @@ export const companies: Family = {
       });
     },
 
-    'company.save'(desk, sent) {
-      const { db } = desk;
-      const company = ownCompany(desk, sent);
+    'company.save'(context, sent) {
+      const { db } = context;
+      const company = ownCompany(context, sent);
       const { holidayUntil } = sent;
       const currency = currencyIn(sent);
       const returns = within(sent.returns, LONG);
@@ -66,12 +66,12 @@ export const companies: Family = {
       for (const offer of db.offers) if (offer.company === company.id) offer.sellerName = name;
     },
 
-    'company.branch'(desk, sent) {
-      const { branches } = ownCompany(desk, sent);
+    'company.branch'(context, sent) {
+      const { branches } = ownCompany(context, sent);
       if (branches.length >= MOST_BRANCHES) refuse(409, `الحد الأقصى ${MOST_BRANCHES} فرعًا.`);
       judged(() =>
         branches.push({
-          id: desk.id(),
+          id: context.id(),
           name: readText(sent.name, 2, 80, 'اسم الفرع'),
           address: readText(sent.address, 5, 300, 'العنوان'),
           area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
@@ -83,8 +83,8 @@ export const companies: Family = {
       );
     },
 
-    'company.brand'(desk, sent) {
-      const company = ownCompany(desk, sent);
+    'company.brand'(context, sent) {
+      const company = ownCompany(context, sent);
       const [side] = (['logo', 'cover'] as const).filter((key) => typeof sent[key] === 'string');
       const picture = side && text(sent[side]);
       if (!side || !picture || !/^\/media\/[\w.-]+$/.test(picture)) {
@@ -93,21 +93,21 @@ export const companies: Family = {
       company[side] = picture;
     },
 
-    'company.plan'(desk, sent) {
-      const company = ownCompany(desk, sent);
+    'company.plan'(context, sent) {
+      const company = ownCompany(context, sent);
       if (!hasKey(companyPlans, sent.plan)) return refuse(400, 'اختر باقة.');
       if (sent.consent !== true) refuse(400, 'أكّد تغيير الباقة.');
       const { members, offers } = companyPlans[sent.plan];
-      const held = desk.db.offers.filter((offer) => offer.company === company.id).length;
+      const held = context.db.offers.filter((offer) => offer.company === company.id).length;
       if (activeIn(company) > members || held > offers) {
         refuse(409, 'فريقك أو عروضك أكثر مما تسمح به هذه الباقة.');
       }
       company.plan = sent.plan;
     },
 
-    'company.invite'(desk, sent) {
-      const { db, state, me } = desk;
-      const company = ownCompany(desk, sent);
+    'company.invite'(context, sent) {
+      const { db, state, me } = context;
+      const company = ownCompany(context, sent);
       const role = String(sent.role);
       if (!TEAM_ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
       const phone = normalizePhone(text(sent.phone));
@@ -119,7 +119,7 @@ export const companies: Family = {
       hasRoom(company);
       db.invitations = [
         ...db.invitations.filter((one) => one.company !== company.id || one.user !== account.id),
-        { id: desk.id(), company: company.id, user: account.id, role },
+        { id: context.id(), company: company.id, user: account.id, role },
       ];
       notify(state, account.id, {
         title: 'دعوة إلى فريق شركة',
@@ -145,8 +145,8 @@ export const companies: Family = {
       db.invitations = db.invitations.filter((one) => one !== invitation);
     },
 
-    'company.revoke'(desk, sent) {
-      const member = ownCompany(desk, sent).members.find(({ user }) => user === sent.user);
+    'company.revoke'(context, sent) {
+      const member = ownCompany(context, sent).members.find(({ user }) => user === sent.user);
       if (!member) return refuse(404, 'هذا الشخص ليس في الفريق.');
       if (member.role === 'owner') refuse(403, 'لا يمكن إلغاء وصول المالك.');
       member.active = false;
@@ -187,7 +187,7 @@ export const companies: Family = {
   },
 };
 
-function ownCompany({ db, me }: Desk, { id }: Sent): StudioCompany {
+function ownCompany({ db, me }: Context, { id }: Sent): StudioCompany {
   const company = db.companies.find((one) => one.id === id);
   return company && holdsRole([company], company.id, me.id, ADMIN)
     ? company

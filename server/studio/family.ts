@@ -4,7 +4,7 @@ import type { Account, State } from '../state';
 import type { ShopDatabase } from './database';
 
 /** The member, the time and the data that an action works with. */
-export interface Desk {
+export interface Context {
   state: State;
   /** Only actions may change it. */
   db: ShopDatabase;
@@ -16,12 +16,12 @@ export interface Desk {
 }
 
 /** Checks the sent fields and changes the data. If it refuses, nothing has changed. */
-export type Act = (desk: Desk, sent: Record<string, unknown>) => void;
+export type Act = (context: Context, sent: Record<string, unknown>) => void;
 
 /** Actions that belong together, and their part of the member's document. */
 export interface Part<Document> {
   actions: Record<string, Act>;
-  about(desk: Desk): Partial<Document>;
+  about(context: Context): Partial<Document>;
 }
 
 export type Family = Part<StudioReply>;

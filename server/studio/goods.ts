@@ -4,23 +4,23 @@ import { commerceUnit } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 import { sellerShipping } from '@/shop/rules/shipping';
 
-import type { Desk, Family } from './family';
-import { contextOf } from './shopRules';
+import type { Context, Family } from './family';
+import { ruleContextOf } from './shopRules';
 
 /** The catalogue's products and offers, and the member's inventory. */
 export const goods: Family = {
   actions: {},
 
-  about(desk) {
-    const { db, me, now } = desk;
+  about(context) {
+    const { db, me, now } = context;
     const mine = (offer: CatalogOffer) => standsFor(db.companies, offer, me.id, STOCK);
-    const personal = desk.state.interests.get(me.id)?.personal ?? false;
+    const personal = context.state.interests.get(me.id)?.personal ?? false;
     return {
-      products: personal ? favouritesFirst(desk) : db.products,
+      products: personal ? favouritesFirst(context) : db.products,
       offers: db.offers
         .filter((offer) => isOnSale(offer, now) || mine(offer))
         // Buyers must not see what an offer costs its seller.
-        .map((offer) => ({ ...offer, cost: undefined, shipping: shippingOf(desk, offer) })),
+        .map((offer) => ({ ...offer, cost: undefined, shipping: shippingOf(context, offer) })),
       inventory: db.offers.filter(mine),
       discovery: { personal },
     };
@@ -28,14 +28,14 @@ export const goods: Family = {
 };
 
 /** The shipping fee for one piece. A store's rules take precedence over the offer's own fee. */
-function shippingOf(desk: Desk, offer: CatalogOffer): number {
-  const { db, me } = desk;
-  const unit = commerceUnit(db, offer, contextOf(desk), 1);
+function shippingOf(context: Context, offer: CatalogOffer): number {
+  const { db, me } = context;
+  const unit = commerceUnit(db, offer, ruleContextOf(context), 1);
   return sellerShipping(db, offer.seller, offer.company, [offer], unit, {}, me.id);
 }
 
 /** Products of the member's favourite categories and followed sellers come first. */
-function favouritesFirst({ state, db, me }: Desk): CatalogProduct[] {
+function favouritesFirst({ state, db, me }: Context): CatalogProduct[] {
   const categories: readonly string[] = state.interests.get(me.id)?.categories ?? [];
   const follows = state.follows.get(me.id) ?? new Set();
   const followed = new Set(

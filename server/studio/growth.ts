@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import { bundleActions, publicBundles, type Bundle } from './bundles';
 import { campaignActions, withOutcome } from './campaigns';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 
 const MOST_DAYS = 90;
 
@@ -13,16 +13,16 @@ const MOST_DAYS = 90;
 export const growth: Family = {
   actions: { ...campaignActions, ...bundleActions },
 
-  about(desk) {
-    const { state, db, me } = desk;
+  about(context) {
+    const { state, db, me } = context;
     const isMine = (one: { seller: number; company?: string }) =>
       standsFor(db.companies, one, me.id, ADMIN);
     return {
       growth: {
-        funnel: funnelOf(desk),
+        funnel: funnelOf(context),
         campaigns: db.campaigns.filter(isMine).map((campaign) => withOutcome(state, campaign)),
         bundles: db.bundles.filter(isMine).map(told),
-        publicBundles: publicBundles(desk).map(told),
+        publicBundles: publicBundles(context).map(told),
       },
     };
   },
@@ -32,7 +32,7 @@ const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bund
   own;
 
 /** How many searches, views, contacts and orders the member's goods had. Each `trace` counts once. */
-function funnelOf({ state, db, me }: Desk): Growth['funnel'] {
+function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {
     if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MOST_DAYS * DAY));

@@ -3,7 +3,7 @@ import { numberOf } from '@/lib/digits';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { iso, refuse, text } from '../http';
-import type { Desk } from './family';
+import type { Context } from './family';
 
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
   TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
@@ -30,7 +30,7 @@ export const inputReaders = (refusals: { words: string; number: string; time: st
       : refuse(400, refusals.number);
   },
 
-  comingTime({ now }: Desk, value: unknown): string {
+  comingTime({ now }: Context, value: unknown): string {
     const time = typeof value === 'string' ? timeOf(value) : null;
     return time !== null && time > Date.parse(now) ? iso(time) : refuse(400, refusals.time);
   },

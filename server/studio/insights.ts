@@ -8,7 +8,7 @@ import { completedPrices } from '@/shop/rules/completedPrices';
 
 import { iso } from '../http';
 import type { ShopDatabase } from './database';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 
 const PERSONAL_DAYS = 30;
 const SHOWN = 50;
@@ -16,18 +16,18 @@ const SHOWN = 50;
 /** Sellers' sales reports, the usual prices of products, and the member's activity log. */
 export const insights: Family = {
   actions: {},
-  about: (desk) => ({
-    reports: reportsFor(desk),
-    priceReferences: priceReferences(desk),
-    audit: desk.db.audit
-      .filter(({ user }) => user === desk.me.id)
+  about: (context) => ({
+    reports: reportsFor(context),
+    priceReferences: priceReferences(context),
+    audit: context.db.audit
+      .filter(({ user }) => user === context.me.id)
       .slice(-SHOWN)
       .toReversed()
       .map(({ user: _user, ...entry }) => entry),
   }),
 };
 
-function reportsFor({ state, db, me }: Desk): StoreReport[] {
+function reportsFor({ state, db, me }: Context): StoreReport[] {
   const own = db.companies
     .filter(({ id }) => holdsRole(db.companies, id, me.id, FINANCE))
     .map((company) => ({
@@ -81,7 +81,7 @@ function reportOf(
 }
 
 /** Orders don't contain the condition and the country, so these come from the offers. */
-function priceReferences({ db, now }: Desk): PriceReference[] {
+function priceReferences({ db, now }: Context): PriceReference[] {
   const offers = new Map(db.offers.map((offer) => [offer.id, offer]));
   const orders = db.orders.map((order) => ({
     ...order,

@@ -32,12 +32,12 @@ export function integrations(state: State): Hono<Caller> {
     }));
     desks.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
   }
-  const deskOf = ({ id }: Account) =>
+  const contextOf = ({ id }: Account) =>
     ownOf(desks, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
 
   const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
     'key.create'(me, sent) {
-      const { keys } = deskOf(me);
+      const { keys } = contextOf(me);
       const { scope } = sent;
       const name = text(sent.name);
       if (name.length < 2 || name.length > 80 || (scope !== 'read' && scope !== 'write')) {
@@ -51,10 +51,10 @@ export function integrations(state: State): Hono<Caller> {
       return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
     },
     'key.revoke'(me, { id }) {
-      found(deskOf(me).keys, id).revoked = true;
+      found(contextOf(me).keys, id).revoked = true;
     },
     'hook.create'(me, { url: typed, consent }) {
-      const { hooks, told } = deskOf(me);
+      const { hooks, told } = contextOf(me);
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
       const url = publicAddress(text(typed));
       if (hooks.some((hook) => hook.url === url)) return;
@@ -63,17 +63,17 @@ export function integrations(state: State): Hono<Caller> {
       hooks.push({ id: crypto.randomUUID(), url });
     },
     'hook.delete'(me, { id }) {
-      const desk = deskOf(me);
+      const desk = contextOf(me);
       desk.hooks = desk.hooks.filter((hook) => hook.id !== id);
     },
     'delivery.retry'(me, { id }) {
-      const delivery = found(deskOf(me).deliveries, id);
+      const delivery = found(contextOf(me).deliveries, id);
       if (delivery.status === 'failed') arrive(delivery);
     },
   };
 
   const reply = (me: Account): IntegrationsState => {
-    const desk = deskOf(me);
+    const desk = contextOf(me);
     tellChanges(desk, stockOf(state, me.id));
     const { keys, hooks, deliveries } = desk;
     return { keys, hooks, deliveries: deliveries.slice(0, SHOWN) };

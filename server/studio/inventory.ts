@@ -9,7 +9,7 @@ import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, judged, refuse, within } from '../http';
 import { sellerName } from '../records';
-import type { Desk, Family } from './family';
+import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
 
 type Sent = Record<string, unknown>;
@@ -22,10 +22,10 @@ const LONG = 4000;
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
 export const inventory: Family = {
   actions: {
-    'product.create': (desk, sent) => judged(() => createModel(desk, sent)),
+    'product.create': (context, sent) => judged(() => createModel(context, sent)),
     'offer.save': saveOffer,
     'offer.bulk': changeMany,
-    'coupon.create': (desk, sent) => judged(() => createCoupon(desk, sent)),
+    'coupon.create': (context, sent) => judged(() => createCoupon(context, sent)),
   },
 
   about: ({ db, me }) => ({
@@ -33,7 +33,7 @@ export const inventory: Family = {
   }),
 };
 
-function createModel({ db, me, id }: Desk, sent: Sent): void {
+function createModel({ db, me, id }: Context, sent: Sent): void {
   const gtin = readText(sent.gtin, 0, 14, 'الباركود');
   if (gtin && !validGtin(gtin)) refuse(400, 'رقم الباركود غير صحيح.');
   const category = readText(sent.category, 1, 40, 'القسم');
@@ -66,9 +66,9 @@ function createModel({ db, me, id }: Desk, sent: Sent): void {
   });
 }
 
-function saveOffer(desk: Desk, sent: Sent): void {
-  const { db, me } = desk;
-  const known = sent.id === undefined ? undefined : ownOffer(desk, sent.id);
+function saveOffer(context: Context, sent: Sent): void {
+  const { db, me } = context;
+  const known = sent.id === undefined ? undefined : ownOffer(context, sent.id);
   const company = judged(() => readText(sent.company, 0, 80)) || undefined;
   if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
@@ -77,23 +77,26 @@ function saveOffer(desk: Desk, sent: Sent): void {
   if (known && known.company !== company && !standsFor(db.companies, known, me.id, ADMIN)) {
     refuse(403, 'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.');
   }
-  if (known?.company !== company || !known) withinPlan(desk, company);
+  if (known?.company !== company || !known) withinPlan(context, company);
   const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;
-  const offer = judged(() => readOffer(desk, sent));
+  const offer = judged(() => readOffer(context, sent));
   const saved: CatalogOffer = {
     ...offer,
-    id: known?.id ?? desk.id(),
+    id: known?.id ?? context.id(),
     seller,
     sellerName:
       db.companies.find(({ id }) => id === company)?.name ??
-      sellerName(desk.state.accounts.get(seller) ?? me),
+      sellerName(context.state.accounts.get(seller) ?? me),
     ...(company && { company }),
   };
   // A new offer comes first, where its seller looks for it.
   db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [saved, ...db.offers];
 }
 
-function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {
+function readOffer(
+  { db }: Context,
+  sent: Sent,
+): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {
   const model = db.products.find(({ id }) => id === sent.product);
   if (!model) return refuse(400, 'اختر الموديل من الكتالوج.');
   const { country, condition } = sent;
@@ -145,7 +148,7 @@ function readMoment(value: unknown): string | undefined {
   return Number.isFinite(time) ? iso(time) : refuse(400, BAD_TIME);
 }
 
-function withinPlan({ db, me }: Desk, company: string | undefined): void {
+function withinPlan({ db, me }: Context, company: string | undefined): void {
   const found = db.companies.find(({ id }) => id === company);
   const most = found ? planOf(found).offers : PERSONAL_OFFERS;
   const held = db.offers.filter((offer) =>
@@ -154,7 +157,7 @@ function withinPlan({ db, me }: Desk, company: string | undefined): void {
   if (held.length >= most) refuse(409, `باقتك تسمح بـ${countedAfter(most, 'عرض')}.`);
 }
 
-const ownOffer = ({ db, me }: Desk, id: unknown): CatalogOffer => {
+const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {
   const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
   return standsFor(db.companies, offer, me.id, STOCK)
     ? offer
@@ -162,12 +165,12 @@ const ownOffer = ({ db, me }: Desk, id: unknown): CatalogOffer => {
 };
 
 /** Changes many offers at once. Refuses if one has changed since the seller saw the preview. */
-function changeMany(desk: Desk, { rows }: Sent): void {
+function changeMany(context: Context, { rows }: Sent): void {
   if (!Array.isArray(rows) || !rows.length || rows.length > 500) {
     return refuse(400, 'اختر من 1 إلى 500 سطر.');
   }
   for (const { offer: id, price, stock, previousPrice, previousStock } of rows as Sent[]) {
-    const offer = ownOffer(desk, id);
+    const offer = ownOffer(context, id);
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
     }
@@ -176,7 +179,7 @@ function changeMany(desk: Desk, { rows }: Sent): void {
   }
 }
 
-function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
+function createCoupon({ db, me, id, now }: Context, sent: Sent): void {
   const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');

@@ -3,7 +3,7 @@ import { removeCommerceUser } from '@/shop/rules/accounts';
 import { stepsFor, type Party } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';
-import type { Desk } from './family';
+import type { Context } from './family';
 import { beforeComplaint, orders, remaining } from './orders';
 import { act } from './passing';
 
@@ -23,10 +23,10 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
  * other side needs them.
  */
 export function leaveShops(state: State, me: Account): void {
-  act(state, me.id, (desk) => {
-    for (const order of desk.db.orders) {
-      if (order.seller === me.id) finish(desk, order, ['sales', 'finance']);
-      else if (order.buyer === me.id) finish(desk, order, ['buyer']);
+  act(state, me.id, (context) => {
+    for (const order of context.db.orders) {
+      if (order.seller === me.id) finish(context, order, ['sales', 'finance']);
+      else if (order.buyer === me.id) finish(context, order, ['buyer']);
     }
   });
   removeSeller(state, me.id);
@@ -36,15 +36,15 @@ export function leaveShops(state: State, me: Account): void {
 const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.complete'];
 
 /** Takes the last steps for the side that leaves, so that the other one needn't wait for them. */
-function finish(desk: Desk, order: CommerceOrder, parties: readonly Party[]): void {
+function finish(context: Context, order: CommerceOrder, parties: readonly Party[]): void {
   // The buyer's complaint ends with the account.
   if (order.status === 'disputed' && parties.includes('buyer')) {
     order.status = beforeComplaint(order);
-    order.history.push({ at: desk.now, status: order.status });
+    order.history.push({ at: context.now, status: order.status });
   }
   for (const action of LAST_STEPS) {
     const isOpen = stepsFor(order, parties).some((step) => step.action === action);
-    if (isOpen) orders.actions[action]!(desk, { action, id: order.id, items: remaining(order) });
+    if (isOpen) orders.actions[action]!(context, { action, id: order.id, items: remaining(order) });
   }
 }
 

@@ -6,10 +6,10 @@ import { refuse } from '../http';
 import type { StoredPayment } from '../payments/desk';
 import type { State } from '../state';
 import type { ShopDatabase } from './database';
-import type { Desk } from './family';
+import type { Context } from './family';
 
 /** Opens one payment for all orders of a checkout. Cash on delivery needs none. */
-export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method: string): void {
+export function payFor({ state, db, me }: Context, orders: CommerceOrder[], method: string): void {
   if (!method) return;
   for (const order of orders) order.payment = method;
   if (method === 'cod') return;
@@ -65,7 +65,7 @@ export function paymentStatusOf(
  * Gives money and points back to the buyer. Call it last: they aren't restored if the action then refuses.
  */
 export function giveBack(
-  { state, db }: Desk,
+  { state, db }: Context,
   order: CommerceOrder,
   { money, points }: { money: number; points: number },
 ): void {

@@ -9,14 +9,14 @@ import { notify } from '../notices';
 import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import { announce } from './checkout';
-import type { Act, Desk, Family } from './family';
+import type { Act, Context, Family } from './family';
 import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
 /** The steps of orders. A table says who can take which one. */
 export const orders: Family = {
   actions: {
-    'order.approve': step((desk, order, { to: status }) => {
-      if (status === 'held') announce(desk, { ...order, status });
+    'order.approve': step((context, order, { to: status }) => {
+      if (status === 'held') announce(context, { ...order, status });
     }),
     'order.ship': step((_, order) => {
       order.tracking = trackingOf(order);
@@ -36,7 +36,7 @@ export const orders: Family = {
       }
       order.reason = reason;
     }),
-    'order.refund': step((desk, order, _, { items }) => takeBack(desk, order, items)),
+    'order.refund': step((context, order, _, { items }) => takeBack(context, order, items)),
   },
 
   about({ state, db, me }) {
@@ -55,7 +55,7 @@ export const orders: Family = {
 };
 
 type Check = (
-  desk: Desk,
+  context: Context,
   order: CommerceOrder,
   step: OrderStep,
   sent: Record<string, unknown>,
@@ -63,8 +63,8 @@ type Check = (
 
 /** An action that takes its step from the table. `check` reads the fields that the step needs. */
 function step(check: Check = () => undefined): Act {
-  return (desk, sent) => {
-    const { db, me } = desk;
+  return (context, sent) => {
+    const { db, me } = context;
     const order = db.orders.find(({ id }) => id === sent.id) ?? refuse(404, 'الطلب غير موجود.');
     const parties = partiesOf(order, db.companies, me.id);
     if (!parties.length) refuse(404, 'الطلب غير موجود.');
@@ -73,21 +73,21 @@ function step(check: Check = () => undefined): Act {
         action === sent.action && (approve === undefined || approve === sent.approve),
     );
     if (!found) return refuse(409, 'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.');
-    if (found.handsOver && paymentStatusOf(desk.state, db, order) === 'pending') {
+    if (found.handsOver && paymentStatusOf(context.state, db, order) === 'pending') {
       refuse(409, 'لا تشحن قبل تأكد الدفع.');
     }
-    check(desk, order, found, sent);
-    if (found.action !== 'order.refund') move(desk, order, found.to);
+    check(context, order, found, sent);
+    if (found.action !== 'order.refund') move(context, order, found.to);
   };
 }
 
 /** Sets the order's status, updates stock, points and payment, and notifies the other side. */
-export function move(desk: Desk, order: CommerceOrder, to: string, news = NEWS[to]): void {
-  const { state, me, now } = desk;
+export function move(context: Context, order: CommerceOrder, to: string, news = NEWS[to]): void {
+  const { state, me, now } = context;
   const isFirst = !order.history.some(({ status }) => status === to);
   order.status = to;
   order.history.push({ at: now, status: to });
-  if (to === 'cancelled') callOff(desk, order);
+  if (to === 'cancelled') callOff(context, order);
   if (to === 'completed' && isFirst && order.payment !== 'simulation') {
     rewardOrder(state, order, order.total - order.refunded);
   }
@@ -111,9 +111,9 @@ const NEWS: Record<string, string> = {
   refunded: 'رُد مبلغ طلبك',
 };
 
-function callOff(desk: Desk, order: CommerceOrder): void {
-  const { db, state } = desk;
-  restock(desk, order, order.lines);
+function callOff(context: Context, order: CommerceOrder): void {
+  const { db, state } = context;
+  restock(context, order, order.lines);
   const coupon = db.coupons.find(({ code }) => code === order.coupon);
   if (coupon) coupon.spent -= order.discount;
   const membership = db.memberships[order.buyer];
@@ -124,11 +124,15 @@ function callOff(desk: Desk, order: CommerceOrder): void {
   // The points for pieces that were returned before have already been given back.
   const points = (order.commerce?.points ?? 0) - dueBack(order).points;
   if (paid?.status === 'paid') order.refunded = order.total;
-  giveBack(desk, order, { money, points });
+  giveBack(context, order, { money, points });
 }
 
 /** Puts goods that never left the store back into its stock, and into that of their branch. */
-export function restock({ db }: Desk, order: CommerceOrder, lines: CommerceOrder['lines']): void {
+export function restock(
+  { db }: Context,
+  order: CommerceOrder,
+  lines: CommerceOrder['lines'],
+): void {
   for (const { offer: id, quantity, returned } of lines) {
     const offer = db.offers.find((one) => one.id === id);
     if (offer) offer.stock += quantity - returned;
@@ -156,8 +160,8 @@ export const remaining = ({ lines }: CommerceOrder) =>
     .map(({ offer, quantity, returned }) => ({ offer, quantity: quantity - returned }));
 
 /** Refunds the chosen pieces. The rest of the order continues from its status before the dispute. */
-export function takeBack(desk: Desk, order: CommerceOrder, chosen: unknown): void {
-  const { state } = desk;
+export function takeBack(context: Context, order: CommerceOrder, chosen: unknown): void {
+  const { state } = context;
   const before = dueBack(order);
   const interrupted = beforeComplaint(order);
   const items = Array.isArray(chosen) ? chosen : [];
@@ -169,7 +173,7 @@ export function takeBack(desk: Desk, order: CommerceOrder, chosen: unknown): voi
       return refuse(400, 'راجع العنصر وعدد القطع.');
     }
     if (line.returned + quantity > line.quantity) refuse(409, 'عدد القطع أكبر من المتبقي.');
-    if (interrupted === 'held') restock(desk, order, [{ ...line, quantity, returned: 0 }]);
+    if (interrupted === 'held') restock(context, order, [{ ...line, quantity, returned: 0 }]);
     line.returned += quantity;
   }
   const after = dueBack(order);
@@ -183,7 +187,7 @@ export function takeBack(desk: Desk, order: CommerceOrder, chosen: unknown): voi
     unrewardOrder(state, order, kept, kept - money);
   }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
-  if (isAll) move(desk, order, 'refunded');
-  else move(desk, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
-  giveBack(desk, order, { money, points: after.points - before.points });
+  if (isAll) move(context, order, 'refunded');
+  else move(context, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
+  giveBack(context, order, { money, points: after.points - before.points });
 }

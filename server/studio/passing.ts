@@ -10,7 +10,7 @@ import { isReleased } from '../payments/sales';
 import type { Account, State } from '../state';
 import { place } from './checkout';
 import type { ShopDatabase } from './database';
-import type { Desk } from './family';
+import type { Context } from './family';
 import { paymentStatusOf } from './orderMoney';
 import { beforeComplaint, isInStore, move, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
@@ -25,15 +25,15 @@ export function passShopTime(state: State): void {
   const { orders, recurring } = state.studio;
   for (const order of orders) {
     const happen = overdue(state, order);
-    if (happen) act(state, order.buyer, (desk) => happen(desk, orderIn(desk, order.id)));
+    if (happen) act(state, order.buyer, (context) => happen(context, orderIn(context, order.id)));
   }
   for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
-    act(state, user ?? 0, (desk) => repeat(desk, id));
+    act(state, user ?? 0, (context) => repeat(context, id));
   }
   const tomorrow = iso(state.now() + DAY);
   for (const { id, user, next, active, auto } of state.studio.recurring) {
     if (!active || !auto || next > tomorrow || state.studio.announced[id] === next) continue;
-    act(state, user ?? 0, (desk) => announce(desk, id));
+    act(state, user ?? 0, (context) => announce(context, id));
   }
 }
 
@@ -54,15 +54,15 @@ function overdue(state: State, order: CommerceOrder) {
 }
 
 /** Changes a copy of the shops' data, which replaces the original if `change` doesn't refuse. */
-export function act(state: State, account: number, change: (desk: Desk) => void): void {
+export function act(state: State, account: number, change: (context: Context) => void): void {
   const me = state.accounts.get(account);
   if (!me) return;
-  const desk = deskOf(state, me, structuredClone(state.studio));
-  change(desk);
-  state.studio = desk.db;
+  const context = contextOf(state, me, structuredClone(state.studio));
+  change(context);
+  state.studio = context.db;
 }
 
-export const deskOf = (state: State, me: Account, db: ShopDatabase): Desk => ({
+export const contextOf = (state: State, me: Account, db: ShopDatabase): Context => ({
   state,
   db,
   me,
@@ -70,39 +70,39 @@ export const deskOf = (state: State, me: Account, db: ShopDatabase): Desk => ({
   id: () => crypto.randomUUID(),
 });
 
-const orderIn = ({ db }: Desk, id: string) => db.orders.find((one) => one.id === id)!;
+const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id === id)!;
 
-function arrive(desk: Desk, order: CommerceOrder): void {
-  move(desk, order, 'delivered');
-  tell(desk, order, 'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب', 'orders');
+function arrive(context: Context, order: CommerceOrder): void {
+  move(context, order, 'delivered');
+  tell(context, order, 'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب', 'orders');
 }
 
 /** Refunds a disputed order whose seller has deleted the account. */
-function refundAll(desk: Desk, order: CommerceOrder): void {
-  takeBack(desk, order, remaining(order));
-  tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
+function refundAll(context: Context, order: CommerceOrder): void {
+  takeBack(context, order, remaining(order));
+  tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
 /**
  * Ends a dispute that the seller didn't answer. The buyer is refunded, unless the seller had the money
  * before.
  */
-function endComplaint(desk: Desk, order: CommerceOrder): void {
+function endComplaint(context: Context, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
   if (isReleased({ ...order, status: stood }, complained)) {
-    move(desk, order, stood);
-    return tell(desk, order, 'لم يرد البائع على شكواك، ويبقى المبلغ لديه', 'orders');
+    move(context, order, stood);
+    return tell(context, order, 'لم يرد البائع على شكواك، ويبقى المبلغ لديه', 'orders');
   }
-  const seller = { ...desk, me: desk.state.accounts.get(order.seller)! };
+  const seller = { ...context, me: context.state.accounts.get(order.seller)! };
   takeBack(seller, order, remaining(order));
   tell(seller, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
 }
 
 /** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
-function release(desk: Desk, order: CommerceOrder): void {
-  const { db, me } = desk;
-  move(desk, order, 'cancelled');
+function release(context: Context, order: CommerceOrder): void {
+  const { db, me } = context;
+  move(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
   // The cart may hold goods of other orders from the same checkout. If it holds newer ones, it stays as it
   // is.
@@ -111,20 +111,20 @@ function release(desk: Desk, order: CommerceOrder): void {
     .filter((one) => one === order || (request && one.commerce?.request === request))
     .flatMap(({ lines }) => lines.map(({ offer }) => offer));
   if (cart.every(({ offer }) => together.includes(offer))) {
-    if (!cart.length) chooseAgain(desk, order);
+    if (!cart.length) chooseAgain(context, order);
     const back = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
     cart.push(...back.map(({ offer, quantity }) => ({ offer, quantity })));
   }
-  tell(desk, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
+  tell(context, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
 }
 
 /** Restores the cart's options, such as gift wrap, delivery slots and points. */
-function chooseAgain({ db, me }: Desk, { id }: CommerceOrder): void {
+function chooseAgain({ db, me }: Context, { id }: CommerceOrder): void {
   const { cart } = commerceOf(db);
   writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
 }
 
-function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, section: string) {
+function tell({ state, me }: Context, { lines }: CommerceOrder, title: string, section: string) {
   notify(state, me.id, {
     title,
     body: lines.map(({ title: goods }) => goods).join('، '),
@@ -135,7 +135,7 @@ function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, sect
 }
 
 /** Tells the owner about the coming order, so that they can skip it. */
-function announce({ db, state, me }: Desk, id: string): void {
+function announce({ db, state, me }: Context, id: string): void {
   const { next, offer } = db.recurring.find((one) => one.id === id)!;
   db.announced[id] = next;
   notify(state, me.id, {
@@ -148,15 +148,15 @@ function announce({ db, state, me }: Desk, id: string): void {
 }
 
 /** Sets the next date of a recurring order. A subscription also places the order. */
-function repeat(desk: Desk, id: string): void {
-  const { db, me, state } = desk;
+function repeat(context: Context, id: string): void {
+  const { db, me, state } = context;
   const own = db.recurring.find((one) => one.id === id)!;
   let next = Date.parse(own.next);
   while (next <= state.now()) next += Math.max(1, own.days) * DAY;
   own.next = iso(next);
   const { auto } = own;
   if (!auto) return;
-  const trial = { ...desk, db: structuredClone(db) };
+  const trial = { ...context, db: structuredClone(db) };
   // The options of the member's cart don't apply to this order.
   clearCommerceCart(trial.db, me.id);
   try {

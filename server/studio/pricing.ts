@@ -15,8 +15,8 @@ import { judged, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
 import { bestBundle } from './bundles';
 import { mayBuy, ownPrice } from './cart';
-import type { Desk } from './family';
-import { contextOf } from './shopRules';
+import type { Context } from './family';
+import { ruleContextOf } from './shopRules';
 
 export interface Checkout {
   address: string;
@@ -32,7 +32,7 @@ const CARRIERS = { standard: 1, express: 1.5, collection: 0.8 };
 /** The free shipments in a month of membership. */
 export const FREE_SHIPMENTS = 5;
 
-export function readCheckout({ db, me }: Desk, sent: Record<string, unknown>): Checkout {
+export function readCheckout({ db, me }: Context, sent: Record<string, unknown>): Checkout {
   const { method, carrier, consent } = sent;
   if (consent !== true) refuse(400, 'أكّد بيانات الطلب أولًا.');
   if (method !== 'shipping' && method !== 'pickup') return refuse(400, 'اختر طريقة الاستلام.');
@@ -57,24 +57,24 @@ const BUYERS = ['owner', 'manager', 'buyer'];
  * branch's stock, so a quote needs a copy of the data.
  */
 export function priceOrders(
-  desk: Desk,
+  context: Context,
   lines: readonly CartLine[],
   checkout: Checkout,
   sent: Record<string, unknown>,
   subscription?: string,
 ): CommerceOrder[] {
   if (!lines.length) refuse(409, 'السلة فارغة.');
-  const context: RuleContext = {
-    ...contextOf(desk),
+  const ruleContext: RuleContext = {
+    ...ruleContextOf(context),
     commerce: {
-      group: groupPricesOf(desk.db, desk.me.id, desk.now),
-      points: desk.state.points.balanceOf(desk.me.id),
+      group: groupPricesOf(context.db, context.me.id, context.now),
+      points: context.state.points.balanceOf(context.me.id),
       subscription,
     },
   };
   const priced: CommerceOrder[] = [];
-  for (const bought of byStore(desk, lines)) {
-    priced.push(priceOrder(desk, bought, checkout, sent, context, priced));
+  for (const bought of byStore(context, lines)) {
+    priced.push(priceOrder(context, bought, checkout, sent, ruleContext, priced));
   }
   if (checkout.coupon && !priced.some(({ coupon }) => coupon)) {
     refuse(409, 'هذا الكوبون لا يصلح لهذه السلة.');
@@ -87,32 +87,32 @@ interface Bought {
   quantity: number;
 }
 
-function byStore(desk: Desk, lines: readonly CartLine[]) {
+function byStore(context: Context, lines: readonly CartLine[]) {
   const bought = lines.map(({ offer: id, quantity }) => {
     const offer =
-      desk.db.offers.find((one) => one.id === id) ??
+      context.db.offers.find((one) => one.id === id) ??
       refuse(409, 'أحد منتجات السلة لم يعد معروضًا. أزله ثم أكمل.');
-    mayBuy(desk, offer, quantity);
+    mayBuy(context, offer, quantity);
     return { offer, quantity };
   });
   return groupBy(bought, ({ offer }) => sellerKey(offer.seller, offer.company)).values();
 }
 
 function priceOrder(
-  desk: Desk,
+  context: Context,
   bought: [Bought, ...Bought[]],
   { coupon: code, ...checkout }: Checkout,
   sent: Record<string, unknown>,
-  context: RuleContext,
+  ruleContext: RuleContext,
   earlier: CommerceOrder[],
 ): CommerceOrder {
-  const { db, me, now, id } = desk;
+  const { db, me, now, id } = context;
   const offers = bought.map(({ offer }) => offer);
   const { seller, company, currency } = bought[0].offer;
   const unitBeforeTier = ({ offer, quantity }: Bought) =>
     Math.min(
-      commerceUnit(db, offer, context, quantity),
-      ownPrice(desk, { offer: offer.id, quantity }) ?? Infinity,
+      commerceUnit(db, offer, ruleContext, quantity),
+      ownPrice(context, { offer: offer.id, quantity }) ?? Infinity,
     );
   const lines = bought.map(({ offer, quantity }) => {
     const unit = Math.min(unitBeforeTier({ offer, quantity }), unitAfterTier(offer, quantity));
@@ -130,11 +130,11 @@ function priceOrder(
   });
   const goods = sum(lines.map(({ total }) => total));
   const beforeTiers = sum(bought.map((one) => unitBeforeTier(one) * one.quantity));
-  const shipping = shippingOf(desk, checkout, earlier, () =>
+  const shipping = shippingOf(context, checkout, earlier, () =>
     sellerShipping(db, seller, company, offers, beforeTiers, sent, me.id),
   );
   const store = { seller, company, currency };
-  const coupon = couponFor(desk, code, store, goods, earlier);
+  const coupon = couponFor(context, code, store, goods, earlier);
   const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
@@ -161,7 +161,7 @@ function priceOrder(
     ...checkout,
     payment: 'simulation',
   };
-  judged(() => finishCommerceOrder(db, order, sent, context, offers, earlier));
+  judged(() => finishCommerceOrder(db, order, sent, ruleContext, offers, earlier));
   const promised = order.commerce?.promise?.date;
   if (promised) order.deliveryEstimate ??= eveningOf(promised);
   return order;
@@ -169,7 +169,7 @@ function priceOrder(
 
 /** Shoppers with a membership have a few free shipments. */
 function shippingOf(
-  { db, me, now }: Desk,
+  { db, me, now }: Context,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
   earlier: readonly CommerceOrder[],
   fee: () => number,
@@ -184,7 +184,7 @@ function shippingOf(
 
 /** The coupon's discount, as far as its budget allows it. */
 function couponFor(
-  { db, now }: Desk,
+  { db, now }: Context,
   code: string,
   store: { seller: number; company?: string; currency: string },
   goods: number,

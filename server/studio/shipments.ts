@@ -5,14 +5,14 @@ import { partiesOf, type Party } from '@/studio/orders/steps';
 
 import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
-import type { Desk } from './family';
+import type { Context } from './family';
 import { paymentStatusOf } from './orderMoney';
 import { move, trackingOf } from './orders';
 import { act } from './passing';
 
 interface ShipmentStep {
   by: Party;
-  take: (desk: Desk, order: CommerceOrder, sent: Record<string, unknown>) => void;
+  take: (context: Context, order: CommerceOrder, sent: Record<string, unknown>) => void;
 }
 
 /** The steps of a courier's shipment, and who can take them. */
@@ -38,7 +38,8 @@ export function followShipment(
       : refuse(404, 'الشحنة غير موجودة.');
   };
   const step: ShipmentStep | null = SHIPMENT_STEPS[action];
-  if (step) act(state, me.id, (desk) => step.take(desk, find(desk.db.orders, step.by), sent));
+  if (step)
+    act(state, me.id, (context) => step.take(context, find(context.db.orders, step.by), sent));
   const order = find(state.studio.orders);
   return (
     state.studio.shipments[id] ?? {
@@ -50,8 +51,8 @@ export function followShipment(
 }
 
 /** Books a courier. Repeating it changes nothing. */
-function book(desk: Desk, order: CommerceOrder, { city }: Record<string, unknown>): void {
-  const { state, db } = desk;
+function book(context: Context, order: CommerceOrder, { city }: Record<string, unknown>): void {
+  const { state, db } = context;
   if (db.shipments[order.id]) return;
   const paid = paymentStatusOf(state, db, order) ?? '';
   if (order.status !== 'held' || order.method !== 'shipping' || !['paid', 'cod'].includes(paid)) {
@@ -75,10 +76,14 @@ function book(desk: Desk, order: CommerceOrder, { city }: Record<string, unknown
           },
         ],
   };
-  move(desk, order, 'shipped');
+  move(context, order, 'shipped');
 }
 
-function correct({ db }: Desk, order: CommerceOrder, { address }: Record<string, unknown>): void {
+function correct(
+  { db }: Context,
+  order: CommerceOrder,
+  { address }: Record<string, unknown>,
+): void {
   const shipment = db.shipments[order.id];
   const last = shipment?.events.at(-1);
   if (shipment?.status !== 'exception' || last?.status === 'correction_requested') {
@@ -89,7 +94,7 @@ function correct({ db }: Desk, order: CommerceOrder, { address }: Record<string,
   shipment.events.push({ status: 'correction_requested', note });
 }
 
-function review({ db }: Desk, order: CommerceOrder): void {
+function review({ db }: Context, order: CommerceOrder): void {
   const shipment = db.shipments[order.id];
   const asked = shipment?.events.at(-1);
   if (!shipment || asked?.status !== 'correction_requested') {

@@ -10,14 +10,14 @@ import { alerts } from './alerts';
 import { cart } from './cart';
 import { checkout } from './checkout';
 import { companies } from './companies';
-import type { Act, Desk, Family } from './family';
+import type { Act, Context, Family } from './family';
 import { goods } from './goods';
 import { growth } from './growth';
 import { hub } from './hub/hub';
 import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
-import { act, deskOf } from './passing';
+import { act, contextOf } from './passing';
 import { reviews } from './reviews';
 import { shopRules } from './shopRules';
 import { team } from './team/team';
@@ -53,9 +53,9 @@ export function studio(state: State): Hono<Caller> {
   const done = new Set<string>();
 
   function document(call: Call): StudioReply {
-    const desk = deskOf(state, member(call), state.studio);
-    const told = FAMILIES.map(({ about }) => about(desk));
-    return Object.assign({}, EMPTY, { now: desk.now }, ...told) as StudioReply;
+    const context = contextOf(state, member(call), state.studio);
+    const told = FAMILIES.map(({ about }) => about(context));
+    return Object.assign({}, EMPTY, { now: context.now }, ...told) as StudioReply;
   }
 
   return new Hono<Caller>()
@@ -67,9 +67,9 @@ export function studio(state: State): Hono<Caller> {
       if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
       const request = `${me.id}:${String(requestId)}`;
       if (requestId === undefined || !done.has(request)) {
-        act(state, me.id, (desk) => {
-          ACTIONS[action]!(desk, sent);
-          writeDown(desk, action, sent);
+        act(state, me.id, (context) => {
+          ACTIONS[action]!(context, sent);
+          writeDown(context, action, sent);
         });
         done.add(request);
       }
@@ -87,7 +87,7 @@ export function studio(state: State): Hono<Caller> {
  * Adds the action to the member's activity log. Carts, quotes, the hub, messages and read alerts aren't
  * logged.
  */
-function writeDown({ db, me, id, now }: Desk, action: string, sent: Record<string, unknown>) {
+function writeDown({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
   db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });

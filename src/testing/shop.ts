@@ -22,7 +22,7 @@ export const NOW = '2025-01-15T10:00:00.000Z';
 export const later = (milliseconds: number): string =>
   new Date(Date.parse(NOW) + milliseconds).toISOString();
 
-export function contextOf(actor: number, commerce?: RuleContext['commerce']): RuleContext {
+export function ruleContextOf(actor: number, commerce?: RuleContext['commerce']): RuleContext {
   let made = 0;
   return { actor: { id: actor }, now: NOW, id: () => `new-${++made}`, commerce };
 }

@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { growth } from '../../studio/growth';
-import { deskOf } from '../../studio/passing';
+import { contextOf } from '../../studio/passing';
 import { noteVisit } from '../../studio/visits';
 import { personIn, type PersonKey } from '../people';
 
@@ -74,11 +74,11 @@ export function promote(state: State): void {
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
     const me = personIn(state, person as PersonKey);
     let made = 0;
-    const desk = { ...deskOf(state, me, studio), id: () => `${person}-promotion-${++made}` };
+    const context = { ...contextOf(state, me, studio), id: () => `${person}-promotion-${++made}` };
     for (const [action, fields, ago, left] of promotions) {
       const starts = iso(state.now() - ago * DAY);
       const ends = iso(state.now() + left * DAY);
-      growth.actions[action]!(desk, { ...fields, starts, ends });
+      growth.actions[action]!(context, { ...fields, starts, ends });
     }
   }
 

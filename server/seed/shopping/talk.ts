@@ -2,7 +2,7 @@ import { HOUR } from '@/lib/durations';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { deskOf } from '../../studio/passing';
+import { contextOf } from '../../studio/passing';
 import { team } from '../../studio/team/team';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 
@@ -18,7 +18,7 @@ export function talkInShops(state: State): void {
   const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     team.actions[`ops.${action}`]!(
       {
-        ...deskOf(past, personIn(state, person), state.studio),
+        ...contextOf(past, personIn(state, person), state.studio),
         now: at(-hoursAgo),
         id: () => `team-${++made}`,
       },

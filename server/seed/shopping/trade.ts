@@ -7,7 +7,7 @@ import type { State } from '../../state';
 import { take } from '../../studio/checkout';
 import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
-import { deskOf } from '../../studio/passing';
+import { contextOf } from '../../studio/passing';
 import { priceOrders } from '../../studio/pricing';
 import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
@@ -61,7 +61,7 @@ function pastOrder(state: State, past: PastOrder): void {
   } = past;
   const db = state.studio;
   const placed = state.now() - age * DAY;
-  const desk = { ...deskOf(state, personIn(state, buyer), db), now: iso(placed) };
+  const context = { ...contextOf(state, personIn(state, buyer), db), now: iso(placed) };
   // Most parcels arrive on time, and some are late.
   const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
   const wanted = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
@@ -76,18 +76,18 @@ function pastOrder(state: State, past: PastOrder): void {
   if (branch) {
     const company = idOfPerson(branch.of);
     const branches = { [sellerKey(company, String(company))]: `${company}-${branch.number}` };
-    writeCommerce(db, { cart: { ...options, [desk.me.id]: { branches } } });
+    writeCommerce(db, { cart: { ...options, [context.me.id]: { branches } } });
   }
-  const orders = priceOrders(desk, wanted, checkout, { governorate: 'cairo' });
+  const orders = priceOrders(context, wanted, checkout, { governorate: 'cairo' });
   writeCommerce(db, { cart: options });
   for (const order of orders) {
-    take(desk, order);
+    take(context, order);
     steps.forEach((status, at) => {
       order.status = status;
       order.history.push({ at: iso(placed + (at + 1) * pace), status });
     });
     if (steps.includes('shipped')) order.tracking = trackingOf(order);
-    if (order.status === 'cancelled') restock(desk, order, order.lines);
+    if (order.status === 'cancelled') restock(context, order, order.lines);
     if (reason) order.reason = reason;
     db.orders.push(order);
     const [line] = order.lines;
@@ -95,7 +95,7 @@ function pastOrder(state: State, past: PastOrder): void {
       const [productRating, sellerRating, body] = review;
       const { product } = line;
       db.reviews.push({
-        id: desk.id(),
+        id: context.id(),
         order: order.id,
         product,
         productRating,

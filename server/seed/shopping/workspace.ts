@@ -3,7 +3,7 @@ import { HOUR } from '@/lib/durations';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { hub } from '../../studio/hub/hub';
-import { deskOf } from '../../studio/passing';
+import { contextOf } from '../../studio/passing';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const DAY = 24;
@@ -16,7 +16,7 @@ export function doBusiness(state: State): void {
   const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     hub.actions[`hub.${action}`]!(
       {
-        ...deskOf(state, personIn(state, person), state.studio),
+        ...contextOf(state, personIn(state, person), state.studio),
         now: at(-hoursAgo),
         id: () => `hub-${++made}`,
       },

@@ -2,7 +2,7 @@ import { money } from '@/core/amounts';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { StoredAuction } from './database';
 import { comingTime, whole } from './input';
 import { tell } from './notices';
@@ -11,8 +11,8 @@ import type { HubPart } from './part';
 /** Trial auctions: no goods are reserved, and bids aren't binding. */
 export const auctions: HubPart = {
   actions: {
-    'hub.auction'(desk, sent) {
-      const { db, me, now, id } = desk;
+    'hub.auction'(context, sent) {
+      const { db, me, now, id } = context;
       const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
       if (!offer || !isOnSale(offer, now) || !offer.stock) {
         return refuse(400, 'اختر سلعة متاحة من مخزونك.');
@@ -30,7 +30,7 @@ export const auctions: HubPart = {
         start: whole(sent.start, 1),
         reserve: whole(sent.reserve, 0),
         increment: whole(sent.increment, 1),
-        ends: comingTime(desk, sent.ends),
+        ends: comingTime(context, sent.ends),
         bids: [],
       });
     },
@@ -42,8 +42,8 @@ export const auctions: HubPart = {
       auction.status = 'cancelled';
     },
 
-    'hub.bid'(desk, sent) {
-      const { db, me, now } = desk;
+    'hub.bid'(context, sent) {
+      const { db, me, now } = context;
       const auction = db.hub.auctions.find((one) => one.id === sent.id);
       if (!auction || auction.owner === me.id || !isRunning(auction, now)) {
         return refuse(409, 'المزاد غير متاح.');
@@ -57,7 +57,7 @@ export const auctions: HubPart = {
         refuse(400, `أقل مزايدة مقبولة الآن ${money(least, auction.currency)}.`);
       }
       auction.bids.push({ bidder: me.id, amount });
-      if (highest) tell(desk, highest.bidder, 'زايد غيرك على عرضك', auction.title);
+      if (highest) tell(context, highest.bidder, 'زايد غيرك على عرضك', auction.title);
     },
   },
 
@@ -80,8 +80,8 @@ export const isOver = ({ status, ends }: StoredAuction, now: string) =>
   status === 'open' && ends <= now;
 
 /** The highest bid wins if it reaches the reserve price. */
-export function endAuction(desk: Desk, id: StoredAuction['id']): void {
-  const auction = desk.db.hub.auctions.find((one) => one.id === id)!;
+export function endAuction(context: Context, id: StoredAuction['id']): void {
+  const auction = context.db.hub.auctions.find((one) => one.id === id)!;
   const highest = auction.bids.at(-1);
   if (!highest || highest.amount < auction.reserve) {
     auction.status = 'closed';
@@ -89,5 +89,5 @@ export function endAuction(desk: Desk, id: StoredAuction['id']): void {
   }
   auction.status = 'awarded';
   auction.winner = highest.bidder;
-  tell(desk, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
+  tell(context, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
 }

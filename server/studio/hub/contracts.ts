@@ -9,8 +9,8 @@ import type { HubPart } from './part';
 /** Contracts that are delivered and approved in stages. */
 export const contracts: HubPart = {
   actions: {
-    'hub.milestone'(desk, sent) {
-      const { db, me } = desk;
+    'hub.milestone'(context, sent) {
+      const { db, me } = context;
       const contract = db.hub.contracts.find((one) => one.id === sent.id);
       const side = contract ? sideOf(contract, me.id) : null;
       const stage = contract?.stages[whole(sent.index, 0)];
@@ -32,7 +32,7 @@ export const contracts: HubPart = {
       if (step.to === 'approved') stage.note = '';
       stage.status = step.to;
       const other = side === 'supplier' ? contract.buyer : contract.seller;
-      tell(desk, other, NEWS[step.to], stage.title);
+      tell(context, other, NEWS[step.to], stage.title);
     },
   },
 

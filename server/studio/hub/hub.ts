@@ -14,7 +14,7 @@ const PARTS = [requests, contracts, auctions, lists, notices, tasks, templates];
 /** The business hub: tenders and contracts, trial auctions, lists, tasks and templates. */
 export const hub: Family = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
-  about: (desk) => ({
-    hub: Object.assign(readHub({}), ...PARTS.map(({ about }) => about(desk))),
+  about: (context) => ({
+    hub: Object.assign(readHub({}), ...PARTS.map(({ about }) => about(context))),
   }),
 };

@@ -3,7 +3,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { OfferWatch } from './database';
 import { whole, words } from './input';
 import { tell } from './notices';
@@ -30,8 +30,8 @@ export const lists: HubPart = {
       else collections.push({ id: id(), owner: me.id, name, offers });
     },
 
-    'hub.watch'(desk, sent) {
-      const { db, me } = desk;
+    'hub.watch'(context, sent) {
+      const { db, me } = context;
       const others = db.hub.watches.filter(
         ({ owner, offer }) => owner !== me.id || offer !== sent.offer,
       );
@@ -42,7 +42,7 @@ export const lists: HubPart = {
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const target = whole(sent.target, 0);
-      const watch = { owner: me.id, offer: offer.id, target, ...seen(desk, offer) };
+      const watch = { owner: me.id, offer: offer.id, target, ...seen(context, offer) };
       // If the offer already reaches the target price, the member is told, too.
       if (offer.price <= target) watch.price = target + 1;
       db.hub.watches = [...others, watch];
@@ -57,13 +57,13 @@ export const lists: HubPart = {
   }),
 };
 
-const seen = ({ now }: Pick<Desk, 'now'>, offer: CatalogOffer) => ({
+const seen = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
   price: offer.price,
   available: offer.stock > 0 && isOnSale(offer, now),
 });
 
 /** Whether the offer's price or availability has changed since the watch last looked. */
-export function hasMoved({ db, now }: Pick<Desk, 'db' | 'now'>, watch: OfferWatch): boolean {
+export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferWatch): boolean {
   const offer = db.offers.find(({ id }) => id === watch.offer);
   if (!offer) return false;
   const { price, available } = seen({ now }, offer);
@@ -71,13 +71,13 @@ export function hasMoved({ db, now }: Pick<Desk, 'db' | 'now'>, watch: OfferWatc
 }
 
 /** Notifies the member of a lower price or new stock, and remembers the offer's current state. */
-export function lookAgain(desk: Desk, { owner, offer: id }: OfferWatch): void {
-  const watch = desk.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
-  const offer = desk.db.offers.find((one) => one.id === id)!;
-  const { price, available } = seen(desk, offer);
+export function lookAgain(context: Context, { owner, offer: id }: OfferWatch): void {
+  const watch = context.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
+  const offer = context.db.offers.find((one) => one.id === id)!;
+  const { price, available } = seen(context, offer);
   const told = `${offer.title} · ${money(price, offer.currency)}`;
   const wanted = watch.target || watch.price - 1;
-  if (available && !watch.available) tell(desk, owner, 'عاد المنتج إلى المخزون', told);
-  else if (price <= wanted && watch.price > wanted) tell(desk, owner, 'انخفض السعر', told);
+  if (available && !watch.available) tell(context, owner, 'عاد المنتج إلى المخزون', told);
+  else if (price <= wanted && watch.price > wanted) tell(context, owner, 'انخفض السعر', told);
   Object.assign(watch, { price, available });
 }

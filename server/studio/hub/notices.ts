@@ -1,5 +1,5 @@
 import { refuse } from '../../http';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { HubPart } from './part';
 
 const MOST_LISTINGS = 5;
@@ -8,29 +8,37 @@ const MOST_LISTINGS = 5;
 export const notices: HubPart = {
   actions: {
     /** Marks one notice as read, or all of them without an `id`. */
-    'hub.read'(desk, { id }) {
+    'hub.read'(context, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
-      const read = id === undefined ? noticesOf(desk).map((notice) => notice.id) : [id];
-      desk.db.readAlerts[desk.me.id] = [
-        ...new Set([...(desk.db.readAlerts[desk.me.id] ?? []), ...read]),
+      const read = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];
+      context.db.readAlerts[context.me.id] = [
+        ...new Set([...(context.db.readAlerts[context.me.id] ?? []), ...read]),
       ];
     },
   },
 
-  about(desk) {
-    const opened = desk.db.readAlerts[desk.me.id] ?? [];
+  about(context) {
+    const opened = context.db.readAlerts[context.me.id] ?? [];
     return {
-      notices: noticesOf(desk).map((notice) => ({ ...notice, read: opened.includes(notice.id) })),
+      notices: noticesOf(context).map((notice) => ({
+        ...notice,
+        read: opened.includes(notice.id),
+      })),
     };
   },
 };
 
 /** Adds a notice that the member finds in the hub. The phone shows no notification. */
-export function tell(desk: Pick<Desk, 'db' | 'id'>, user: number, title: string, body: string) {
-  desk.db.hub.notices.push({ id: desk.id(), user, title, body });
+export function tell(
+  context: Pick<Context, 'db' | 'id'>,
+  user: number,
+  title: string,
+  body: string,
+) {
+  context.db.hub.notices.push({ id: context.id(), user, title, body });
 }
 
-const noticesOf = ({ state, db, me }: Desk) => [
+const noticesOf = ({ state, db, me }: Context) => [
   ...[...state.listings.values()]
     .filter(({ status, sellerId }) => status === 'active' && sellerId === me.id)
     .sort((a, b) => a.createdAt - b.createdAt)

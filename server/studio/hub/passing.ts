@@ -9,9 +9,9 @@ export function passHubTime(state: State): void {
   const { studio: db } = state;
   const now = iso(state.now());
   for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
-    act(state, owner, (desk) => endAuction(desk, id));
+    act(state, owner, (context) => endAuction(context, id));
   }
   for (const watch of db.hub.watches.filter((one) => hasMoved({ db, now }, one))) {
-    act(state, watch.owner, (desk) => lookAgain(desk, watch));
+    act(state, watch.owner, (context) => lookAgain(context, watch));
   }
 }

@@ -5,7 +5,7 @@ import { stands } from '@/studio/workspace/requests/stands';
 
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import { comingTime, LONG, recordsIn, whole, words } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
@@ -16,8 +16,8 @@ const MOST_STAGES = 20;
 /** Buyers' requests for quotes, and the suppliers' quotes. */
 export const requests: HubPart = {
   actions: {
-    'hub.request'(desk, sent) {
-      const { db, me, id } = desk;
+    'hub.request'(context, sent) {
+      const { db, me, id } = context;
       if (
         !KINDS.includes(String(sent.kind)) ||
         !TRADE_CURRENCIES.some((one) => one === sent.currency)
@@ -36,7 +36,7 @@ export const requests: HubPart = {
             : refuse(400, 'راجع القيمة الرقمية.'),
         budget: whole(sent.budget, 0),
         currency: String(sent.currency),
-        deadline: comingTime(desk, sent.deadline),
+        deadline: comingTime(context, sent.deadline),
         status: 'open',
       });
     },
@@ -49,8 +49,8 @@ export const requests: HubPart = {
       request.status = 'closed';
     },
 
-    'hub.quote'(desk, sent) {
-      const { db, me, now, id } = desk;
+    'hub.quote'(context, sent) {
+      const { db, me, now, id } = context;
       const request = db.hub.requests.find((one) => one.id === sent.request);
       if (!request || request.owner === me.id || !takesQuotes(request, now)) {
         return refuse(409, 'طلب الأسعار غير متاح.');
@@ -77,15 +77,15 @@ export const requests: HubPart = {
         total,
         days: whole(sent.days, 1, 3650),
         details: words(sent.details, LONG),
-        expires: comingTime(desk, sent.expires),
+        expires: comingTime(context, sent.expires),
         status: 'pending',
         stages,
       });
-      tell(desk, request.owner, 'عرض سعر جديد', `${sellerName(me)} · ${request.title}`);
+      tell(context, request.owner, 'عرض سعر جديد', `${sellerName(me)} · ${request.title}`);
     },
 
-    'hub.award'(desk, sent) {
-      const { db, me, now, id } = desk;
+    'hub.award'(context, sent) {
+      const { db, me, now, id } = context;
       const request = db.hub.requests.find((one) => one.id === sent.request);
       if (!request || request.owner !== me.id || request.status !== 'open') {
         return refuse(409, 'لا يمكنك ترسية هذا الطلب.');
@@ -102,7 +102,7 @@ export const requests: HubPart = {
         if (one.status !== 'pending') continue;
         one.status = one === quote ? 'accepted' : 'rejected';
         tell(
-          desk,
+          context,
           one.supplier,
           one === quote ? 'قُبل عرض السعر الذي قدمته' : 'رست المناقصة على غيرك',
           request.title,
@@ -143,5 +143,5 @@ export const requests: HubPart = {
   },
 };
 
-const takesQuotes = ({ status, deadline }: QuoteRequest, now: Desk['now']) =>
+const takesQuotes = ({ status, deadline }: QuoteRequest, now: Context['now']) =>
   status === 'open' && deadline > now;

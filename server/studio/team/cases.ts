@@ -6,7 +6,7 @@ import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { StoredCase } from './database';
 import { LONG, words } from './input';
 import type { TeamPart } from './part';
@@ -43,10 +43,10 @@ export const cases: TeamPart = {
       });
     },
 
-    'ops.case.review'(desk, sent) {
-      const { state, me, now } = desk;
+    'ops.case.review'(context, sent) {
+      const { state, me, now } = context;
       if (!me.staffRole) refuse(403, 'المراجعة للمسؤول المخوّل فقط.');
-      const found = caseIn(desk, sent);
+      const found = caseIn(context, sent);
       const status = DECISIONS.find((one) => one === sent.status);
       if (!status) return refuse(400, 'راجع الحقول وطول النص.');
       const decision = words(sent.decision, LONG);
@@ -64,12 +64,12 @@ export const cases: TeamPart = {
       });
     },
 
-    'ops.case.appeal'(desk, sent) {
-      const found = caseIn(desk, sent);
-      if (found.reporter !== desk.me.id || found.status !== 'decided') {
+    'ops.case.appeal'(context, sent) {
+      const found = caseIn(context, sent);
+      if (found.reporter !== context.me.id || found.status !== 'decided') {
         refuse(409, 'الاستئناف متاح بعد قرار لقضيتك.');
       }
-      found.history.push({ at: desk.now, body: words(sent.reason, LONG) });
+      found.history.push({ at: context.now, body: words(sent.reason, LONG) });
       found.status = 'appeal';
     },
   },
@@ -83,7 +83,7 @@ export const cases: TeamPart = {
   }),
 };
 
-function caseIn({ db, me }: Desk, { id }: Record<string, unknown>): StoredCase {
+function caseIn({ db, me }: Context, { id }: Record<string, unknown>): StoredCase {
   const found = db.team.cases.find((one) => one.id === id);
   return found && (found.reporter === me.id || me.staffRole)
     ? found

@@ -2,7 +2,7 @@ import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { SpecialPrice } from './database';
 import { comingTime, whole } from './input';
 import type { TeamPart } from './part';
@@ -10,13 +10,13 @@ import type { TeamPart } from './part';
 /** Prices for members who keep an offer in a list. The seller never learns who they are. */
 export const specials: TeamPart = {
   actions: {
-    'ops.favorites.offer'(desk, sent) {
-      const { state, db, me } = desk;
+    'ops.favorites.offer'(context, sent) {
+      const { state, db, me } = context;
       const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
       if (!offer) return refuse(403, 'اختر عرضًا تملكه.');
       const price = whole(sent.price, 1);
       if (price >= offer.price) refuse(400, 'السعر الخاص أقل من سعر العرض.');
-      const special = { offer: offer.id, price, expires: comingTime(desk, sent.expires) };
+      const special = { offer: offer.id, price, expires: comingTime(context, sent.expires) };
       db.team.specials = [...db.team.specials.filter((one) => one.offer !== offer.id), special];
 
       const keepers = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
@@ -34,18 +34,19 @@ export const specials: TeamPart = {
     },
   },
 
-  about: (desk) => ({
-    deals: desk.db.team.specials
-      .filter((special) => isFor(desk, special))
+  about: (context) => ({
+    deals: context.db.team.specials
+      .filter((special) => isFor(context, special))
       .map(({ offer, price }) => ({ offer, price })),
   }),
 };
 
 /** The price for a shopper who keeps the offer in a list. */
-export const specialPrice = (desk: Desk, offer: string): number | undefined =>
-  desk.db.team.specials.find((special) => special.offer === offer && isFor(desk, special))?.price;
+export const specialPrice = (context: Context, offer: string): number | undefined =>
+  context.db.team.specials.find((special) => special.offer === offer && isFor(context, special))
+    ?.price;
 
-function isFor({ db, me, now }: Desk, { offer: id, expires }: SpecialPrice): boolean {
+function isFor({ db, me, now }: Context, { offer: id, expires }: SpecialPrice): boolean {
   const offer = db.offers.find((one) => one.id === id);
   return (
     expires > now &&

@@ -12,7 +12,7 @@ const PARTS = [threads, cases, checks, referrals, specials];
 /** The operations page: conversations with stores, complaints, invitations and special prices. */
 export const team: Family = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
-  about: (desk) => ({
-    operations: Object.assign(readOperations({}), ...PARTS.map(({ about }) => about(desk))),
+  about: (context) => ({
+    operations: Object.assign(readOperations({}), ...PARTS.map(({ about }) => about(context))),
   }),
 };

@@ -8,7 +8,7 @@ import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 import { refuse } from '../../http';
 import { notify } from '../../notices';
 import type { ShopDatabase } from '../database';
-import type { Desk } from '../family';
+import type { Context } from '../family';
 import type { StoredThread } from './database';
 import { LONG, comingTime, whole, words } from './input';
 import type { TeamPart } from './part';
@@ -41,9 +41,9 @@ export const threads: TeamPart = {
       }
     },
 
-    'ops.message'(desk, sent) {
-      const { db, me, now, id } = desk;
-      const thread = threadIn(desk, sent);
+    'ops.message'(context, sent) {
+      const { db, me, now, id } = context;
+      const thread = threadIn(context, sent);
       const body = words(sent.body, 3000);
       const since = Date.parse(now) - MINUTE;
       const lately = db.team.threads
@@ -51,12 +51,12 @@ export const threads: TeamPart = {
         .filter(({ from, at }) => from === me.id && Date.parse(at) > since);
       if (lately.length >= MOST_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
       thread.messages.push({ id: id(), from: me.id, name: me.name, body, at: now });
-      tellOther(desk, thread, `رسالة من ${me.name}`, body);
+      tellOther(context, thread, `رسالة من ${me.name}`, body);
     },
 
-    'ops.assign'(desk, sent) {
-      const { state, db, me } = desk;
-      const thread = threadIn(desk, sent);
+    'ops.assign'(context, sent) {
+      const { state, db, me } = context;
+      const thread = threadIn(context, sent);
       if (!assignsStaff(db.companies, thread, me.id)) {
         refuse(403, 'توزيع المحادثات للمالك أو المدير.');
       }
@@ -67,14 +67,14 @@ export const threads: TeamPart = {
       notify(state, chosen.user, {
         ...newsOf(thread),
         title: 'محادثة متجر أُسندت إليك',
-        body: titleFor(desk, thread, chosen.user),
+        body: titleFor(context, thread, chosen.user),
       });
     },
 
     /** Sets the store's terms for this buyer, who has to confirm changed terms again. */
-    'ops.deal'(desk, sent) {
-      const { db, me } = desk;
-      const thread = threadIn(desk, sent);
+    'ops.deal'(context, sent) {
+      const { db, me } = context;
+      const thread = threadIn(context, sent);
       if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
       delete thread.orderedBy;
       thread.deal = {
@@ -82,26 +82,26 @@ export const threads: TeamPart = {
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
         quantity: whole(sent.quantity, 1, 1_000_000),
         delivery: words(sent.delivery, LONG),
-        expires: comingTime(desk, sent.expires),
+        expires: comingTime(context, sent.expires),
         confirmed: [me.id],
       };
-      tellOther(desk, thread, 'تفاصيل صفقة بانتظار موافقتك', thread.deal.delivery);
+      tellOther(context, thread, 'تفاصيل صفقة بانتظار موافقتك', thread.deal.delivery);
     },
 
-    'ops.meeting'(desk, sent) {
-      const thread = threadIn(desk, sent);
+    'ops.meeting'(context, sent) {
+      const thread = threadIn(context, sent);
       thread.meeting = {
         name: words(sent.name, LONG),
         address: words(sent.address, LONG),
-        at: comingTime(desk, sent.at),
-        confirmed: [desk.me.id],
+        at: comingTime(context, sent.at),
+        confirmed: [context.me.id],
       };
-      tellOther(desk, thread, 'اقتراح لقاء في مكان عام', thread.meeting.name);
+      tellOther(context, thread, 'اقتراح لقاء في مكان عام', thread.meeting.name);
     },
 
-    'ops.confirm'(desk, sent) {
-      const { me, now } = desk;
-      const { deal, meeting } = threadIn(desk, sent);
+    'ops.confirm'(context, sent) {
+      const { me, now } = context;
+      const { deal, meeting } = threadIn(context, sent);
       if (sent.kind === 'meeting') {
         if (!meeting || meeting.at <= now) return refuse(409, 'موعد اللقاء غير متاح.');
         meeting.confirmed = [...new Set([...meeting.confirmed, me.id])];
@@ -112,37 +112,40 @@ export const threads: TeamPart = {
     },
   },
 
-  about: (desk) => ({
-    threads: desk.db.team.threads
-      .filter((thread) => maySee(desk, thread))
-      .sort((a, b) => (lastIn(desk, a) < lastIn(desk, b) ? 1 : -1))
-      .map((thread) => shown(desk, thread)),
+  about: (context) => ({
+    threads: context.db.team.threads
+      .filter((thread) => maySee(context, thread))
+      .sort((a, b) => (lastIn(context, a) < lastIn(context, b) ? 1 : -1))
+      .map((thread) => shown(context, thread)),
   }),
 };
 
-function shown(desk: Desk, thread: StoredThread): TeamThread {
+function shown(context: Context, thread: StoredThread): TeamThread {
   const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...told } = thread;
   return {
     ...told,
-    title: titleFor(desk, thread, desk.me.id),
-    ...(deal && { deal: { ...deal, ordered: isOrdered(desk.db, thread) } }),
+    title: titleFor(context, thread, context.me.id),
+    ...(deal && { deal: { ...deal, ordered: isOrdered(context.db, thread) } }),
     messages: messages.map(({ from: _from, ...message }) => message),
   };
 }
 
 /** The price that the buyer and the store agreed on for exactly this quantity. */
-export const agreedPrice = (desk: Desk, offer: string, quantity: number): number | undefined =>
-  threadWithDeal(desk, offer, quantity)?.deal?.price;
+export const agreedPrice = (
+  context: Context,
+  offer: string,
+  quantity: number,
+): number | undefined => threadWithDeal(context, offer, quantity)?.deal?.price;
 
 /** An agreed price applies to one order, and again if that is cancelled. */
-export function spendAgreements(desk: Desk, { id, lines }: CommerceOrder): void {
+export function spendAgreements(context: Context, { id, lines }: CommerceOrder): void {
   for (const { offer, quantity, unit } of lines) {
-    const thread = threadWithDeal(desk, offer, quantity);
+    const thread = threadWithDeal(context, offer, quantity);
     if (thread?.deal?.price === unit) thread.orderedBy = id;
   }
 }
 
-const threadWithDeal = ({ db, me, now }: Desk, offer: string, quantity: number) =>
+const threadWithDeal = ({ db, me, now }: Context, offer: string, quantity: number) =>
   db.team.threads.find(
     (thread) =>
       thread.buyer === me.id &&
@@ -156,17 +159,19 @@ const threadWithDeal = ({ db, me, now }: Desk, offer: string, quantity: number) 
 const isOrdered = ({ orders }: ShopDatabase, { orderedBy }: StoredThread): boolean =>
   orderedBy !== undefined && orders.some((order) => order.id === orderedBy && isLive(order));
 
-const maySee = ({ db, me }: Desk, thread: StoredThread): boolean =>
+const maySee = ({ db, me }: Context, thread: StoredThread): boolean =>
   thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);
 
-function threadIn(desk: Desk, { id }: Sent): StoredThread {
-  const thread = desk.db.team.threads.find((one) => one.id === id);
-  return thread && maySee(desk, thread) ? thread : refuse(403, 'ليست لديك صلاحية لهذه المحادثة.');
+function threadIn(context: Context, { id }: Sent): StoredThread {
+  const thread = context.db.team.threads.find((one) => one.id === id);
+  return thread && maySee(context, thread)
+    ? thread
+    : refuse(403, 'ليست لديك صلاحية لهذه المحادثة.');
 }
 
 /** The offer's title, and the name of the other side. */
 function titleFor(
-  { state, db }: Desk,
+  { state, db }: Context,
   { offer: id, buyer }: Pick<StoredThread, 'offer' | 'buyer'>,
   reader: number,
 ): string {
@@ -176,13 +181,18 @@ function titleFor(
 }
 
 /** The time of the last message. For the buyer, opening the thread from the offer counts, too. */
-const lastIn = ({ me }: Desk, { buyer, opened, messages }: StoredThread): string => {
+const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
   const said = messages.at(-1)?.at ?? '';
   return buyer === me.id && opened > said ? opened : said || opened;
 };
 
 /** Notifies the buyer, or whoever answers for the store. */
-function tellOther({ state, me }: Desk, thread: StoredThread, title: string, body: string): void {
+function tellOther(
+  { state, me }: Context,
+  thread: StoredThread,
+  title: string,
+  body: string,
+): void {
   const { buyer, assigned, seller } = thread;
   const other = me.id === buyer ? (assigned ?? seller) : buyer;
   notify(state, other, { ...newsOf(thread), title, body, from: me.id });

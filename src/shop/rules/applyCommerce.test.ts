@@ -1,7 +1,7 @@
 import { DAY } from '@/lib/durations';
 import {
   BUYER,
-  contextOf,
+  ruleContextOf,
   DISMISSED,
   exampleShop,
   later,
@@ -20,7 +20,7 @@ let made = 0;
 const id = () => `new-${++made}`;
 
 const act = (database: StudioDatabase, actor: number, action: string, fields: object) =>
-  applyCommerce(database, { ...fields, action }, { ...contextOf(actor), id });
+  applyCommerce(database, { ...fields, action }, { ...ruleContextOf(actor), id });
 
 const sofaDeal = { offer: 'sofa', price: 9000, starts: NOW, ends: later(DAY) };
 const chart = { category: 'ملابس', name: 'قمصان', columns: ['المقاس', 'الطول'], rows: [['M', 70]] };

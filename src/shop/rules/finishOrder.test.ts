@@ -1,7 +1,16 @@
 import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
-import { BUYER, contextOf, exampleShop, later, line, offer, order, OWNER } from '@/testing/shop';
+import {
+  BUYER,
+  ruleContextOf,
+  exampleShop,
+  later,
+  line,
+  offer,
+  order,
+  OWNER,
+} from '@/testing/shop';
 
 import { restoreCommerce } from './branches';
 import { clearCommerceCart } from './cartOptions';
@@ -51,7 +60,7 @@ function finish(
     earlier?: CommerceOrder[];
   } = {},
 ) {
-  const context = contextOf(BUYER, extra.commerce);
+  const context = ruleContextOf(BUYER, extra.commerce);
   const body = { requestId: 'r', ...extra.body };
   finishCommerceOrder(database, priced, body, context, database.offers, extra.earlier);
   return priced;
@@ -71,7 +80,7 @@ describe('a piece costs', () => {
     ['no group price for two', {}, [], 2, 8000, ['sofa']],
   ])('%s', (_, own, orders, quantity, price, won: string[] = []) => {
     const database = shop({}, { deals: [deal(own)], meta: { sofa: { group } } }, { orders });
-    const context = contextOf(BUYER, { group: won });
+    const context = ruleContextOf(BUYER, { group: won });
     expect(commerceUnit(database, offer('sofa'), context, quantity)).toBe(price);
   });
 

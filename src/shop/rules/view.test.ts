@@ -2,7 +2,7 @@ import type { FlashDeal, ShopLook } from '@/core/wire/studio/commerce';
 import { DAY } from '@/lib/durations';
 import {
   BUYER,
-  contextOf,
+  ruleContextOf,
   DISMISSED,
   exampleShop,
   later,
@@ -48,7 +48,7 @@ const look = (own: Partial<ShopLook> = {}): ShopLook => ({
 });
 
 const shown = (own: Partial<FlashDeal>, viewer: number, offers = exampleShop().offers) =>
-  commerceView(exampleShop({ deals: [deal(own)] }, { offers }), contextOf(viewer)).deals;
+  commerceView(exampleShop({ deals: [deal(own)] }, { offers }), ruleContextOf(viewer)).deals;
 
 test.each<[string, Partial<FlashDeal>, { buyer: boolean; owner: boolean }]>([
   ['runs', {}, { buyer: true, owner: true }],
@@ -87,7 +87,8 @@ test('a deal tells what was sold in orders that stand, less what came back', () 
     order([line('sofa', 3, { deal: 'deal', returned: 2 })], { buyer: 8 }),
   ];
   const view = (limit: number) =>
-    commerceView(exampleShop({ deals: [deal({ limit })] }, { orders }), contextOf(BUYER)).deals[0];
+    commerceView(exampleShop({ deals: [deal({ limit })] }, { orders }), ruleContextOf(BUYER))
+      .deals[0];
   expect(view(0)).toMatchObject({ sold: 7, mine: 4, remaining: null, live: true });
   expect(view(9)).toMatchObject({ remaining: 2 });
   // More than the shop has in stock.
@@ -99,7 +100,7 @@ test('a set with a piece that ran out is shown to its shop only', () => {
   const sold = { offers: [{ id: 'table', quantity: 11 }] };
   const database = exampleShop({ looks: [look(), look({ id: 'sold-out', ...sold })] });
   const ids = (viewer: number) =>
-    commerceView(database, contextOf(viewer)).looks.map(({ id }) => id);
+    commerceView(database, ruleContextOf(viewer)).looks.map(({ id }) => id);
   expect(ids(BUYER)).toEqual(['look']);
   expect(ids(STOCK_KEEPER)).toEqual(['look']);
   expect(ids(OWNER)).toEqual(['look', 'sold-out']);
@@ -108,7 +109,7 @@ test('a set with a piece that ran out is shown to its shop only', () => {
 test('no branch shows more than the shop has, and nothing is told of offers that are gone', () => {
   const meta = { sofa: { branchStock: { nasr: 5, dokki: 1 } }, gone: { install: 0 } };
   const database = exampleShop({ meta }, { offers: [offer('sofa', { stock: 3 })] });
-  const view = commerceView(database, contextOf(BUYER));
+  const view = commerceView(database, ruleContextOf(BUYER));
   expect(view.meta).toEqual({ sofa: { branchStock: { nasr: 3, dokki: 1 } } });
 });
 
@@ -136,14 +137,14 @@ test('bookings of delivery slots count from today on', () => {
     booked('2025-01-15', 'refunded'),
     booked('2025-01-16'),
   ];
-  expect(commerceView(exampleShop({}, { orders }), contextOf(BUYER)).slotUse).toEqual([
+  expect(commerceView(exampleShop({}, { orders }), ruleContextOf(BUYER)).slotUse).toEqual([
     { key: '1:house', id: 'noon', date: '2025-01-15', used: 2 },
     { key: '1:house', id: 'noon', date: '2025-01-16', used: 1 },
   ]);
 });
 
 test('a shop that never saved anything has an empty view', () => {
-  const view = commerceView(exampleShop({}, { commerce: undefined }), contextOf(BUYER));
+  const view = commerceView(exampleShop({}, { commerce: undefined }), ruleContextOf(BUYER));
   expect(view).toMatchObject({ deals: [], meta: {}, rules: [], cart: {} });
 });
 
