@@ -58,9 +58,9 @@ import { specialists } from './specialists/specialists';
 import { staff } from './staff/staff';
 import type { State } from './state';
 import { stories } from './stories';
-import { passHubTime } from './studio/hub/passing';
+import { handleHubDeadlines } from './studio/hub/overdue';
 import { integrations } from './studio/integrations';
-import { passShopTime } from './studio/passing';
+import { handleShopDeadlines } from './studio/overdue';
 import { studio } from './studio/studio';
 import { visits } from './studio/visits';
 import { content } from './support/content';
@@ -151,8 +151,8 @@ function passTime(state: State): void {
   dropPrices(state);
   expireListings(state);
   passPlans(state);
-  passShopTime(state);
-  passHubTime(state);
+  handleShopDeadlines(state);
+  handleHubDeadlines(state);
 }
 
 export type Marketplace = ReturnType<typeof createMarketplace>;

@@ -5,7 +5,7 @@ import { stepsFor, type Party } from '@/studio/orders/steps';
 import type { Account, State } from '../state';
 import type { Context } from './family';
 import { beforeComplaint, orders, remaining } from './orders';
-import { act } from './passing';
+import { act } from './overdue';
 
 /** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
 export function stopSelling({ studio }: State, seller: number): string[] {

@@ -8,7 +8,7 @@ import type { Account, State } from '../state';
 import type { Context } from './family';
 import { paymentStatusOf } from './orderMoney';
 import { move, trackingOf } from './orders';
-import { act } from './passing';
+import { act } from './overdue';
 
 interface ShipmentStep {
   by: Party;

@@ -17,7 +17,7 @@ import { hub } from './hub/hub';
 import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
-import { act, contextOf } from './passing';
+import { act, contextOf } from './overdue';
 import { reviews } from './reviews';
 import { shopRules } from './shopRules';
 import { team } from './team/team';

@@ -20,7 +20,7 @@ const UNPAID = ['failed', 'expired', 'cancelled'];
 const LATEST_MS = 7 * DAY;
 
 /** Moves overdue orders on, and places recurring ones. */
-export function passShopTime(state: State): void {
+export function handleShopDeadlines(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
   for (const order of orders) {

@@ -1,11 +1,11 @@
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { act } from '../passing';
+import { act } from '../overdue';
 import { endAuction, isOver } from './auctions';
 import { hasMoved, lookAgain } from './lists';
 
 /** Ends auctions whose time is up, and checks the offers that members watch. */
-export function passHubTime(state: State): void {
+export function handleHubDeadlines(state: State): void {
   const { studio: db } = state;
   const now = iso(state.now());
   for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
