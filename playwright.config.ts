@@ -7,7 +7,7 @@ export default defineConfig({
     { name: 'browser', testDir: 'e2e', testIgnore: 'phone/**' },
     { name: 'phone', testDir: 'e2e/phone' },
   ],
-  outputDir: 'build/journeys',
+  outputDir: 'build/endToEnd',
   fullyParallel: true,
   workers: process.env.CI ? 6 : undefined,
   forbidOnly: Boolean(process.env.CI),

@@ -2,7 +2,7 @@ import { ensureBrowser } from '../scripts/tools/browser.mjs';
 import { ensurePhoneApp } from '../scripts/tools/phoneApp.mjs';
 import { ensureWebApp } from '../scripts/tools/webApp.mjs';
 
-/** A single journey, too, runs the app as its sources are now. */
+/** Even a single test runs the app as its sources are now. */
 export default async function prepare() {
   process.env.TAVRIO_BROWSER = await ensureBrowser();
   await ensureWebApp();

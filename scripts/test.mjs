@@ -13,7 +13,7 @@ const counts = { passed: 0, failed: 0 };
 const stages = [
   () => runAll(quickChecks),
   () => runAll({ 'Unit and component tests': unitTests }),
-  (browser) => runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) }),
+  (browser) => runAll({ 'End-to-end tests, phone and browser': () => endToEndTests(browser) }),
   () =>
     runAll({
       'Android bytecode': androidBytecode,
@@ -49,8 +49,8 @@ async function unitTests() {
   return result;
 }
 
-async function journeys(browser) {
-  const report = path.join(build, 'journeys.json');
+async function endToEndTests(browser) {
+  const report = path.join(build, 'endToEnd.json');
   rmSync(report, { force: true });
   const result = await tool('@playwright/test#playwright', ['test', '--reporter=dot,json'], {
     env: { TAVRIO_BROWSER: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: report },

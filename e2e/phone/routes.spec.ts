@@ -13,7 +13,7 @@ for (const route of routes) {
         await phone.open(route, { language, as });
         await phone.wait(A_LOOK_MS);
         expect(phone.texts.join()).toMatch(language === 'ar' ? /[\u0600-\u06FF]{3}/ : /[a-z]{3}/);
-        // A payment has an address once somebody pays: journeys follow it there.
+        // A payment has an address once somebody pays: other tests follow it there.
         if (route !== '/pay') expect(phone.texts).not.toContain(UNLOADED[language]);
       });
     }

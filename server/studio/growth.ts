@@ -44,7 +44,7 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
     since.set(offer.id, iso(state.now() - days * DAY));
   }
   const visits = state.visits.filter(({ target, at }) => at >= (since.get(target) ?? '~'));
-  const journeys = (kind: string) =>
+  const countVisits = (kind: string) =>
     new Set(visits.filter((visit) => visit.kind === kind).map(({ trace }) => trace)).size;
 
   const ordered = new Set<string>();
@@ -57,9 +57,9 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
     }
   }
   return {
-    search: journeys('search'),
-    view: journeys('view'),
-    contact: journeys('contact'),
+    search: countVisits('search'),
+    view: countVisits('view'),
+    contact: countVisits('contact'),
     order: ordered.size,
   };
 }

@@ -26,7 +26,7 @@ jest.mock(
 );
 // The phone's own list goes on measuring for ever where nothing has a size.
 jest.mock('@/kit/content/List', () => ({ List: require('react-native').FlatList }));
-// Its fields have no caret: those of the journeys do.
+// Its fields have no caret: those of the end-to-end tests do.
 jest.mock('@/platform/textInput', () => require('react-native'));
 // Its player is a native class, which no test has.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));

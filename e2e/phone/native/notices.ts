@@ -24,7 +24,7 @@ export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap
     },
     ExpoNotificationScheduler: {
       async scheduleNotificationAsync(id: string, content: Notice, trigger: object | null) {
-        // What waits for its time never comes: journeys are short.
+        // What waits for its time never comes: the tests are short.
         if (!trigger || !('type' in trigger) || trigger.type === 'channel') tray.set(id, content);
         return id;
       },

@@ -78,7 +78,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   screen.getByLabelText(`${addDays(third, 1)} محجوز أو مغلق`);
   screen.getByLabelText(`${fifth} متاح`);
 
-  // Somebody has planned a journey by now.
+  // An accepted guest may have planned the trip by now, so cancelling asks first.
   await press('إلغاء الحجز');
   screen.getByText('مقبول');
   await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
