@@ -54,10 +54,7 @@ const HTTPS_ALONE = { 'android:usesCleartextTraffic': 'false' } as const;
 /** Up to Android 10 another app could put its own page over this one and ask for the password. */
 const OWN_WINDOW = { 'android:taskAffinity': '' } as const;
 
-/**
- * Android's scrolling may throw an error when one of two fingers lifts from a list that has changed
- * meanwhile.
- */
+/** Android's scrolling can throw an error when one of two fingers lifts from a list that has changed. */
 const LIFTED_FINGER = {
   tag: 'lifted-finger',
   anchor: /^class MainActivity\b/,
@@ -72,10 +69,7 @@ const LIFTED_FINGER = {
     }`,
 };
 
-/**
- * When Android recreates the activity, or opens the app from the recent ones, its intent still has the old
- * link or notification, which would open again.
- */
+/** Without this a recreated or reopened activity would open its old link or notification again. */
 const OLD_LINK = {
   tag: 'old-link',
   anchor: /^  override fun onCreate\(savedInstanceState: Bundle\?\)/,

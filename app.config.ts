@@ -27,8 +27,7 @@ const config: ExpoConfig = {
     versionCode: 1,
     // The data on the phone belongs to the signed-in account, so it must not get into a backup.
     allowBackup: false,
-    // Without these, reminders may come an hour late. The first is for Android 12, the second for later
-    // versions.
+    // Without these, reminders may come an hour late. The first is for Android 12, the other for later ones.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM', 'android.permission.USE_EXACT_ALARM'],
     // Requested by packages only: the app opens the system's own pickers for photos and files.
     blockedPermissions: [

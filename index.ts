@@ -6,7 +6,7 @@ import React from 'react';
 
 import { App } from '@/shell/App';
 
-// Without this mark of an ES module a hundred of the router's files would each copy all of React's exports.
+// Marks React as an ES module. Otherwise a hundred of the router's files would each copy its exports.
 Object.assign(React, { __esModule: true, default: React });
 
 registerRootComponent(App);

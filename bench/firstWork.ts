@@ -6,10 +6,7 @@ import { createMarketplace } from '../server/marketplace';
 /** How long a reply takes on a weak network. */
 const REPLY_MS = 400;
 
-/**
- * Counts what the Android app does until home shows its first listings: components drawn and views made.
- * These numbers are the same on every machine.
- */
+/** Counts what the Android app draws until home shows its first listings, the same on every machine. */
 export async function workUntilFirstCards(): Promise<{ drawn: Drawn; views: number }> {
   const watch = countDrawings();
   const phone = new Phone({

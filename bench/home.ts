@@ -24,7 +24,7 @@ export async function onPhone<T>(
   }
 }
 
-/** Opens the address with nothing stored but that the welcome screen was seen. */
+/** Opens the address with empty storage, past the welcome screen. */
 async function visit<T>(
   context: BrowserContext,
   url: string,

@@ -29,7 +29,7 @@ const levelOf = (folder: string) => levels.indexOf(isFeature(folder) ? 'feature'
 /** Only `src/platform` may import packages that use the device. */
 const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
 
-/** These return a list for a parameter that occurs twice in a link. */
+/** Use `useRouteParams` instead: these return a list for a parameter that occurs twice in a link. */
 const routerParams = /^use(Local|Global)SearchParams$/;
 
 /** Built-ins that the phone's engine lacks, although the types of `tsconfig.phone.json` include them. */

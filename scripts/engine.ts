@@ -1,7 +1,4 @@
-/**
- * The built-ins newer than ES2022 that the phone's engine has, for `tsconfig.phone.json`. Add only those that
- * were seen there.
- */
+/** Built-ins newer than ES2022 that the phone's engine has. Add only those that were seen there. */
 interface Newer<T> {
   findLast<S extends T>(fits: (item: T, index: number) => item is S): S | undefined;
   findLast(fits: (item: T, index: number) => unknown): T | undefined;

@@ -7,10 +7,7 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 export const build = path.join(root, 'build');
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
-/**
- * Each tool sets NODE_ENV itself. With "production" from the shell the development packages wouldn't be
- * installed.
- */
+/** Tools set NODE_ENV themselves. With "production" from the shell npm would leave out their packages. */
 const own = { NODE_ENV: undefined };
 
 /** An error that a person can fix. It is shown as one sentence, without a stack. */

@@ -44,7 +44,7 @@ export function signInDesk(state: State): Hono<Caller> {
         guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
-      // Counts the second factor as a failed attempt, until it proves right below.
+      // A second factor counts as a failed sign-in, unless the next line accepts it.
       if (text(body.totp)) guesses.failed(phone);
       proveTwice(account, body.totp, state.now());
       guesses.forget(phone);

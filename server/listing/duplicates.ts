@@ -18,7 +18,7 @@ export function duplicatesOf(
     .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }));
 }
 
-/** How much of the shorter title the other one has, too: from 0 to 1. */
+/** The share of the shorter title's words that the other title has, too. */
 function shared(a: Set<string>, b: Set<string>): number {
   const both = [...a].filter((word) => b.has(word)).length;
   return both / Math.max(1, Math.min(a.size, b.size));

@@ -56,7 +56,6 @@ export function backOnTheMarket(listing: Listing, now: number): void {
   listing.createdAt = now;
 }
 
-/** A seller's own listings. */
 export function ownListings(state: State): Hono<Caller> {
   const ownOf = ({ id }: Account): Listing[] =>
     [...state.listings.values()].filter(

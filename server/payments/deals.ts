@@ -89,7 +89,7 @@ export function protectedDeals(state: State) {
     const sellerIsTold = to === 'seller';
     notify(state, sellerIsTold ? listing.sellerId : buyer, {
       title,
-      // The listing comes last: the list cuts off long texts, and the picture shows the listing anyway.
+      // The listing's title comes last: notifications cut off long texts, and the picture shows it anyway.
       body: [more, listing.title].filter(Boolean).join('\n'),
       route,
       kind: 'orders',

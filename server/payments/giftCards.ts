@@ -81,10 +81,7 @@ export function giftCards(state: State) {
   };
 }
 
-/**
- * Refuses to delete an account whose wallet has money that the member paid in, or may get some back. An
- * amount too small for a gift card doesn't count.
- */
+/** Refuses to delete an account with money of its own in the wallet, or on its way back there. */
 export function keepBalance(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
   const isComing = [...payments.all.values()].some(

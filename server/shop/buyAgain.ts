@@ -7,10 +7,7 @@ import { isLive, isOnSale } from '@/shop/rules/sales';
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
-/**
- * The offers that the member bought, newest first, at today's prices. Another seller's replaces one that is
- * gone.
- */
+/** The offers that the member bought, newest first. Another seller's offer replaces one that is gone. */
 export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
   const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);

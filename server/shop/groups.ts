@@ -11,7 +11,7 @@ import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
 
-/** Shoppers who want the same offer at a lower price for several. */
+/** Shoppers who buy the same offer together, at a lower price. */
 export interface BuyingGroup {
   id: string;
   offer: string;

@@ -5,10 +5,7 @@ import type { StoredApplication } from './desk';
 
 const HIRING = [...ADMIN, 'recruiter'];
 
-/**
- * The job's owner may review an application. If the candidate agreed, so may the company's recruiters, and
- * the member whom it assigned.
- */
+/** The job's owner may; if the candidate agreed, also the company's recruiters and the assigned member. */
 export const mayReview = (
   state: State,
   { owner, company, assigned }: Pick<StoredApplication, 'owner' | 'company' | 'assigned'>,

@@ -67,9 +67,7 @@ export function campaignOf(
   return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
 }
 
-/**
- * The price of a visit: 0 if the member's visit was already paid for today, null if the budget is used up.
- */
+/** The price of a visit: 0 for a member's further ones that day, null if the budget is used up. */
 export function visitPrice(
   state: State,
   { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,

@@ -13,7 +13,6 @@ import { agreedPrice } from './team/threads';
 
 const MOST_LINES = 50;
 
-/** The member's cart. */
 export const cart: Family = {
   actions: {
     'cart.set': (context, { offer, quantity: sent }) => {
@@ -31,9 +30,7 @@ export const cart: Family = {
   }),
 };
 
-/**
- * The lowest price for this shopper alone: agreed with the store, for an offer in their list, or for a group.
- */
+/** The lowest price for this shopper alone: agreed with the store, for their list, or for a group. */
 export function ownPrice(context: Context, { offer, quantity }: CartLine): number | undefined {
   const prices = [
     agreedPrice(context, offer, quantity),

@@ -18,10 +18,7 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
   for (const offer of studio.offers) if (ids.includes(offer.id)) offer.active = true;
 }
 
-/**
- * Ends the account's orders and removes it from the shops, before it is deleted. The orders stay, because the
- * other side needs them.
- */
+/** Ends an account's orders and removes it from the shops. The orders stay: the other side needs them. */
 export function leaveShops(state: State, me: Account): void {
   act(state, me.id, (context) => {
     for (const order of context.db.orders) {

@@ -61,9 +61,7 @@ export function paymentStatusOf(
   return status === 'paid' && order.refunded >= order.total ? 'refunded' : status;
 }
 
-/**
- * Gives money and points back to the buyer. Call it last: they aren't restored if the action then refuses.
- */
+/** Gives money and points back to the buyer. Call it last: a later refusal wouldn't take them back. */
 export function giveBack(
   { state, db }: Context,
   order: CommerceOrder,

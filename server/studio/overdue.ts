@@ -83,10 +83,7 @@ function refundAll(context: Context, order: CommerceOrder): void {
   tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/**
- * Ends a dispute that the seller didn't answer. The buyer is refunded, unless the seller had the money
- * before.
- */
+/** Ends a dispute that the seller didn't answer: with a refund, unless the seller had the money before. */
 function endComplaint(context: Context, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
@@ -104,8 +101,7 @@ function release(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   move(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // The cart may hold goods of other orders from the same checkout. If it holds newer ones, it stays as it
-  // is.
+  // The cart may hold goods of the checkout's other orders. If it holds newer ones, it stays as it is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))

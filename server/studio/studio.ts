@@ -23,7 +23,7 @@ import { shopRules } from './shopRules';
 import { team } from './team/team';
 import { verification } from './verification';
 
-/** Later ones overwrite the document's fields of earlier ones. */
+/** If two of them set the same field of the document, the later one wins. */
 const FAMILIES: Family[] = [
   alerts,
   goods,
@@ -83,10 +83,7 @@ export function studio(state: State): Hono<Caller> {
     });
 }
 
-/**
- * Adds the action to the member's activity log. Carts, quotes, the hub, messages and read alerts aren't
- * logged.
- */
+/** Adds the action to the member's activity log, except for carts, quotes, the hub and operations. */
 function writeDown({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';

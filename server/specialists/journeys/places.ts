@@ -21,7 +21,7 @@ export function obstacle(
   const others = journeys.filter(
     (one) => one.id !== id && one.listing === listing && HOLDS.has(one.status) && meets(one),
   );
-  // Requests one after the other share a place, so the number at any one moment counts.
+  // Consecutive requests share a place, so what counts is how many there are at any one moment.
   const begins = [start, ...others.map((one) => one.start!).filter((at) => at > start)];
   const together = begins.map((at) => others.filter((one) => one.start! <= at && at < one.end!));
   return together.some(({ length }) => length >= settings.capacity) ? 'full' : undefined;

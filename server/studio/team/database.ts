@@ -1,8 +1,6 @@
 import type { Operations, ReviewCase, TeamThread } from '@/core/wire/studio/team';
 
-/**
- * The data of the operations page: conversations, complaints, verifications, invitations and special prices.
- */
+/** The data of the operations page. */
 export interface TeamDatabase {
   threads: StoredThread[];
   cases: StoredCase[];
