@@ -9,7 +9,7 @@ const amountsOf = (all: { amount: number }[]) => all.map(({ amount }) => amount)
 const totalsOf = (all: { total: number }[]) => all.map(({ total }) => total);
 const inPounds = (amounts: number[]) => amounts.map((amount) => amount / 100);
 
-test('the copy of one’s data has every order and payment that the app shows, in pounds', async () => {
+test('the data export contains every order and payment that the app shows, in pounds', async () => {
   const { buyer, seller } = visitorsOf(createMarketplace());
   const { orders, payments } = await buyer.call('privacy');
   const inCash = readOrders(await buyer.call('orders'));

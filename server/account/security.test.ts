@@ -37,7 +37,7 @@ function open() {
   };
 }
 
-test('a new number wants the password and its own code, and signs the other phones out', async () => {
+test('changing the phone number needs the password and a code, and signs out other devices', async () => {
   const { device, codeFor } = open();
   const [mine, other] = [device(), device()];
   await mine.signIn(buyer);
@@ -58,7 +58,7 @@ test('a new number wants the password and its own code, and signs the other phon
   expect(await other.signIn(buyer)).toMatchObject({ status: 401 });
 });
 
-test('an address counts once its own code has come back, and belongs to one account', async () => {
+test('an e-mail address is confirmed by its own code, and belongs to one account only', async () => {
   const { device, codeFor } = open();
   const [first, second] = [device(), device()];
   await first.signIn(buyer);
@@ -83,7 +83,7 @@ test('an address counts once its own code has come back, and belongs to one acco
   expect(await second.ask('POST account/security', verify())).toMatchObject({ status: 409 });
 });
 
-test('two-factor sign-in: each code opens once, and both halves are needed to end it', async () => {
+test('two-factor sign-in accepts each code once, and needs password and code to be turned off', async () => {
   const { clock, device } = open();
   const mine = device();
   await mine.signIn(seller);
@@ -114,7 +114,7 @@ test('two-factor sign-in: each code opens once, and both halves are needed to en
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
 });
 
-test('sessions end by the password alone, and never the one that asks', async () => {
+test('ending sessions needs the password and keeps the current one', async () => {
   const { device } = open();
   const phones = [device(), device(), device()] as const;
   for (const phone of phones) await phone.signIn(buyer);
@@ -138,17 +138,20 @@ test.each([
   ['public', true, true],
   ['members', false, true],
   ['hidden', false, false],
-])('a number that is %s shows to a guest: %s, to a member: %s', async (policy, guest, member) => {
-  const { device } = open();
-  const [owner, reader, stranger] = [device(), device(), device()];
-  const { user } = await owner.signIn(seller);
-  await reader.signIn(buyer);
-  await owner.ask('POST contact-privacy', { policy });
-  const { items } = await stranger.ask(`GET seller?id=${user.id}`);
-  const showsTo = async ({ ask }: ReturnType<typeof device>) =>
-    (await ask(`GET listings/${items[0].id}`)).listing.phone === seller.phone;
+])(
+  'a phone number with the setting "%s" is visible to guests: %s, to members: %s',
+  async (policy, guest, member) => {
+    const { device } = open();
+    const [owner, reader, stranger] = [device(), device(), device()];
+    const { user } = await owner.signIn(seller);
+    await reader.signIn(buyer);
+    await owner.ask('POST contact-privacy', { policy });
+    const { items } = await stranger.ask(`GET seller?id=${user.id}`);
+    const showsTo = async ({ ask }: ReturnType<typeof device>) =>
+      (await ask(`GET listings/${items[0].id}`)).listing.phone === seller.phone;
 
-  expect([await showsTo(stranger), await showsTo(reader)]).toEqual([guest, member]);
-  expect(await showsTo(owner)).toBe(true);
-  expect(items.some(({ phone }: { phone?: string }) => phone)).toBe(guest);
-});
+    expect([await showsTo(stranger), await showsTo(reader)]).toEqual([guest, member]);
+    expect(await showsTo(owner)).toBe(true);
+    expect(items.some(({ phone }: { phone?: string }) => phone)).toBe(guest);
+  },
+);

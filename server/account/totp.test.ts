@@ -8,11 +8,11 @@ test.each([
   [1111111109, '081804'],
   [1234567890, '005924'],
   [20000000000, '353130'],
-])('the code at second %i is %s', (second, code) => {
+])('totpAt gives the code of RFC 6238: at second %i it is %s', (second, code) => {
   expect(totpAt(SECRET, second * 1000)).toBe(code);
 });
 
-test('a code of the neighbouring half minute counts, an older one does not', () => {
+test('totpStep accepts the code of the half minute before, but no older one', () => {
   expect(totpStep(SECRET, '287082', 59_000)).toBe(1);
   expect(totpStep(SECRET, '287082', 89_000)).toBe(1);
   expect(totpStep(SECRET, '287082', 95_000)).toBeNull();

@@ -16,9 +16,9 @@ function auctionAfter(bids: Bid[], reserve: number | null = null) {
 }
 
 test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: number]>([
-  ['the first bid is the opening one', [[1, 1000, 2000]], 1, 1000],
+  ['the first bid is taken at its amount, not at its limit', [[1, 1000, 2000]], 1, 1000],
   [
-    'a ceiling answers one step above',
+    'a higher limit outbids a new bid by one increment',
     [
       [1, 1000, 2000],
       [2, 1200],
@@ -27,7 +27,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1250,
   ],
   [
-    'it never goes beyond itself',
+    'automatic bids never exceed the limit',
     [
       [1, 1000, 1220],
       [2, 1200],
@@ -36,7 +36,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1220,
   ],
   [
-    'of equal ceilings the earlier leads',
+    'the earlier of two equal limits leads',
     [
       [1, 1000, 1500],
       [2, 1100, 1500],
@@ -45,7 +45,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1500,
   ],
   [
-    'a higher ceiling pays one step more',
+    'a new bid with a higher limit leads by one increment',
     [
       [1, 1000, 1500],
       [2, 1100, 3000],
@@ -54,7 +54,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1550,
   ],
   [
-    'a bid above the ceiling stands as it is',
+    'a bid above the other bidder’s limit leads at its amount',
     [
       [1, 1000, 1500],
       [2, 1800],
@@ -63,7 +63,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1800,
   ],
   [
-    'nobody outbids themselves',
+    'the leader’s own new bid doesn’t raise the price',
     [
       [1, 1000],
       [1, 1400],
@@ -72,7 +72,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1000,
   ],
   [
-    'but their ceiling rises',
+    'the leader’s own new bid raises their limit',
     [
       [1, 1000],
       [1, 1400],
@@ -81,8 +81,8 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
     1,
     1350,
   ],
-  ['a ceiling meets the reserve it covers', [[1, 1000, 3000]], 1, 2500, 2500],
-  ['one that does not, waits', [[1, 1000, 2400]], 1, 1000, 2500],
+  ['a limit above the reserve price raises the bid to it', [[1, 1000, 3000]], 1, 2500, 2500],
+  ['a limit below the reserve price leaves the bid as it is', [[1, 1000, 2400]], 1, 1000, 2500],
 ])('%s', (...[, bids, leader, price, reserve]) => {
   const auction = auctionAfter(bids, reserve);
   expect(auction.bids[0]).toMatchObject({ bidder: leader, amount: price });
@@ -103,7 +103,7 @@ test.each<[Bid, RegExp]>([
   expect(auction).toEqual(before);
 });
 
-test('late bids extend the auction, though not for ever', () => {
+test('late bids extend the auction, but only a limited number of times', () => {
   expect(auctionAfter([[1, 1000, undefined, END - 6 * MINUTE]]).endsAt).toBe(END);
   const auction = auctionAfter([[1, 1000, undefined, END - MINUTE]]);
   expect(auction.endsAt).toBe(END + 4 * MINUTE);
@@ -113,7 +113,7 @@ test('late bids extend the auction, though not for ever', () => {
   expect(auction.endsAt).toBeLessThan(END + 60 * MINUTE);
 });
 
-test('an auction whose listing was sold elsewhere invites no bids, until it is put up again', async () => {
+test('an auction takes no bids while its listing is marked as sold', async () => {
   const market = createMarketplace();
   const { buyer, seller } = visitorsOf(market);
   const [id] = market.publish('سيارة\ncars-sale | 100000 | سموحة | seller | 2h | hatchback blue |');

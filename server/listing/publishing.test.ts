@@ -36,7 +36,7 @@ const find = async (q: string) =>
 
 beforeEach(() => void (me = people.seller));
 
-test('a listing is found at once, and tells buyers nothing that is the seller’s own', async () => {
+test('a new listing is found by a search, without the details that only its seller sees', async () => {
   const { id } = await ask('POST /api/listings', form());
   expect((await ask(`GET listings/${id}`)).listing.attrs._street).toBe('شارع 9');
   me = people.buyer;
@@ -55,11 +55,11 @@ test.each([
   [{ city: '999999' }, 'اختر المدينة.'],
   [{ attrs: '{' }, 'بيانات الإعلان غير صالحة.'],
   [{ uploadedImages: '[1]' }, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.'],
-])('%j is refused', async (change, error) => {
+])('publishing a listing with %j is refused', async (change, error) => {
   expect(await ask('POST /api/listings', form(change))).toEqual({ error });
 });
 
-test('a listing with a link waits until somebody has looked at it', async () => {
+test('a listing with a link is found only after its review', async () => {
   const title = 'حامل كاميرا ثلاثي نادر';
   const sent = await ask('POST /api/listings', form({ title, body: 'www.example.com' }));
   expect(sent.status).toBe('moderated');
@@ -68,7 +68,7 @@ test('a listing with a link waits until somebody has looked at it', async () => 
   expect(await find(title)).toContainEqual(expect.objectContaining({ id: sent.id }));
 });
 
-test('an edited listing keeps its auction with its price, and how to reach its seller', async () => {
+test('an edited listing keeps its auction, its price during the auction, and its contact setting', async () => {
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
   const { id } = await ask('POST /api/listings', form({ ...auction, contactMode: 'chat' }));
   const dearer = await ask(`PUT my/listings/${id}`, form({ price: '5000' }));
@@ -81,7 +81,7 @@ test('an edited listing keeps its auction with its price, and how to reach its s
   });
 });
 
-test('after an auction that nobody won its listing may cost something else', async () => {
+test('the price of a listing can be edited after an auction without bids', async () => {
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '24' };
   const { id } = await ask('POST /api/listings', form(auction));
   clock.now += 25 * 60 * 60_000;
@@ -89,7 +89,7 @@ test('after an auction that nobody won its listing may cost something else', asy
   expect((await ask(`GET listings/${id}`)).listing.price).toBe(2900);
 });
 
-test('what is only shown in another country is among its seller’s own listings', async () => {
+test('a listing shown only in another country is among its seller’s own listings', async () => {
   const visibility =
     '{"mode":"abroad","item":"SA","targets":[{"country":"SA"}],"fulfilment":"arrange"}';
   const place = { localCity: 'الرياض', region: 'الرياض' };
@@ -98,7 +98,7 @@ test('what is only shown in another country is among its seller’s own listings
   expect(items).toContainEqual(expect.objectContaining({ id, market: 'SA' }));
 });
 
-test('an edited listing is found by its new words, and no more by its old ones', async () => {
+test('a search finds an edited listing by its new title, and no longer by the old one', async () => {
   const { id } = await ask('POST /api/listings', form({ title: 'بوق نحاسي عتيق' }));
   const found = expect.objectContaining({ id });
   expect(await find('بوق')).toContainEqual(found);
@@ -107,7 +107,7 @@ test('an edited listing is found by its new words, and no more by its old ones',
   expect(await find('بوق')).not.toContainEqual(found);
 });
 
-test('five listings a day go to other countries, any number stay at home', async () => {
+test('a seller can show five listings a day in other countries, and any number at home', async () => {
   const visibility = '{"mode":"plus","targets":[{"country":"SA"}],"fulfilment":"arrange"}';
   const post = (change = {}) => ask('POST /api/listings', form(change));
   for (let posted = 0; posted < 5; posted++) await post({ visibility });
@@ -117,7 +117,7 @@ test('five listings a day go to other countries, any number stay at home', async
   expect((await post({ visibility })).status).toBe('active');
 });
 
-test('the owner reads the number of a listing for messages alone, and buyers don’t', async () => {
+test('only the owner sees the phone number of a listing that takes messages only', async () => {
   const { id } = await ask(
     'POST /api/listings',
     form({ contactMode: 'chat', phone: '01099887766' }),
@@ -131,7 +131,7 @@ test('the owner reads the number of a listing for messages alone, and buyers don
   expect(await shown()).toEqual({ phone: null, contact_mode: 'chat' });
 });
 
-test('whoever changes their number is called at the new one, unless a listing has its own', async () => {
+test('listings show the seller’s new phone number, unless they have their own', async () => {
   me = people.buyer;
   const { phone, password } = DEMO_ACCOUNTS.buyer;
   const listings = [];

@@ -8,15 +8,16 @@ test.each([
   // European VINs have no check digit.
   ['WVWZZZ1KZAW000001', 'فولكس فاجن', [1980, 2010], 'unused'],
   ['KMHD841CBKU000001', 'هيونداي', [1989, 2019], 'unused'],
-])('the VIN %s', (vin, make, modelYears, checkDigit) =>
+])('decodeVin reads %s', (vin, make, modelYears, checkDigit) =>
   expect(decodeVin(vin, NOW)).toMatchObject({ make, modelYears, checkDigit }),
 );
 
-test.each(['1HGCM82633A00435', '1HGCM82633A00435O', '1HGCM82643A004352'])('%s is no VIN', (vin) =>
-  expect(() => decodeVin(vin, NOW)).toThrow(),
+test.each(['1HGCM82633A00435', '1HGCM82633A00435O', '1HGCM82643A004352'])(
+  'decodeVin refuses %s',
+  (vin) => expect(() => decodeVin(vin, NOW)).toThrow(),
 );
 
-test('an IMEI has 15 digits, the last of which proves the others', () => {
+test('readImeiNumber refuses an IMEI with a wrong length or check digit', () => {
   expect(readImeiNumber('٤٩-015420-323751-8').tac).toBe('49015420');
   expect(() => readImeiNumber('490154203237519')).toThrow('راجع الأرقام');
   expect(() => readImeiNumber('4901542032375')).toThrow('15');

@@ -5,7 +5,7 @@ import { visitorsOf, type Visitor } from '@/testing/visitors';
 import { createMarketplace } from '../marketplace';
 import { DEMO_ACCOUNTS } from '../seed/people';
 
-test('whoever is sent to the provider finds a page there, whatever the way to pay', async () => {
+test('every payment method that leads to the provider has a page there', async () => {
   const market = createMarketplace();
   const { buyer } = visitorsOf(market);
   const [listing] = market.publish('كرسي\nliving | 5000 | سموحة | seller | 2h | chair blue |');
@@ -66,7 +66,7 @@ function chairForSale() {
   };
 }
 
-test('an account stays open until a transfer that is on its way has arrived', async () => {
+test('an account can’t be deleted before a pending transfer has arrived', async () => {
   const { buyer, command, pass } = chairForSale();
   const { id } = await command(buyer, { action: 'topup', amount: 50_000, method: 'instapay' });
   await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
@@ -75,7 +75,7 @@ test('an account stays open until a transfer that is on its way has arrived', as
   expect((await buyer.call('payments')).balances.wallet).toBe(60_000);
 });
 
-test('what somebody began to pay before they left is neither charged nor bought', async () => {
+test('deleting the account cancels a payment that was begun', async () => {
   const { buyer, seller, begin, payAt } = chairForSale();
   const { next } = await begin(buyer, 'card');
   await buyer.call('DELETE me');
@@ -85,20 +85,20 @@ test('what somebody began to pay before they left is neither charged nor bought'
 });
 
 test.each([
-  ['still stands as it was', [], 'paid'],
-  ['was reserved and freed', ['reserved', 'unreserved'], 'paid'],
-  ['was renewed', ['renew'], 'paid'],
-  ['is reserved', ['reserved'], 'refunded'],
-  ['was sold', ['sold'], 'refunded'],
-  ['was sold and put up again', ['sold', 'active'], 'refunded'],
-])('a payment that ends when its listing %s', async (_case, changes, status) => {
+  ['is kept if its listing is unchanged', [], 'paid'],
+  ['is kept if its listing was reserved and freed', ['reserved', 'unreserved'], 'paid'],
+  ['is kept if its listing was renewed', ['renew'], 'paid'],
+  ['is refunded if its listing is reserved', ['reserved'], 'refunded'],
+  ['is refunded if its listing was sold', ['sold'], 'refunded'],
+  ['is refunded if its listing was sold and put up again', ['sold', 'active'], 'refunded'],
+])('a payment %s', async (_case, changes, status) => {
   const { buyer, begin, finish, mark } = chairForSale();
   const payment = await begin(buyer);
   for (const change of changes) expect((await mark(change)).status).toBe(200);
   expect(await finish(buyer, payment)).toBe(status);
 });
 
-test('whoever transfers money for what is sold by then hears that it went back', async () => {
+test('a buyer is told of the refund if the listing was sold before their transfer arrived', async () => {
   const { buyer, command, begin, mark, pass } = chairForSale();
   const { id } = await begin(buyer, 'instapay');
   await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
@@ -108,7 +108,7 @@ test('whoever transfers money for what is sold by then hears that it went back',
   expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ' });
 });
 
-test('what was ordered for cash and is then bought with protection is paid for once', async () => {
+test('a protected purchase cancels the buyer’s cash order for the same listing', async () => {
   const { buyer, begin, finish, order } = chairForSale();
   const newest = async () => (await buyer.call('orders')).items[0];
   await order(buyer);
@@ -119,7 +119,7 @@ test('what was ordered for cash and is then bought with protection is paid for o
   expect((await order(buyer)).status).toBe(409);
 });
 
-test('what somebody has paid for is freed by giving the money back alone', async () => {
+test('a paid listing can only be sold again after the refund', async () => {
   const { listing, buyer, seller, stranger, command, begin, finish, order, mark, pass } =
     chairForSale();
   await finish(buyer, await begin(buyer));
@@ -142,7 +142,7 @@ test('what somebody has paid for is freed by giving the money back alone', async
   expect((await order(stranger)).status).toBe(200);
 });
 
-test('a gift card stands among the cards of whoever gave it and whoever was given it', async () => {
+test('a gift card is listed for its buyer and its recipient, and for nobody else', async () => {
   const { buyer, seller, stranger, command } = chairForSale();
   const recipientPhone = DEMO_ACCOUNTS.seller.phone;
   const gift = { action: 'buy', product: 'giftcard', amount: 5000, method: 'wallet' };

@@ -21,7 +21,7 @@ const CHECKOUT = {
   consent: true,
 };
 
-test('what a product page promises is what the order says: price, shipping and day', async () => {
+test('the order has the price, shipping fee and delivery day of the product page', async () => {
   const { act, studio, productOf } = arrive();
   const { products, cart, companies } = await studio();
   for (const { offer } of cart) await act('cart.set', { offer, quantity: 0 });
@@ -48,7 +48,7 @@ test('what a product page promises is what the order says: price, shipping and d
   expect(compared).toBeGreaterThan(20);
 });
 
-test('a deal costs the same in the list of deals and on its page', async () => {
+test('a flash deal has the same price in the list of deals and on its product page', async () => {
   const { call, productOf } = arrive();
   const deals = await call('commerce/deals?country=EG').then(readFlashDeals);
   for (const deal of deals.filter(({ live }) => live)) {
@@ -58,7 +58,7 @@ test('a deal costs the same in the list of deals and on its page', async () => {
   expect(deals.some(({ live }) => live)).toBe(true);
 });
 
-test('a group that is complete opens its price to the order of each member', async () => {
+test('a complete buying group gives the group price to one piece for each member', async () => {
   const { call, act, productOf, seller } = arrive();
   const offer = 'wh-1000xm5-1';
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
@@ -89,7 +89,7 @@ test('a group that is complete opens its price to the order of each member', asy
 test.each([
   ['a phone number', 'راسلني على ٠١٠١٢٣٤٥٦٧٨ من فضلك'],
   ['a link', 'شاهد www.example.com قبل الشراء'],
-  ['too little', 'كم'],
+  ['too little text', 'كم'],
 ])('a question with %s is refused', async (_, body) => {
   await expect(
     arrive().call('commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),

@@ -30,7 +30,7 @@ function newcomer({ accounts, nextId, now }: State, phoneVerified = true): Accou
   return account;
 }
 
-test('both are rewarded for the first order, once the phone is proven', () => {
+test('both members get points for the first order after the invited one’s phone is verified', () => {
   const { state, desk, friend, apply, balance } = open();
   const me = newcomer(state, false);
   const before = balance(friend);
@@ -46,7 +46,7 @@ test('both are rewarded for the first order, once the phone is proven', () => {
   expect(desk.of(me).referredBy?.status).toBe('rewarded');
 });
 
-test('a second account on the same phone earns nobody anything', () => {
+test('inviting a second account on the same phone earns no points', () => {
   const { state, desk, friend, apply, balance } = open();
   const me = newcomer(state);
   desk.saw(friend, 'phone');
@@ -58,7 +58,7 @@ test('a second account on the same phone earns nobody anything', () => {
   expect(desk.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
 });
 
-test('five friends a day are rewarded, and codes are for newcomers', () => {
+test('five invitations a day are rewarded, and only new accounts can use a code', () => {
   const { state, desk, friend, apply, pass } = open();
   for (let count = 0; count < 6; count++) {
     const me = newcomer(state);

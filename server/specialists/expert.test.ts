@@ -6,7 +6,7 @@ import { createMarketplace } from '../marketplace';
 
 const { buyer, seller } = visitorsOf(createMarketplace());
 
-test('a file is lent to the other side of an own conversation, and to nobody else', async () => {
+test('a decision file can be shared only with the other side of one’s own conversation', async () => {
   const theirs = (await seller.ask('conversations')).json;
   const mine = (await buyer.ask('conversations')).json;
   const share = async ({ items }: { items: { id: number }[] }) => {

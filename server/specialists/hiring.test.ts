@@ -22,7 +22,7 @@ async function open() {
 
 const me = idOfPerson('buyer');
 
-test('who may apply', async () => {
+test('a member can apply to an open job once, with consent and all answers', async () => {
   const { buyer, seller, apply, pass } = await open();
   await expect(seller.act('job.apply', apply)).rejects.toThrow('هذا إعلانك أنت.');
   await expect(buyer.act('job.apply', { ...apply, consent: false })).rejects.toThrow('وافق');
@@ -41,7 +41,7 @@ test('who may apply', async () => {
   await expect(buyer.act('job.apply', apply)).rejects.toThrow('انتهى');
 });
 
-test('an application shows each side what is theirs, and takes the CV back when it is withdrawn', async () => {
+test('notes on an application are hidden from the candidate, and withdrawing it removes the CV', async () => {
   const { buyer, seller, apply } = await open();
   const upload = (content: string) => {
     const form = new FormData();
@@ -72,7 +72,7 @@ test('an application shows each side what is theirs, and takes the CV back when 
   await expect(seller.act('application.view', { id })).rejects.toThrow('سحب');
 });
 
-test('an appointment is confirmed by who was asked, and is over once it began', async () => {
+test('an appointment is confirmed by the invited side, and can be marked as done only after its start', async () => {
   const { buyer, seller, listing, apply, pass } = await open();
   const at = new Date(Date.now() + 24 * HOUR).toISOString();
   const invitation = { listing, kind: 'interview', guest: me, at, duration: '30' };

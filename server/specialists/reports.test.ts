@@ -7,7 +7,7 @@ import { idOfPerson } from '../seed/people';
 
 const OFFER = 'iphone-13-1';
 
-test('a repair goes from the request to the collection, each step by whose turn it is', async () => {
+test('a repair goes from request to collection, and each step is open to one side only', async () => {
   const { buyer, seller, now } = await open();
   const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
   const asked = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
@@ -41,7 +41,7 @@ test('a repair goes from the request to the collection, each step by whose turn 
   });
 });
 
-test('what sellers note for themselves is for nobody else', async () => {
+test('sellers’ private notes are hidden from buyers', async () => {
   const { buyer, seller } = await open();
   const secrets = ({ devices, vehicles, properties }: SpecialistsState) => {
     const device = devices.find(({ offer }) => offer === OFFER)!;
@@ -60,7 +60,7 @@ test('what sellers note for themselves is for nobody else', async () => {
   expect(secrets(await buyer.see())).toEqual(['', '', '', '']);
 });
 
-test('an inspection that was played says nothing about a car described anew', async () => {
+test('a new report about a car drops the finished inspection of the old one', async () => {
   const { buyer, seller, pass } = await open();
   const car = async () => (await buyer.see()).vehicles[0]!;
   const { listing, checks } = await car();
@@ -78,7 +78,7 @@ test('an inspection that was played says nothing about a car described anew', as
   expect([odometer, status]).toEqual([90_000, undefined]);
 });
 
-test('a unit stays as available as it was until its owner says so; notes need a visitor', async () => {
+test('saving a property keeps its availability unless it was sent, and notes need a visitor', async () => {
   const { buyer, seller } = await open();
   const unit = async () => (await buyer.see()).properties[0]!;
   const { listing, availableAt } = await unit();
@@ -101,7 +101,7 @@ test('a unit stays as available as it was until its owner says so; notes need a 
   await seller.act('property.lead', of('buyer'));
 });
 
-test('a viewing is reviewed once, by whoever was there, and answered by its host', async () => {
+test('a viewing is reviewed once, by its guest, and only its host can reply', async () => {
   const { buyer, seller } = await open();
   const visit = (await buyer.see()).brokerReviewable[0]!;
   const said = { appointment: visit.id, rating: 4, body: 'موعد دقيق' };

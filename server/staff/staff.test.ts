@@ -30,7 +30,7 @@ async function entry(queue: string, words: string): Promise<string> {
 }
 const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).json);
 
-test('to everybody else the staff area does not exist', async () => {
+test('the staff area answers 404 to everybody else', async () => {
   for (const path of ['admin-app/nav', 'admin-app/page?path=/admin', 'activations']) {
     expect((await ask('buyer', path)).status).toBe(404);
     expect((await ask('staff', path)).status).toBe(200);
@@ -53,20 +53,23 @@ test.each([
     },
   ],
   ['was deleted', (id: number) => ask('seller', `PATCH my/listings/${id}`, { status: 'deleted' })],
-])('no older notice brings back what %s, and nobody has it among what they saw', async (_, end) => {
-  const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 43d | chair blue |');
-  await ask('buyer', `listings/${id}`);
-  const { items } = (await ask('seller', 'notifications')).json;
-  const reminder = items.find(({ route }: { route: string }) => route === `/listing/${id}`);
-  await end(id!);
-  const renewal = { id: reminder.id, action: reminder.actions[0].id };
-  expect((await ask('seller', 'notifications/action', renewal)).status).toBe(400);
-  expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
-  const seen = (await ask('buyer', 'recently-viewed')).json.items;
-  expect(seen).not.toContainEqual(expect.objectContaining({ id }));
-});
+])(
+  'a listing that %s can’t be renewed from an old notification, and isn’t among the recently viewed',
+  async (_, end) => {
+    const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 43d | chair blue |');
+    await ask('buyer', `listings/${id}`);
+    const { items } = (await ask('seller', 'notifications')).json;
+    const reminder = items.find(({ route }: { route: string }) => route === `/listing/${id}`);
+    await end(id!);
+    const renewal = { id: reminder.id, action: reminder.actions[0].id };
+    expect((await ask('seller', 'notifications/action', renewal)).status).toBe(400);
+    expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+    const seen = (await ask('buyer', 'recently-viewed')).json.items;
+    expect(seen).not.toContainEqual(expect.objectContaining({ id }));
+  },
+);
 
-test('a reported listing goes, its seller objects, and it comes back', async () => {
+test('a listing taken down after a report is published again when its seller’s appeal is accepted', async () => {
   const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
   const report = await entry('/admin/reports', 'كرسي');
@@ -99,7 +102,7 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   });
 });
 
-test('a badge is given once the papers were seen, and they go', async () => {
+test('accepting a verification request gives the badge and deletes the papers', async () => {
   const form = new FormData();
   const fields = { fullName: 'سارة محمود علي', nationalId: '29001011234567', consent: 'yes' };
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
@@ -123,7 +126,7 @@ test('a badge is given once the papers were seen, and they go', async () => {
   expect(JSON.stringify(await page(request))).not.toContain('staff-files');
 });
 
-test('a disputed purchase goes to whom the staff decide, and to the buyer if nobody does', async () => {
+test('the money of a disputed purchase goes where the staff decide, or back to the buyer after the deadline', async () => {
   const purchase = await entry('/admin/purchases', 'باور بانك');
   await act(purchase, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
   expect((await act(purchase, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
@@ -137,7 +140,7 @@ test('a disputed purchase goes to whom the staff decide, and to the buyer if nob
   expect(JSON.stringify(await page(forgotten))).toContain('رُد المبلغ للمشتري');
 });
 
-test('a suspended account can’t sign in, and sells nothing until it is back', async () => {
+test('a suspended account can’t sign in, and its listings and offers are hidden until it is restored', async () => {
   const { items } = (await ask('seller', 'my/listings')).json as {
     items: { id: number; status: string }[];
   };
@@ -166,7 +169,7 @@ test('a suspended account can’t sign in, and sells nothing until it is back', 
   expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);
 });
 
-test('a code that the staff make opens an account; none is made over a good one', async () => {
+test('a code issued by the staff can be used to register, and no second one is issued while it is valid', async () => {
   const issue = (phone: string, purpose: string) =>
     ask('staff', 'activations', { action: 'issue', phone, purpose }).then(({ status }) => status);
   const phone = '01099887766';

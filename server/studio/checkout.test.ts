@@ -47,7 +47,7 @@ const seen = ({ quote }: StudioState) => ({
 const stockOf = ({ offers }: StudioState, id: string) => offers.find((one) => one.id === id)?.stock;
 const newest = ({ orders }: StudioState) => orders.at(-1)!;
 
-test('a cart of two sellers becomes two orders at the price that was seen, once', async () => {
+test('a cart with goods of two sellers becomes two orders at the quoted price, even if the request is repeated', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
   const before = await buyer.act('cart.set', { offer: 'ryzen-5-7600-1', quantity: 2 });
@@ -73,7 +73,7 @@ test('a cart of two sellers becomes two orders at the price that was seen, once'
 });
 
 test.each(['rm750e-1', 'sm-s921b-1', 'table-m2-1', 'dress-layla-1'])(
-  'the catalogue names the shipping that the cart will ask for %s',
+  'the catalogue and the cart have the same shipping fee for %s',
   async (id) => {
     const { buyer } = await open();
     const { offers } = await buyer.act('cart.set', { offer: id, quantity: 1 });
@@ -82,7 +82,7 @@ test.each(['rm750e-1', 'sm-s921b-1', 'table-m2-1', 'dress-layla-1'])(
   },
 );
 
-test('money moves once, and what is returned goes back to the last piastre', async () => {
+test('returning an order in two parts refunds exactly its total', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
   const quoted = await buyer.act('checkout.quote', WANTED);
@@ -112,7 +112,7 @@ test('money moves once, and what is returned goes back to the last piastre', asy
   expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
 });
 
-test('a seller gets the money, too, when the buyer never says that it arrived', async () => {
+test('a shipped order counts as delivered a week after the estimated date', async () => {
   const { buyer, seller, pass } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
   const quoted = await buyer.act('checkout.quote', WANTED);
@@ -127,7 +127,7 @@ test('a seller gets the money, too, when the buyer never says that it arrived', 
   expect(newest(await buyer.studio()).status).toBe('delivered');
 });
 
-test('a complaint before the payment neither keeps the goods nor more money than is due', async () => {
+test('a part refunded before the payment is returned when that arrives, and an unpaid disputed order is cancelled', async () => {
   const { buyer, seller, pass } = await open();
   const complain = async () => {
     await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
@@ -153,7 +153,7 @@ test('a complaint before the payment neither keeps the goods nor more money than
   expect(stockOf(after, 'rm750e-1')).toBe(stock);
 });
 
-test('points that came back with a returned piece don’t come back again with the rest', async () => {
+test('cancelling the rest of an order doesn’t give back points that an earlier return gave back', async () => {
   const { buyer, seller } = await open();
   const points = async () => readShopper(await buyer.call('commerce')).points.balance;
   const before = await points();
@@ -169,7 +169,7 @@ test('points that came back with a returned piece don’t come back again with t
   expect(await points()).toBe(before);
 });
 
-test('nothing is handed over at a branch before its money is there', async () => {
+test('an order can’t be collected at a branch before it is paid', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
   const fetched = { ...WANTED, method: 'pickup' };
@@ -182,7 +182,7 @@ test('nothing is handed over at a branch before its money is there', async () =>
   expect(newest(await seller.act('order.complete', { id, code })).status).toBe('completed');
 });
 
-test('a sale is earned days after it arrived; its buyer’s points come and go with the money', async () => {
+test('a seller gets the money three days after delivery, and a refund takes back the buyer’s points', async () => {
   const { buyer, seller, pass } = await open();
   const balances = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances;
@@ -220,7 +220,7 @@ test('a sale is earned days after it arrived; its buyer’s points come and go w
   expect(await points()).toBe(before + Math.floor(kept / 1000));
 });
 
-test('orders that nobody paid give their goods back, and the cart is as it was', async () => {
+test('an unpaid order is cancelled after its deadline, which restores the stock and the cart', async () => {
   const { buyer, pass } = await open();
   await buyer.act('cart.options', { gift: { wrap: true, message: 'مبروك' }, points: 100 });
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
@@ -244,7 +244,7 @@ test('orders that nobody paid give their goods back, and the cart is as it was',
   expect(after.commerce?.cart).toEqual(before.commerce?.cart);
 });
 
-test('whoever pays for the membership has the first parcels free', async () => {
+test('a paid membership makes standard shipping free', async () => {
   const { seller } = await open();
   const plan = { requestId: 'm', action: 'buy', product: 'membership', method: 'devtest' };
   const { payment } = await seller.call('payments', plan);
@@ -260,7 +260,7 @@ test('whoever pays for the membership has the first parcels free', async () => {
   });
 });
 
-test('a subscription orders by itself when it is due, at its own price and choices', async () => {
+test('a subscription places its order on its date, at its own price and without the cart’s options', async () => {
   const { buyer, pass } = await open();
   await buyer.act('cart.options', { points: 100 });
   const subscription = { offer: 'espresso-50-1', days: 7, quantity: 2, governorate: 'cairo' };
@@ -288,7 +288,7 @@ test('a subscription orders by itself when it is due, at its own price and choic
   expect(Date.parse(own.next)).toBeGreaterThan(Date.parse(after.now));
 });
 
-test('a reminder orders nothing, also beside a subscription to the same goods', async () => {
+test('a reminder places no order, even beside a subscription to the same offer', async () => {
   const { buyer, pass } = await open();
   const offer = 'espresso-50-1';
   const terms = { offer, governorate: 'cairo', address: 'مدينة نصر، شارع مكرم عبيد 12' };
@@ -317,7 +317,7 @@ test('a reminder orders nothing, also beside a subscription to the same goods', 
   ]);
 });
 
-test('the last day of an offer, and of a shop’s holiday, is one of them', async () => {
+test('an offer and a shop’s holiday last until the end of their last day', async () => {
   const { buyer, seller, pass } = await open();
   const { inventory, companies } = await seller.studio();
   const [today] = (await seller.studio()).now.split('T');
@@ -341,7 +341,7 @@ test('the last day of an offer, and of a shop’s holiday, is one of them', asyn
   expect(await standing()).toEqual(['over', false]);
 });
 
-test('a colleague may do what the role says, and nothing once it was taken back', async () => {
+test('a company’s member can do what their role allows, and nothing after it was revoked', async () => {
   const { buyer, seller } = await open();
   const { companies, inventory } = await seller.studio();
   const { id } = companies[0]!;
@@ -376,11 +376,14 @@ test('a colleague may do what the role says, and nothing once it was taken back'
 test.each([
   ['watch-fit-3-2', 'held'],
   ['sm-s921b-3', 'approval'],
-])('a company’s limit in pounds holds for %s in riyals, too: %s', async (offer, status) => {
-  const { buyer } = await open();
-  const { companies } = await buyer.act('cart.set', { offer, quantity: 1 });
-  const buyerCompany = companies.find(({ name }) => name === 'نون للبرمجيات')!.id;
-  const quoted = await buyer.act('checkout.quote', { ...WANTED, buyerCompany });
-  const placed = await buyer.act('checkout', { ...WANTED, ...seen(quoted), buyerCompany });
-  expect(newest(placed)).toMatchObject({ currency: 'SAR', status });
-});
+])(
+  'a company’s approval limit in pounds is converted for an order in riyals: %s is "%s"',
+  async (offer, status) => {
+    const { buyer } = await open();
+    const { companies } = await buyer.act('cart.set', { offer, quantity: 1 });
+    const buyerCompany = companies.find(({ name }) => name === 'نون للبرمجيات')!.id;
+    const quoted = await buyer.act('checkout.quote', { ...WANTED, buyerCompany });
+    const placed = await buyer.act('checkout', { ...WANTED, ...seen(quoted), buyerCompany });
+    expect(newest(placed)).toMatchObject({ currency: 'SAR', status });
+  },
+);

@@ -32,7 +32,7 @@ const ORDER = {
   consent: true,
 };
 
-test('a bundle is cheaper for as many whole sets as are in the cart, while it runs', async () => {
+test('a running bundle discounts only the whole sets in the cart', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.options', { governorate: 'cairo' });
   const { growth } = await buyer.studio();
@@ -59,7 +59,7 @@ test('a bundle is cheaper for as many whole sets as are in the cart, while it ru
   expect(await discount()).toEqual({ discount: 0, bundle: undefined });
 });
 
-test('a set costs what it is promised for, also where a smaller bundle could be made of it', async () => {
+test('a set keeps its price if some of its goods are also in a smaller bundle', async () => {
   const { buyer, seller, period } = await open();
   const { looks } = (await buyer.studio()).commerce!;
   const { id, offers, price } = looks.find(({ title }) => /1440p/.test(title))!;
@@ -71,7 +71,7 @@ test('a set costs what it is promised for, also where a smaller bundle could be 
   expect([total - shipping, commerce?.look]).toEqual([price, id]);
 });
 
-test('a campaign is shown in searches, pays once a day for each visitor, and stops at its limit', async () => {
+test('a campaign appears in searches, pays for each visitor once a day, and stops when its budget is used up', async () => {
   const { buyer, seller, staff, pass, period } = await open();
   const offer = 'rtx-4070-1';
   const fields = { title: 'كروت الشاشة', offer, ...period(30), consent: true };
@@ -113,7 +113,7 @@ test('a campaign is shown in searches, pays once a day for each visitor, and sto
   expect(await outcome()).toEqual([30, 3]);
 });
 
-test('an order belongs to the promoted visit of the week before it', async () => {
+test('an order counts for a campaign up to a week after the promoted visit', async () => {
   const { buyer, seller, pass } = await open();
   const ofLaptop = ({ growth }: StudioState) =>
     growth.campaigns.find(({ title }) => title === 'لابتوب الطلبة')!;
@@ -132,7 +132,7 @@ test('an order belongs to the promoted visit of the week before it', async () =>
   expect(await buy()).toBe(1);
 });
 
-test('a company is verified by the staff, who decide on the request that they have read', async () => {
+test('only the staff can verify a company, and only the request that they have opened', async () => {
   const { seller, staff } = await open();
   const own = ({ companies }: StudioState) => companies.find(({ name }) => /فؤاد/.test(name))!;
   const { id, verification } = own(await seller.studio());

@@ -14,7 +14,7 @@ async function open() {
   };
 }
 
-test('a key tells its secret once, and five of them can be active', async () => {
+test('an API key shows its secret only once, and a seller can have five active keys', async () => {
   const { tie, read } = await open();
   const { secret, keys } = await tie('key.create', { name: 'المخزن', scope: 'write' });
   expect(secret).toMatch(/^tvk_\w{32}$/);
@@ -30,7 +30,7 @@ test('a key tells its secret once, and five of them can be active', async () => 
   expect((await tie('key.create', one)).keys.filter(isActive)).toHaveLength(5);
 });
 
-test('each address hears of a price that changed, until it is deleted', async () => {
+test('every webhook gets a changed price until it is deleted', async () => {
   const { act, studio, tie, read } = await open();
   const { id: offer, price, stock } = (await studio()).inventory[0]!;
   const change = (to: number, from: number) =>
@@ -58,7 +58,7 @@ test.each([
   ['https://10.0.0.7/hear', 'ليس عامًا'],
   ['https://[::1]/hear', 'ليس عامًا'],
   ['https://printer.local/hear', 'ليس عامًا'],
-])('nothing is sent to %s', async (url, sentence) => {
+])('creating a webhook with the address %s is refused', async (url, sentence) => {
   const { tie } = await open();
   await expect(tie('hook.create', { url, consent: true })).rejects.toThrow(sentence);
 });

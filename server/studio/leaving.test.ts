@@ -63,7 +63,7 @@ const statusOf = async ({ studio }: Shopper, id: string) =>
 const news = async ({ call }: Shopper) =>
   readNotifications(await call('notifications')).items.map(({ title }) => title);
 
-test('whoever bought from a seller who leaves has the money back, or can still ask for it', async () => {
+test('when a seller deletes the account, unsent orders are refunded and sent ones can still be disputed', async () => {
   const { buyer, seller } = await open();
   const before = await balance(buyer);
   // So cheap that the earnings don't keep the seller's account open.
@@ -91,7 +91,7 @@ test('whoever bought from a seller who leaves has the money back, or can still a
   expect(await balance(buyer)).toBe(before);
 });
 
-test('a buyer who leaves keeps neither the goods nor the seller’s money back', async () => {
+test('when a buyer deletes the account, unsent orders are cancelled and the seller is paid for sent ones', async () => {
   const { buyer, seller, pass } = await open();
   const stock = async () => (await seller.studio()).inventory.find(({ id }) => id === POWER)!.stock;
   const available = async () =>
@@ -111,7 +111,7 @@ test('a buyer who leaves keeps neither the goods nor the seller’s money back',
   expect(await available()).toBe(earned + sent.total);
 });
 
-test('a listing that was bought or ordered from a seller who leaves is called off', async () => {
+test('when a seller deletes the account, purchases and cash orders of their listings are cancelled', async () => {
   const { market, buyer, seller } = await open();
   const [first, second] = market.publish(
     'أباجورة\nliving | 950 | سموحة | seller | 2h | chair blue |\n\nكرسي\nliving | 700 | سموحة | seller | 2h | chair blue |',
@@ -130,7 +130,7 @@ test('a listing that was bought or ordered from a seller who leaves is called of
   expect(cash).toMatchObject({ title: 'كرسي', status: 'cancelled' });
 });
 
-test('the price of what was sent keeps its seller’s account open until it can be asked for', async () => {
+test('a seller can’t delete the account while the money for a sent order is held', async () => {
   const { market, buyer, seller, pass } = await open();
   await takeEarnings(seller);
   const { id } = await order(buyer);
@@ -153,7 +153,7 @@ test('the price of what was sent keeps its seller’s account open until it can 
   expect((await leave(seller)).reference).toMatch(/^DEL-/);
 });
 
-test('nobody’s earnings are lost with their account', async () => {
+test('a seller can’t delete the account before requesting the payout of their earnings', async () => {
   const { seller } = await open();
   await expect(leave(seller)).rejects.toThrow('لك أرباح لم تُصرف');
   expect((await seller.call('my/listings')).items).not.toEqual([]);
@@ -161,7 +161,7 @@ test('nobody’s earnings are lost with their account', async () => {
   expect((await leave(seller)).reference).toMatch(/^DEL-/);
 });
 
-test('nobody’s paid-in money is lost with their account; the welcome gift is', async () => {
+test('an account with paid-in money in its wallet can’t be deleted, one with only the welcome gift can', async () => {
   const { buyer, seller } = await open();
   await expect(leave(buyer)).rejects.toThrow('مال دفعته');
   expect(await balance(buyer)).toBe(5_010_000);
@@ -182,7 +182,7 @@ test('nobody’s paid-in money is lost with their account; the welcome gift is',
   expect(await balance(seller)).toBe(before + 10_000);
 });
 
-test('money that would come back to the wallet keeps its account open, until it has', async () => {
+test('an account can’t be deleted while an order paid from the wallet is open', async () => {
   const { buyer } = await open();
   const { id } = await order(buyer);
   await takeBalance(buyer);
@@ -192,7 +192,7 @@ test('money that would come back to the wallet keeps its account open, until it 
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
 
-test('so does a complaint about what was never sent, which ends by itself', async () => {
+test('an account can’t be deleted during a dispute about an unsent order, which is refunded after two days', async () => {
   const { buyer, pass } = await open();
   const { id, total } = await order(buyer);
   await buyer.act('order.dispute', { id, reason: 'لم يُشحن طلبي بعد أسبوع كامل.' });
@@ -205,7 +205,7 @@ test('so does a complaint about what was never sent, which ends by itself', asyn
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
 
-test('only the seller can call off a protected purchase, and its buyer reads that', async () => {
+test('a buyer with an open protected purchase is told to ask the seller to cancel it before deleting the account', async () => {
   const { market, buyer, seller } = await open();
   const [listing] = market.publish('كرسي\nliving | 700 | سموحة | seller | 2h | chair blue |');
   await command(buyer, { action: 'escrow.create', listing, delivery: 'meetup', method: 'wallet' });
@@ -217,7 +217,7 @@ test('only the seller can call off a protected purchase, and its buyer reads tha
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
 
-test('money that waits for its goods goes back after a complaint that nobody answers', async () => {
+test('a dispute that the seller doesn’t answer within two days is refunded', async () => {
   const { buyer, seller, pass } = await open();
   const before = await balance(buyer);
   const { id } = await order(buyer);
@@ -233,7 +233,7 @@ test('money that waits for its goods goes back after a complaint that nobody ans
   expect(await balance(buyer)).toBeLessThan(before);
 });
 
-test('money that a seller was paid stays with them, whoever complains later', async () => {
+test('a dispute after the payout leaves the money with the seller', async () => {
   const { buyer, seller, pass } = await open();
   const { id } = await order(buyer);
   await seller.act('order.ship', { id });

@@ -6,7 +6,7 @@ import { createMarketplace } from '../marketplace';
 
 const { buyer } = visitorsOf(createMarketplace());
 
-test('a shopper takes a set and chooses options, and leaves the shops as they are', async () => {
+test('adding a set and options to the cart doesn’t change the shops’ settings', async () => {
   const send = (body: object) => buyer.ask('studio', body);
 
   const before = readStudio((await buyer.ask('studio')).json);

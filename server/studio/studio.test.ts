@@ -5,11 +5,11 @@ import { visitorsOf } from '@/testing/visitors';
 import { createMarketplace } from '../marketplace';
 import { ACTIONS } from './studio';
 
-test('the activity log has words for everything that can be done', () => {
+test('every action has a name for the activity log', () => {
   expect(Object.keys(ACTIONS).filter((action) => !hasKey(ACTION_NAMES, action))).toEqual([]);
 });
 
-test('news of a followed shop leads to a model of the catalogue, and is read once opened', async () => {
+test('an alert of a followed shop names a product of the catalogue, and is marked as read', async () => {
   const { buyer } = visitorsOf(createMarketplace());
   const { products, discoveryNotices } = await buyer.call('studio');
   const [{ id, product }] = discoveryNotices;

@@ -50,7 +50,7 @@ async function between(
   return { ...market, id, listing, at, ask, seen, step, quote };
 }
 
-test('what is made to order needs an approved sample, and each step is taken by its side alone', async () => {
+test('a custom order needs an approved sample, and each step is open to one side only', async () => {
   const { buyer, seller, step, seen, quote, id, at } = await between('custom', SOFA);
   const NOT_NOW = 'لا يمكن ذلك في حالة الطلب الآن.';
 
@@ -85,7 +85,7 @@ test('what is made to order needs an approved sample, and each step is taken by 
   await expect(step(buyer, 'cancel')).rejects.toThrow(NOT_NOW);
 });
 
-test('nobody reads the other’s rating before writing their own, and a service is rated in public', async () => {
+test('ratings of a service are hidden until both sides have written one, then the client’s is public', async () => {
   const { buyer, seller, step, seen, quote } = await between('rental', BIKE, [30, 34]);
   await quote();
   await step(buyer, 'accept');
@@ -110,7 +110,7 @@ test('nobody reads the other’s rating before writing their own, and a service 
   expect(tickets.items[0]).toMatchObject({ id: corrected.corrections[0]!.ticket });
 });
 
-test('a full time is waited for, held a quarter of an hour, and never given twice', async () => {
+test('a free place is held for a waiting client for 15 minutes, and never booked twice', async () => {
   const { buyer, seller, ask, step, seen, quote, listing, at, pass } = await between(
     'rental',
     BIKE,
@@ -162,7 +162,7 @@ test('a full time is waited for, held a quarter of an hour, and never given twic
   expect((await seen(buyer)).status).toBe('cancelled');
 });
 
-test('providers that nobody signs in as serve their clients by themselves', async () => {
+test('simulated providers take their steps of a request by themselves', async () => {
   const { buyer, pass } = await open({ busy: true });
   const { listings } = await buyer.see();
   const listing = listings.find(({ title }) => title.startsWith('تصميم هوية'))!.id;

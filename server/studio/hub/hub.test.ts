@@ -25,7 +25,7 @@ const REQUEST = {
   currency: 'EGP',
 };
 
-test('a request becomes a contract, whose stages move by their side alone', async () => {
+test('an awarded quote becomes a contract, and each step of its stages is open to one side only', async () => {
   const { buyer, seller, at, pass } = await open();
   const asked = await buyer.act('hub.request', { ...REQUEST, deadline: at(2) });
   const request = asked.hub.requests[0]!.id;
@@ -70,7 +70,7 @@ test('a request becomes a contract, whose stages move by their side alone', asyn
   await expect(seller.act(...step('submitted'))).rejects.toThrow(onlySupplier);
 });
 
-test('a company’s task is for those who run it and for whoever has it, while they work there', async () => {
+test('a company’s task is visible to its managers and to the assigned member while they work there', async () => {
   const { buyer, seller, at } = await open();
   const me = (await buyer.studio()).companies[0]!.members.find(
     ({ name }) => name === 'سارة محمود',
@@ -106,7 +106,7 @@ test('a company’s task is for those who run it and for whoever has it, while t
   await expect(buyer.act('hub.task', { id, done: false })).rejects.toThrow('المهمة غير موجودة.');
 });
 
-test('an auction goes to the highest bid that reaches the reserve, which nobody else learns', async () => {
+test('a trial auction is won only at the reserve price, which bidders can’t see', async () => {
   const { buyer, seller, at, pass } = await open();
   const item = { offer: 'ryzen-5-7600-1', start: 100_00, reserve: 300_00, increment: 10_00 };
   const begun = await seller.act('hub.auction', { ...item, ends: at(1) });
@@ -129,7 +129,7 @@ test('an auction goes to the highest bid that reaches the reserve, which nobody 
   });
 });
 
-test('a watch tells of a lower price once, and of goods that are back', async () => {
+test('a watched offer gives one notice for reaching the target price, and one when it is back in stock', async () => {
   const { buyer, seller } = await open();
   const offer = (await seller.studio()).inventory.find(({ id }) => id === 'ryzen-5-7600-1')!;
   const set = (changes: object) => seller.act('offer.save', { ...offer, ...changes });

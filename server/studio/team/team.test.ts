@@ -34,7 +34,7 @@ test.each([
   ['inventory', ['price']],
   ['finance', []],
   ['recruiter', []],
-])('a colleague as %s may do what the role says, however they ask', async (role, may) => {
+])('a company’s member with the role "%s" can do only what the role allows', async (role, may) => {
   const { state, refusal } = open();
   const shop = await state('seller');
   const thread = shop.operations.threads.find(({ buyer }) => buyer === idOfPerson('amr'))!;
@@ -71,7 +71,7 @@ test.each([
   expect(await allowed()).toEqual([]);
 });
 
-test('a buyer and a store agree on a price, and the cart charges it for just that', async () => {
+test('a price agreed with a store applies to the agreed quantity, and to one order', async () => {
   const { state, refusal } = open();
   const wanted = {
     method: 'shipping',
@@ -110,7 +110,7 @@ test('a buyer and a store agree on a price, and the cart charges it for just tha
   expect(await unit(2)).toBe(1_350_000);
 });
 
-test('a special price is for those who keep the offer in a list, and for nobody else', async () => {
+test('a special price applies only to members who keep the offer in a list', async () => {
   const { state } = open();
   const special = { offer: HEADSET, price: 1_400_000, expires: inDays(2) };
   await state('seller', 'ops.favorites.offer', special);
@@ -121,7 +121,7 @@ test('a special price is for those who keep the offer in a list, and for nobody 
   expect(await deals()).toEqual([{ offer: HEADSET, price: 1_400_000 }]);
 });
 
-test('a complaint goes from its reporter to a reviewer, and back once by an appeal', async () => {
+test('a complaint is decided by the staff only, and can be appealed after the decision', async () => {
   const { state, refusal } = open();
   const { orders } = await state('buyer');
   const order = orders.find(({ lines }) => lines[0]!.offer === 'sm-r510-1')!.id;
