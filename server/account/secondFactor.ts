@@ -5,7 +5,7 @@ import type { Account } from '../state';
 import { totpStep } from './totp';
 
 /** Checks the second factor if the account has one: an authenticator's code or a backup code. */
-export function proveTwice({ authenticator }: Account, typed: unknown, now: number): void {
+export function checkSecondFactor({ authenticator }: Account, typed: unknown, now: number): void {
   if (!authenticator) return;
   const code = asciiDigits(text(typed));
   if (!code) {

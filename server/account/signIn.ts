@@ -15,7 +15,7 @@ import {
   signOutEverywhere,
   tokenOf,
 } from './people';
-import { proveTwice } from './secondFactor';
+import { checkSecondFactor } from './secondFactor';
 
 /** Registration, sign-in, password reset and sign-out by phone number. */
 export function signInDesk(state: State): Hono<Caller> {
@@ -46,7 +46,7 @@ export function signInDesk(state: State): Hono<Caller> {
       }
       // A second factor counts as a failed sign-in, unless the next line accepts it.
       if (text(body.totp)) guesses.failed(phone);
-      proveTwice(account, body.totp, state.now());
+      checkSecondFactor(account, body.totp, state.now());
       guesses.forget(phone);
       return call.json(signIn(state, account));
     })

@@ -7,7 +7,7 @@ import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { nameOf, newPhone, openAccount, signIn } from './people';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
-import { proveTwice } from './secondFactor';
+import { checkSecondFactor } from './secondFactor';
 
 interface Attempt {
   key: string;
@@ -70,7 +70,7 @@ export function social(state: State): Hono<Caller> {
       return { linked: true };
     }
     if (!known) return { signup: { provider, email, name } };
-    proveTwice(known, body.totp, state.now());
+    checkSecondFactor(known, body.totp, state.now());
     attempts.delete(id);
     return { token: signIn(state, known).token };
   }

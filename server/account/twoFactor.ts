@@ -9,7 +9,7 @@ import { fields, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
 import { newPassword, provePassword, signOutEverywhere, tokenOf } from './people';
 import { qrDrawing } from './qr';
-import { proveTwice } from './secondFactor';
+import { checkSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
 
 /** Two-factor sign-in with an authenticator app, and changes of the password. */
@@ -55,7 +55,7 @@ export function twoFactor(state: State): Hono<Caller> {
       }
 
       provePassword(account, body.password);
-      proveTwice(account, body.code, state.now());
+      checkSecondFactor(account, body.code, state.now());
       if (body.action === 'disable') {
         account.authenticator = null;
         return call.json({});
