@@ -4,7 +4,7 @@ import { addressing } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import { protectedDeals } from '../payments/deals';
-import { keepEarnings } from '../payments/earnings';
+import { refuseUnpaidEarnings } from '../payments/earnings';
 import { keepBalance } from '../payments/giftCards';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
@@ -48,7 +48,7 @@ export function profile(state: State): Hono<Caller> {
       const me = member(call);
       const { id } = me;
       const deals = protectedDeals(state);
-      keepEarnings(state, deals, me);
+      refuseUnpaidEarnings(state, deals, me);
       keepBalance(state, me);
       // The account must still exist here, so that buyers and sellers hear how their deals with it end.
       deals.leave(me);

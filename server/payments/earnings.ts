@@ -123,7 +123,7 @@ function unasked(state: State, deals: ProtectedDeals, me: Account): number {
 }
 
 /** Refuses to delete an account that still has earnings to be paid out. */
-export function keepEarnings(state: State, deals: ProtectedDeals, me: Account): void {
+export function refuseUnpaidEarnings(state: State, deals: ProtectedDeals, me: Account): void {
   const free = unasked(state, deals, me);
   if (free >= LEAST_PAYOUT) {
     refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
