@@ -5,7 +5,7 @@ import { addressing } from '@/account/business/attributeRules';
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import { protectedDeals } from '../payments/deals';
 import { refuseUnpaidEarnings } from '../payments/earnings';
-import { keepBalance } from '../payments/giftCards';
+import { refuseFilledWallet } from '../payments/giftCards';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
@@ -49,7 +49,7 @@ export function profile(state: State): Hono<Caller> {
       const { id } = me;
       const deals = protectedDeals(state);
       refuseUnpaidEarnings(state, deals, me);
-      keepBalance(state, me);
+      refuseFilledWallet(state, me);
       // The account must still exist here, so that buyers and sellers hear how their deals with it end.
       deals.leave(me);
       dropCashOrders(state, me);

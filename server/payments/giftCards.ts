@@ -82,7 +82,7 @@ export function giftCards(state: State) {
 }
 
 /** Refuses to delete an account with money of its own in the wallet, or on its way back there. */
-export function keepBalance(state: State, { id }: Account): void {
+export function refuseFilledWallet(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
   const isComing = [...payments.all.values()].some(
     ({ owner, status, transfer }) => owner === id && status === 'pending' && transfer,
