@@ -39,7 +39,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
     return {
       balances: {
         held: netOf('held'),
-        available: unasked(state, deals, me),
+        available: availableEarnings(state, deals, me),
         payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
       },
       releaseDays: daysToObject(false),
@@ -117,14 +117,14 @@ export function earnings(state: State, deals: ProtectedDeals) {
 }
 
 /** The earnings that the member could request now. */
-function unasked(state: State, deals: ProtectedDeals, me: Account): number {
+function availableEarnings(state: State, deals: ProtectedDeals, me: Account): number {
   const free = salesOf(state, deals, me).filter(isFree);
   return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
 }
 
 /** Refuses to delete an account that still has earnings to be paid out. */
 export function refuseUnpaidEarnings(state: State, deals: ProtectedDeals, me: Account): void {
-  const free = unasked(state, deals, me);
+  const free = availableEarnings(state, deals, me);
   if (free >= LEAST_PAYOUT) {
     refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
   }
