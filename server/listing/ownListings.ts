@@ -11,7 +11,7 @@ import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
 import { endOf, LIFE } from './lifespan';
 import { listingOr404, ownListing } from './listings';
-import { couldAnswer, doubted } from './stock';
+import { couldAnswer, listingToConfirm } from './stock';
 
 interface Change {
   /** The listing's statuses in which its owner may ask for the change. */
@@ -80,7 +80,7 @@ export function ownListings(state: State): Hono<Caller> {
             expires_at: iso(endOf(listing)),
           })),
         demand: couldAnswer(state, market, own),
-        reminder: doubted(state, own),
+        reminder: listingToConfirm(state, own),
       } satisfies OwnListings);
     })
 

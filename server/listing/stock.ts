@@ -32,7 +32,7 @@ export function stock(state: State): Hono<Caller> {
 }
 
 /** The listing whose stock has been unconfirmed for longest, if its owner should be asked about it. */
-export function doubted(state: State, own: Listing[]): { id: number } | null {
+export function listingToConfirm(state: State, own: Listing[]): { id: number } | null {
   const heardOf = ({ confirmedAt, createdAt }: Listing) => Math.max(confirmedAt ?? 0, createdAt);
   const [oldest] = own
     .filter((listing) => inStock(listing) && !listing.reminderMuted)
