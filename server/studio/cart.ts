@@ -35,13 +35,13 @@ export function ownPrice(context: Context, { offer, quantity }: CartLine): numbe
   const prices = [
     agreedPrice(context, offer, quantity),
     specialPrice(context, offer),
-    wonPrice(context, offer, quantity),
+    ownGroupPrice(context, offer, quantity),
   ];
   const known = prices.filter((price) => price !== undefined);
   return known.length ? Math.min(...known) : undefined;
 }
 
-function wonPrice(context: Context, id: string, quantity: number): number | undefined {
+function ownGroupPrice(context: Context, id: string, quantity: number): number | undefined {
   const group = groupPricesOf(context.db, context.me.id, context.now);
   const offer = group.includes(id) && context.db.offers.find((one) => one.id === id);
   return offer
