@@ -35,7 +35,7 @@ export interface Inspection {
 type Body = Record<string, unknown>;
 
 /** How long a simulated firm takes for a step: long enough to see each status in the app. */
-const THEIR_TIME = 45_000;
+const FIRM_DELAY_MS = 45_000;
 
 export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
 
@@ -192,7 +192,7 @@ function workAlone(state: State, inspection: Inspection): void {
   const sent = priced
     ? { action: 'result', result }
     : { action: 'offer', amount: price, note: FIRMS_SAY.offer };
-  later(state, THEIR_TIME, () => {
+  later(state, FIRM_DELAY_MS, () => {
     if (stepOf(sent.action, inspection, 'partner', offers))
       move(state, inspection, 'partner', sent);
   });
