@@ -11,7 +11,7 @@ import { invoicesOf } from './invoices';
 import type { plans } from './plans';
 import type { warehouse } from './warehouse';
 
-interface Kept {
+interface PaymentParts {
   deals: ProtectedDeals;
   gifts: ReturnType<typeof giftCards>;
   sales: ReturnType<typeof earnings>;
@@ -23,7 +23,7 @@ interface Kept {
 /** The data of the member's payments page. */
 export function overview(
   state: State,
-  { deals, gifts, sales, subscriptions, ads, stock }: Kept,
+  { deals, gifts, sales, subscriptions, ads, stock }: PaymentParts,
   me: Account,
 ): PaymentsOverview {
   const { wallet, methodsOf } = state.payments;
