@@ -1,4 +1,4 @@
-import { STOCK, standsFor } from '@/core/companies';
+import { mayActFor, STOCK } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
@@ -22,7 +22,7 @@ export function warehouse(state: State) {
   const offersOf = (me: Account): PaymentsOverview['offers'] =>
     state.studio.offers
       .filter(
-        (offer) => offer.country === 'EG' && standsFor(state.studio.companies, offer, me.id, STOCK),
+        (offer) => offer.country === 'EG' && mayActFor(state.studio.companies, offer, me.id, STOCK),
       )
       .map(({ id, title, variant }) => ({
         id,

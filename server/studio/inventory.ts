@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
+import { ADMIN, holdsRole, mayActFor, planOf, STOCK } from '@/core/companies';
 import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfter } from '@/locale/counted';
@@ -74,7 +74,7 @@ function saveOffer(context: Context, sent: Sent): void {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
-  if (known && known.company !== company && !standsFor(db.companies, known, me.id, ADMIN)) {
+  if (known && known.company !== company && !mayActFor(db.companies, known, me.id, ADMIN)) {
     refuse(403, 'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.');
   }
   if (known?.company !== company || !known) withinPlan(context, company);
@@ -159,7 +159,7 @@ function withinPlan({ db, me }: Context, company: string | undefined): void {
 
 const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {
   const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
-  return standsFor(db.companies, offer, me.id, STOCK)
+  return mayActFor(db.companies, offer, me.id, STOCK)
     ? offer
     : refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
 };

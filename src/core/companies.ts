@@ -33,7 +33,7 @@ export function holdsRole(
 }
 
 /** Whether the user may act for a seller: as the seller, or with one of these roles in their company. */
-export const standsFor = (
+export const mayActFor = (
   companies: readonly StudioCompany[],
   { seller, company }: { seller: number; company?: string },
   user: number | undefined,
@@ -45,7 +45,7 @@ export const sellsFor = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   user: number | undefined,
-): boolean => standsFor(companies, store, user, STAFF);
+): boolean => mayActFor(companies, store, user, STAFF);
 
 /** The limits of each plan: active members, offers, and days in the reports. */
 export const companyPlans = {

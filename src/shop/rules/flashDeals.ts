@@ -1,4 +1,4 @@
-import { ADMIN, standsFor } from '@/core/companies';
+import { ADMIN, mayActFor } from '@/core/companies';
 import type { FlashDeal } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
 
@@ -56,7 +56,7 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
 export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { deals } = commerceOf(database);
   const deal = deals.find(({ id }) => id === body.id) ?? deny('العرض غير موجود.');
-  if (!standsFor(database.companies, deal, actor.id, ADMIN)) deny('لا تملك صلاحية هذا العرض.');
+  if (!mayActFor(database.companies, deal, actor.id, ADMIN)) deny('لا تملك صلاحية هذا العرض.');
   writeCommerce(database, {
     deals: deals.map((one) => (one === deal ? { ...deal, active: false } : one)),
   });

@@ -1,4 +1,4 @@
-import { ADMIN, sellsFor, standsFor } from '@/core/companies';
+import { ADMIN, mayActFor, sellsFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { ShopLook } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
@@ -50,7 +50,7 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
 export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { looks } = commerceOf(database);
   const look = looks.find(({ id }) => id === body.id) ?? deny('المجموعة غير موجودة.');
-  if (!standsFor(database.companies, look, actor.id, ADMIN)) deny('لا تملك صلاحية هذه المجموعة.');
+  if (!mayActFor(database.companies, look, actor.id, ADMIN)) deny('لا تملك صلاحية هذه المجموعة.');
   const active = body.active === true;
   writeCommerce(database, {
     looks: looks.map((one) => (one === look ? { ...look, active } : one)),

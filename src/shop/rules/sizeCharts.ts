@@ -1,4 +1,4 @@
-import { standsFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK } from '@/core/companies';
 import type { SizeChart } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
 
@@ -19,7 +19,7 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
   const { charts } = commerceOf(database);
   const company = companyIn(database, body, actor.id, STOCK);
   const known = charts.find(
-    (chart) => chart.id === body.id && standsFor(database.companies, chart, actor.id, STOCK),
+    (chart) => chart.id === body.id && mayActFor(database.companies, chart, actor.id, STOCK),
   );
   if (!isEmpty(body.id) && !known) deny('الدليل غير موجود.');
 
@@ -46,7 +46,7 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
 export function deleteChart(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { charts, meta } = commerceOf(database);
   const chart = charts.find(({ id }) => id === body.id) ?? deny('الدليل غير موجود.');
-  if (!standsFor(database.companies, chart, actor.id, STOCK)) deny('لا تملك صلاحية هذا الدليل.');
+  if (!mayActFor(database.companies, chart, actor.id, STOCK)) deny('لا تملك صلاحية هذا الدليل.');
   const freed = Object.entries(meta).map(([offer, extras]) => {
     const { sizeChart, ...others } = extras;
     return [offer, sizeChart === chart.id ? others : extras];

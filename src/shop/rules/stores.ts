@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, standsFor, STOCK } from '@/core/companies';
+import { ADMIN, holdsRole, mayActFor, STOCK } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras, StoreRules } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
@@ -68,5 +68,5 @@ export function ownedOffer(
   roles: readonly string[] = STOCK,
 ): CatalogOffer {
   const offer = offers.find((one) => one.id === id) ?? deny('العرض غير موجود.');
-  return standsFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');
+  return mayActFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');
 }

@@ -1,4 +1,4 @@
-import { ADMIN, FINANCE, holdsRole, SALES, standsFor } from '@/core/companies';
+import { ADMIN, FINANCE, holdsRole, mayActFor, SALES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
@@ -130,8 +130,8 @@ export function partiesOf(
 ): Party[] {
   const parties: Record<Party, boolean> = {
     buyer: order.buyer === user,
-    sales: standsFor(companies, order, user, SALES),
-    finance: standsFor(companies, order, user, FINANCE),
+    sales: mayActFor(companies, order, user, SALES),
+    finance: mayActFor(companies, order, user, FINANCE),
     admin: holdsRole(companies, order.company, user, ADMIN),
     approver: holdsRole(companies, order.buyerCompany, user, ADMIN),
   };

@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, SALES, standsFor } from '@/core/companies';
+import { ADMIN, holdsRole, mayActFor, SALES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 
@@ -7,7 +7,7 @@ type Store = Pick<TeamThread, 'seller' | 'company'>;
 
 /** Whether somebody answers a thread in the store's name. */
 export const speaksForStore = (companies: Companies, { seller, company }: Store, user: number) =>
-  seller !== undefined && standsFor(companies, { seller, company }, user, SALES);
+  seller !== undefined && mayActFor(companies, { seller, company }, user, SALES);
 
 /** Whether somebody says who of the staff answers; a seller without a company has no staff. */
 export const assignsStaff = (
