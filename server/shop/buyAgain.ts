@@ -1,4 +1,4 @@
-import { sellsFor } from '@/core/companies';
+import { isOwnStore } from '@/core/companies';
 import type { BuyAgainItem } from '@/core/wire/shop/lists';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { commerceUnit } from '@/shop/rules/prices';
@@ -17,7 +17,7 @@ export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
     .flatMap(({ at, lines: own }) => own.map((line) => ({ at, line })));
 
   const canBuy = (offer: CatalogOffer) =>
-    isOnSale(offer, context.now) && offer.stock > 0 && !sellsFor(companies, offer, me.id);
+    isOnSale(offer, context.now) && offer.stock > 0 && !isOwnStore(companies, offer, me.id);
   const unitOf = (offer: CatalogOffer) => commerceUnit(state.studio, offer, context, 1);
 
   return [...new Set(lines.map(({ line }) => line.offer))].map((id) => {

@@ -1,4 +1,4 @@
-import { sellsFor } from '@/core/companies';
+import { isOwnStore } from '@/core/companies';
 import type { PersonalFit } from '@/core/wire/shop/product';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { HOUR } from '@/lib/durations';
@@ -49,7 +49,7 @@ export function buyingGroups(state: State) {
       const offer = offers.find(({ id }) => id === wanted) ?? refuse(404, 'العرض غير موجود.');
       const terms = metaFor(state.studio, offer.id)?.group;
       if (!terms) return refuse(409, 'لا يوجد سعر مجموعة لهذا العرض.');
-      if (sellsFor(companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
+      if (isOwnStore(companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
       const open = groups.find(
         (group) => group.offer === offer.id && group.members[0] === me.id && group.expires > now(),
       );

@@ -1,4 +1,4 @@
-import { sellsFor } from '@/core/companies';
+import { isOwnStore } from '@/core/companies';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { cairo, minutesOf } from '@/shop/rules/cairo';
@@ -48,7 +48,7 @@ export function offerFor(
   return {
     id,
     seller,
-    own: sellsFor(studio.companies, offer, context.actor.id),
+    own: isOwnStore(studio.companies, offer, context.actor.id),
     title: offer.title,
     variant: [offer.variant, CONDITIONS[offer.condition]].filter(Boolean).join(' · '),
     image: offer.image,

@@ -1,4 +1,4 @@
-import { sellsFor } from '@/core/companies';
+import { isOwnStore } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
 import { groupPrice } from '@/shop/rules/prices';
@@ -76,7 +76,7 @@ function setLine(context: Context, id: unknown, quantity: number): void {
 
 /** Refuses offers that aren't available, and the member's own. */
 export function mayBuy({ db, me, now }: Context, offer: CatalogOffer, quantity: number): void {
-  if (sellsFor(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
+  if (isOwnStore(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
   if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
   if (offer.stock < quantity) {
     refuse(409, offer.stock ? `المتاح الآن ${offer.stock} فقط.` : `نفدت كمية «${offer.title}».`);

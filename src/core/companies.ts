@@ -41,7 +41,7 @@ export const mayActFor = (
 ): boolean => seller === user || holdsRole(companies, company, user, roles);
 
 /** Whether the store is the user's own or their company's: they can't buy there. */
-export const sellsFor = (
+export const isOwnStore = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   user: number | undefined,

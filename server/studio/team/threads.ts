@@ -1,4 +1,4 @@
-import { sellsFor } from '@/core/companies';
+import { isOwnStore } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { MINUTE } from '@/lib/durations';
@@ -10,7 +10,7 @@ import { notify } from '../../notices';
 import type { ShopDatabase } from '../database';
 import type { Context } from '../family';
 import type { StoredThread } from './database';
-import { LONG, comingTime, whole, words } from './input';
+import { comingTime, LONG, whole, words } from './input';
 import type { TeamPart } from './part';
 
 type Sent = Record<string, unknown>;
@@ -25,7 +25,7 @@ export const threads: TeamPart = {
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const { seller, company } = offer;
-      if (sellsFor(db.companies, offer, me.id)) refuse(403, 'هذا مخزون نشاطك.');
+      if (isOwnStore(db.companies, offer, me.id)) refuse(403, 'هذا مخزون نشاطك.');
       const known = db.team.threads.find((one) => one.offer === offer.id && one.buyer === me.id);
       if (known) known.opened = now;
       else {

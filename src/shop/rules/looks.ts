@@ -1,4 +1,4 @@
-import { ADMIN, mayActFor, sellsFor } from '@/core/companies';
+import { ADMIN, isOwnStore, mayActFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { ShopLook } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
@@ -72,7 +72,7 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
     const canBuy =
       isOnSale(offer, context.now) &&
       offer.stock >= quantity &&
-      !sellsFor(database.companies, offer, user);
+      !isOwnStore(database.companies, offer, user);
     if (!canBuy) deny('تغير توافر إحدى قطع المجموعة.');
     if (cart.some((line) => offerOf(line.offer)?.country !== offer.country)) {
       deny('أكمل طلب السوق الحالي قبل تغيير البلد.');
