@@ -52,12 +52,12 @@ export class ApiError extends Error {
 }
 
 /** Whether a proxy replied in the server's place, e.g. while the server restarts. */
-export const isForeign = (failure: unknown): boolean =>
+export const isFromProxy = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.message === UNAVAILABLE;
 
 /** Whether the server itself says that the thing doesn't exist, so that asking again is pointless. */
 export const isMissing = (failure: unknown): boolean =>
-  failure instanceof ApiError && failure.status === 404 && !isForeign(failure);
+  failure instanceof ApiError && failure.status === 404 && !isFromProxy(failure);
 
 const TIMEOUT_MS = 15_000;
 export const UPLOAD_TIMEOUT_MS = 120_000;

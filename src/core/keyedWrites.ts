@@ -1,7 +1,7 @@
 import { uniqueKey } from '@/lib/randomPart';
 import { Unreadable } from '@/lib/read';
 
-import { ApiError, isForeign } from './api';
+import { ApiError, isFromProxy } from './api';
 
 /** The signed-in user. An equal write of the next user gets a new key. */
 let writer: number | null = null;
@@ -122,6 +122,6 @@ const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.s
  */
 export const leavesOpen = (failure: unknown) =>
   isLost(failure) ||
-  isForeign(failure) ||
+  isFromProxy(failure) ||
   failure instanceof Unreadable ||
   (failure instanceof ApiError && [401, 408, 429].includes(failure.status));

@@ -1,4 +1,4 @@
-import { ApiError, isForeign } from '@/core/api';
+import { ApiError, isFromProxy } from '@/core/api';
 
 /**
  * Runs a task. Some refusals mean that things have changed on the server meanwhile: then the page also
@@ -22,4 +22,4 @@ export async function orCatchUp<T>(
  * be made twice.
  */
 const isOutdated = (failure: unknown) =>
-  failure instanceof ApiError && [403, 404, 409].includes(failure.status) && !isForeign(failure);
+  failure instanceof ApiError && [403, 404, 409].includes(failure.status) && !isFromProxy(failure);
