@@ -13,7 +13,7 @@ import {
 import { audioSource } from './media';
 import { offlineSnapshot } from './offline';
 import { API_URL, setSelectedMarket } from './settings';
-import { concernsNobody, currentToken, saveToken } from './token';
+import { currentToken, isAccountChange, saveToken } from './token';
 
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
@@ -203,7 +203,7 @@ test.each([
   answerLate(answer());
   const failure = await late;
   expect(failure).toMatchObject({ name: 'ApiError', status: 0 });
-  expect(concernsNobody(failure)).toBe(true);
+  expect(isAccountChange(failure)).toBe(true);
   expect(refused).not.toHaveBeenCalled();
 });
 

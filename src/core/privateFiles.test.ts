@@ -15,7 +15,7 @@ import {
   shareFile,
 } from './privateFiles';
 import { send, sendFormOnce } from './requests';
-import { concernsNobody } from './token';
+import { isAccountChange } from './token';
 
 const mockDisk = new Map<string, string>();
 const mockReply = { status: 200 };
@@ -121,7 +121,7 @@ test('a paper that arrives after its owner has signed out is neither shown nor k
   });
   const paper = { id: 7, name: '', uri: '/api/m/private-files/7', mime: '' };
   const failure = await openPrivateFile(paper).catch((failure: unknown) => failure);
-  expect(concernsNobody(failure)).toBe(true);
+  expect(isAccountChange(failure)).toBe(true);
   expect(mockDisk.size).toBe(0);
   expect(share.file).not.toHaveBeenCalled();
 });

@@ -44,7 +44,7 @@ export function serialForUser(): ReturnType<typeof serial> {
 export const CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
 
 /** Whether an error only says that the account has changed: its user is no longer there to read it. */
-export const concernsNobody = (failure: unknown) =>
+export const isAccountChange = (failure: unknown) =>
   failure instanceof Error && failure.message === CHANGED;
 
 export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });

@@ -1,5 +1,5 @@
 import { ApiError } from '@/core/api';
-import { concernsNobody } from '@/core/token';
+import { isAccountChange } from '@/core/token';
 
 import { Alert, confirm } from '../frames/Alert';
 
@@ -11,12 +11,12 @@ export function message(failure: unknown, otherwise = 'تعذّر إتمام ا�
 }
 
 export function notifyError(failure: unknown, title = NOT_DONE): void {
-  if (!concernsNobody(failure)) Alert.alert(title, message(failure));
+  if (!isAccountChange(failure)) Alert.alert(title, message(failure));
 }
 
 /** As `notifyError`, and asks whether to try once more. */
 export const wantsRetry = async (failure: unknown): Promise<boolean> =>
-  !concernsNobody(failure) && confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
+  !isAccountChange(failure) && confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
 
 const NOT_DONE = 'لم تكتمل العملية';
 
