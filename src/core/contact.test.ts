@@ -1,7 +1,7 @@
 import { ApiError } from './api';
 import { connected } from './connection';
 import { setBlocked } from './contact';
-import { isThere } from './listingNews';
+import { isStillShown } from './listingNews';
 import { Api } from './marketApi';
 
 test('what somebody blocked has for sale goes, also where it is only known later', async () => {
@@ -11,9 +11,9 @@ test('what somebody blocked has for sale goes, also where it is only known later
     .mockRejectedValueOnce(new ApiError('offline', 0))
     .mockResolvedValue({ items: [{ id: 7 }], pages: 1 });
   await setBlocked(4, true);
-  expect(isThere({ id: 7 })).toBe(true);
+  expect(isStillShown({ id: 7 })).toBe(true);
   connected();
   await new Promise(setImmediate);
-  expect(isThere({ id: 7 })).toBe(false);
+  expect(isStillShown({ id: 7 })).toBe(false);
   expect(offers).toHaveBeenCalledTimes(2);
 });

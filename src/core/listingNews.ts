@@ -78,7 +78,7 @@ const differs = (offer: Offer, shown: Offer) =>
   offer.attrs?._reserved !== shown.attrs?._reserved;
 
 /** False for a listing that the user has deleted, or whose seller they have blocked. */
-export function isThere({ id }: Pick<Listing, 'id'>): boolean {
+export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
   const { offer, seller } = newsOf(id) ?? {};
   return offer?.status !== DELETED && !(seller && isBlocked(seller));
 }
@@ -88,12 +88,12 @@ export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unb
 
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
-/** The listings of a list that `isThere` keeps. */
+/** The listings of a list that `isStillShown` keeps. */
 export function useThere<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
   // Mostly an empty list, so that few changes render the component again.
   const gone = useStore(
     heard,
-    useShallow(() => listings.filter((one) => !isThere(one))),
+    useShallow(() => listings.filter((one) => !isStillShown(one))),
   );
   return listings.filter((one) => !gone.includes(one));
 }

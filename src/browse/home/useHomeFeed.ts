@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isThere } from '@/core/listingNews';
+import { isStillShown } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/data/usePaged';
@@ -53,7 +53,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       const reply = await (page > 1 || anchor || cycle
         ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
         : (early ?? firstPage(visit.current, place)));
-      return { ...reply, items: reply.items.filter(isThere) };
+      return { ...reply, items: reply.items.filter(isStillShown) };
     },
     subject,
     {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { newTrace } from '@/core/events';
-import { isThere, useUnblocked } from '@/core/listingNews';
+import { isStillShown, useUnblocked } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
@@ -44,7 +44,7 @@ export function useResults(value: SearchQuery, key: string) {
       const { items, pages, total } = reply;
       setFirst((now) => (now?.key === key ? { ...now, total } : now));
       return {
-        items: items.filter(isThere),
+        items: items.filter(isStillShown),
         page: reply.page,
         hasMore: reply.page < pages,
         key,
