@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
-import { useThere } from '@/core/listingNews';
+import { useStillShown } from '@/core/listingNews';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Paged } from '@/kit/data/paging';
 
@@ -9,7 +9,7 @@ export function useDepartures(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,
 ): void {
-  const there = useThere(items);
+  const there = useStillShown(items);
   const take = useEffectEvent(() => {
     const gone = items.length - there.length;
     if (!gone) return;

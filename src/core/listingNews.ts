@@ -89,7 +89,7 @@ export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unb
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
 /** The listings of a list that `isStillShown` keeps. */
-export function useThere<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
+export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
   // Mostly an empty list, so that few changes render the component again.
   const gone = useStore(
     heard,

@@ -1,5 +1,5 @@
 import { ListingCard } from '@/catalog/ListingCard';
-import { useThere } from '@/core/listingNews';
+import { useStillShown } from '@/core/listingNews';
 import type { HomeRails, ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { ErrorState, Loading } from '@/kit/data/states';
@@ -68,7 +68,7 @@ function Rail({
   listings: ListingRecord[];
   onAll: () => void;
 }) {
-  const there = useThere(listings);
+  const there = useStillShown(listings);
   return (
     <Box style={styles.rail}>
       <SectionTitle title={title}>

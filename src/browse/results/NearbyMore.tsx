@@ -1,5 +1,5 @@
 import { ListingCard } from '@/catalog/ListingCard';
-import { useThere } from '@/core/listingNews';
+import { useStillShown } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
 import { useLookup } from '@/kit/data/useLookup';
@@ -21,7 +21,7 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
     const found = await Api.listings(wider).then(readListings);
     return found.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
   });
-  const there = useThere(items ?? []);
+  const there = useStillShown(items ?? []);
   if (!there.length) return null;
   return (
     <Box style={styles.column}>
