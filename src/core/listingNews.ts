@@ -84,7 +84,7 @@ export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
 }
 
 /** Rises when the user unblocks somebody: their listings may return to the lists. */
-export const useUnblocked = (): number => useStore(heard, ({ unblocked }) => unblocked);
+export const useUnblockCount = (): number => useStore(heard, ({ unblocked }) => unblocked);
 
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 

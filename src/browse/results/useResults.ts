@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { newTrace } from '@/core/events';
-import { isStillShown, useUnblocked } from '@/core/listingNews';
+import { isStillShown, useUnblockCount } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
@@ -56,7 +56,7 @@ export function useResults(value: SearchQuery, key: string) {
   );
   useRenewal(() => void list.refresh());
   useDepartures(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
-  const unblocked = useUnblocked();
+  const unblocked = useUnblockCount();
   const bringBack = useEffectEvent(() => {
     if (first && first.total < first.reply.total) void list.refresh();
   });
