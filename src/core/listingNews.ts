@@ -105,7 +105,7 @@ export function pressed(id: number, saved: boolean): void {
 }
 
 /** Records a listing of a list that the server has just sent. It replaces older news. */
-export function hearOf(listing: Listing): void {
+export function noteFromList(listing: Listing): void {
   const news = newsOf(listing.id);
   // A reply from the phone's cache is older than the news.
   if (!news || offlineSnapshot()) return;

@@ -18,7 +18,7 @@ import {
   type Reader,
 } from '@/lib/read';
 
-import { hearOf, learn } from '../listingNews';
+import { noteFromList, learn } from '../listingNews';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -212,9 +212,9 @@ export const readHomeRails = record({
 });
 
 /** Whatever shows the listing learns from it. */
-export function heard<T extends Parameters<typeof hearOf>[0]>(
+export function heard<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
-  tell = hearOf,
+  tell = noteFromList,
 ): Reader<T> {
   return (value) => {
     const listing = read(value);
