@@ -114,7 +114,7 @@ export function noteFromList(listing: Listing): void {
 }
 
 /** Records a listing as its own page or its owner's list shows it. Older lists follow it. */
-export function learn(listing: Listing): void {
+export function noteFromPage(listing: Listing): void {
   hearHeart(listing);
   const offer = offerOf(listing);
   const before = newsOf(listing.id)?.offer;

@@ -18,7 +18,7 @@ import {
   type Reader,
 } from '@/lib/read';
 
-import { noteFromList, learn } from '../listingNews';
+import { noteFromList, noteFromPage } from '../listingNews';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -160,7 +160,7 @@ const readListingDetail = record({
 
 export type ListingPageData = Read<typeof readListingPageData>;
 export const readListingPageData = record({
-  listing: heard(readListingDetail, learn),
+  listing: heard(readListingDetail, noteFromPage),
   mine: or(flag, false),
   similar: list(readListing),
 });

@@ -1,6 +1,6 @@
 import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-import { learn } from '../listingNews';
+import { noteFromPage } from '../listingNews';
 import { heard, listingFields } from './listing';
 
 /** One of the seller's own, beside what its card shows. */
@@ -14,7 +14,7 @@ const readOwnListing = record({
 /** What somebody has on the market, and what the market asks of them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
-  items: list(heard(readOwnListing, learn)),
+  items: list(heard(readOwnListing, noteFromPage)),
   /** Others searched last week for goods such as these, and found none. */
   demand: (value) => Boolean(value),
   /** The listing whose owner should say whether it is still there. */
