@@ -1,4 +1,4 @@
-import { pressed, useHeart } from '@/core/listingNews';
+import { noteHeart, useHeart } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHeart, type ListingRecord } from '@/core/wire/listing';
 import { useAction } from '@/kit/data/useAction';
@@ -13,7 +13,7 @@ export function useSave(listing: ListingRecord, onSaved?: () => void) {
     signInFirst(
       () =>
         void run(async () => {
-          pressed(listing.id, await saveListing(listing.id, !saved));
+          noteHeart(listing.id, await saveListing(listing.id, !saved));
           onSaved?.();
         }),
     );

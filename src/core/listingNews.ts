@@ -99,7 +99,7 @@ export function useStillShown<Shown extends Listing>(listings: readonly Shown[])
 }
 
 /** Records the server's answer to a press on the heart. */
-export function pressed(id: number, saved: boolean): void {
+export function noteHeart(id: number, saved: boolean): void {
   keep(id, { press: { saved, at: Date.now() } });
   heard.setState(({ hearts }) => ({ hearts: hearts + 1 }));
 }
