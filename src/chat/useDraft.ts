@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { hold } from '@/core/held';
+import { hold } from '@/core/unfinished';
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
 import { sameSignIn } from '@/core/token';

@@ -10,7 +10,7 @@ import {
   putBrowseCache,
 } from './browseCache';
 import { CREDENTIALS } from './build';
-import { hold } from './held';
+import { hold } from './unfinished';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { isHeld } from '@/core/held';
+import { isHeld } from '@/core/unfinished';
 import { API_URL } from '@/core/settings';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import type { MarketCode } from '@/locale/markets';

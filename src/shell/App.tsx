@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onceFree } from '@/core/held';
+import { onceFree } from '@/core/unfinished';
 import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { appActivity } from '@/platform/appState';
 import { LayoutRoot } from '@/platform/direction';

@@ -1,7 +1,7 @@
 import { keepAnchor } from '@/browse/home/openingFeed';
 import { rememberSearch } from '@/browse/recentSearches';
 import { draftOf } from '@/chat/useDraft';
-import { isHeld } from '@/core/held';
+import { isHeld } from '@/core/unfinished';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
 import { markStorySeen } from '@/stories/seen';

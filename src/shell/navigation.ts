@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from 'expo-router/react-navigation';
 
-import { isHeld } from '@/core/held';
+import { isHeld } from '@/core/unfinished';
 
 import { shorten } from './longWay';
 

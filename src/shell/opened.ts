@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { isHeld } from '@/core/held';
+import { isHeld } from '@/core/unfinished';
 import { links } from '@/platform/links';
 
 /** What makes the app start anew at once, as a wrong direction does, has done so by then. */

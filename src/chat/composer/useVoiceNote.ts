@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 

@@ -3,7 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/data/DataBanner';

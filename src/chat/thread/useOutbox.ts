@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { onceFree } from '@/core/held';
+import { onceFree } from '@/core/unfinished';
 import { showAlert } from '@/platform/alerts';
 
 import { useAction } from './useAction';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import { serialForUser } from '@/core/token';
 
 import { beginsByPress } from '../look/primitives';

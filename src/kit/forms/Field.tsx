@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { IsLosable, useHeld } from '@/core/held';
+import { IsLosable, useHeld } from '@/core/unfinished';
 import { asciiDigits, digitsIn, withoutMarks } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import { onLastBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';

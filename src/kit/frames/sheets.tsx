@@ -20,7 +20,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';

@@ -113,7 +113,7 @@ test('following the system reloads once when its scheme turns', () => {
 test('the system turns the app once nothing is written or being sent, if it is still turned then', () => {
   jest.useFakeTimers();
   start('system', true);
-  const { hold } = require('@/core/held') as typeof import('@/core/held');
+  const { hold } = require('@/core/unfinished') as typeof import('@/core/unfinished');
   const written = hold();
   mockScheme.listener(false);
   // What was written is on its way, and comes back refused.

@@ -1,4 +1,4 @@
-import { neverMind, onceFree } from '@/core/held';
+import { neverMind, onceFree } from '@/core/unfinished';
 import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { settingsStore } from '@/platform/settingsStore';

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { IsLosable, useHeld } from '@/core/held';
+import { IsLosable, useHeld } from '@/core/unfinished';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { startChat } from '@/core/contact';
-import { useHeld } from '@/core/held';
+import { useHeld } from '@/core/unfinished';
 import type { Story } from '@/core/wire/story';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
