@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { hold } from '@/core/unfinished';
+import { markUnfinished } from '@/core/unfinished';
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
 import { sameSignIn } from '@/core/token';
@@ -69,7 +69,7 @@ const keep = (own: string, assertCurrent: () => void) =>
     const left = Object.entries(drafts.getState()).filter(
       ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
     );
-    letGo ??= hold();
+    letGo ??= markUnfinished();
     // To remove takes no room: what has been sent doesn't come back on a full phone.
     if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
     else await place.remove();

@@ -10,7 +10,7 @@ import {
   putBrowseCache,
 } from './browseCache';
 import { CREDENTIALS } from './build';
-import { hold } from './unfinished';
+import { markUnfinished } from './unfinished';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
@@ -86,7 +86,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   const isKept = method === 'GET' && !live && cacheablePath(path);
   const cacheKey = isKept && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
-  const letGo = method === 'GET' ? undefined : hold();
+  const letGo = method === 'GET' ? undefined : markUnfinished();
 
   try {
     const data = await exchange(

@@ -8,7 +8,7 @@ const waiting = new Set<() => void>();
 const CALM_MS = 3000;
 
 /** Delays a restart of the app until the returned function is called. */
-export function hold(): () => void {
+export function markUnfinished(): () => void {
   const one = {};
   held.add(one);
   return () => {
@@ -20,7 +20,7 @@ export function hold(): () => void {
 export const isHeld = () => held.size > 0;
 
 export const useHeld = (isHeld: boolean) =>
-  useEffect(() => (isHeld ? hold() : undefined), [isHeld]);
+  useEffect(() => (isHeld ? markUnfinished() : undefined), [isHeld]);
 
 /** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */
 export const IsLosable = createContext(true);

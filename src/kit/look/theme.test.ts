@@ -113,13 +113,13 @@ test('following the system reloads once when its scheme turns', () => {
 test('the system turns the app once nothing is written or being sent, if it is still turned then', () => {
   jest.useFakeTimers();
   start('system', true);
-  const { hold } = require('@/core/unfinished') as typeof import('@/core/unfinished');
-  const written = hold();
+  const { markUnfinished } = require('@/core/unfinished') as typeof import('@/core/unfinished');
+  const written = markUnfinished();
   mockScheme.listener(false);
   // What was written is on its way, and comes back refused.
-  const sent = hold();
+  const sent = markUnfinished();
   written();
-  const refused = hold();
+  const refused = markUnfinished();
   sent();
   jest.runAllTimers();
   expect(mockReload).not.toHaveBeenCalled();
@@ -129,7 +129,7 @@ test('the system turns the app once nothing is written or being sent, if it is s
   jest.runAllTimers();
   expect(mockReload).not.toHaveBeenCalled();
 
-  const more = hold();
+  const more = markUnfinished();
   mockScheme.listener(false);
   more();
   jest.runAllTimers();
