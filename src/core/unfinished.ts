@@ -19,7 +19,7 @@ export function markUnfinished(): () => void {
 
 export const isHeld = () => held.size > 0;
 
-export const useHeld = (isHeld: boolean) =>
+export const useUnfinished = (isHeld: boolean) =>
   useEffect(() => (isHeld ? markUnfinished() : undefined), [isHeld]);
 
 /** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 
@@ -51,7 +51,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   });
 
   const recording = elapsed !== null;
-  useHeld(recording || clip !== null);
+  useUnfinished(recording || clip !== null);
   useEffect(() => {
     if (!recording) return;
     const timer = setInterval(look, LOOK_MS);

@@ -3,7 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/data/DataBanner';
@@ -172,7 +172,7 @@ function Composer({
 }: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
   const body = useDraft(id);
   // It has its draft: only whoever writes now would miss something.
-  useHeld(useIsFocused() && Boolean(body.trim()));
+  useUnfinished(useIsFocused() && Boolean(body.trim()));
   return <ChatComposer {...rest} body={body} />;
 }
 

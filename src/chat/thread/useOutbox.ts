@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
@@ -28,7 +28,7 @@ export function useOutbox(
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
   const all = useRef<readonly Outgoing[]>([]);
   const texts = useRef<Outgoing[]>([]);
-  useHeld(outgoing.some(({ taken }) => !taken));
+  useUnfinished(outgoing.some(({ taken }) => !taken));
 
   const givenBack = useDoubtful(draft);
   const clearUp = useEffectEvent((now: ChatThread) => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import { serialForUser } from '@/core/token';
 
 import { beginsByPress } from '../look/primitives';
@@ -41,7 +41,7 @@ export function useAction({ alerts = false } = {}): Action {
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
   const busy = shown.length > 0;
-  useHeld(busy);
+  useUnfinished(busy);
 
   function mark(keys: readonly Key[]) {
     running.current = keys;

@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { IsLosable, useHeld } from '@/core/unfinished';
+import { IsLosable, useUnfinished } from '@/core/unfinished';
 import { asciiDigits, digitsIn, withoutMarks } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
@@ -52,7 +52,7 @@ export function Field({
   /** What somebody has typed here; true while they do. */
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
-  useHeld(use(IsLosable) && isOwn && Boolean(rest.value));
+  useUnfinished(use(IsLosable) && isOwn && Boolean(rest.value));
 
   function type(text: string): void {
     // One too many isn't taken; what is too long already can be shortened.

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import { onLastBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';
@@ -23,7 +23,7 @@ const asked = new WeakSet<object>();
  */
 export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
-  useHeld(unsaved);
+  useUnfinished(unsaved);
   usePreventRemove(unsaved, async ({ data: { action } }) => {
     if (asked.has(action)) return;
     asked.add(action);

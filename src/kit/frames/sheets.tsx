@@ -20,7 +20,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
@@ -67,7 +67,7 @@ export function Sheet({
 }: SheetProps) {
   const firstField = useRef<TextInput>(null);
   const { mounted, progress, close } = useSheetMotion(visible, onClose, firstField);
-  useHeld(mounted && unsaved);
+  useUnfinished(mounted && unsaved);
   async function leave() {
     if (!unsaved || (await mayLeave(unsaved))) close();
   }

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { IsLosable, useHeld } from '@/core/unfinished';
+import { IsLosable, useUnfinished } from '@/core/unfinished';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -97,7 +97,7 @@ export function PublishForm({
   // A new listing has its draft: only whoever writes it now would miss something.
   const inFront = useIsFocused();
   const isLosable = inFront || !draft.isKept;
-  useHeld(isLosable && changed);
+  useUnfinished(isLosable && changed);
 
   const catchUp = useEffectEvent(() => onOutdated?.());
   // What a full phone couldn't keep stands here only.

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { startChat } from '@/core/contact';
-import { useHeld } from '@/core/unfinished';
+import { useUnfinished } from '@/core/unfinished';
 import type { Story } from '@/core/wire/story';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
@@ -35,7 +35,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   const { run, busy } = useAction({ alerts: true });
   const [typed, setTyped] = useState('');
   const empty = !typed.trim();
-  useHeld(!empty);
+  useUnfinished(!empty);
   const [sent, setSent] = useState<{ story: number; chat: number }>();
   const leave = useEffectEvent(() => onEngaged('reply', false));
   useEffect(() => () => leave(), []);
