@@ -17,10 +17,10 @@ export function markUnfinished(): () => void {
   };
 }
 
-export const isHeld = () => held.size > 0;
+export const hasUnfinishedWork = () => held.size > 0;
 
-export const useUnfinished = (isHeld: boolean) =>
-  useEffect(() => (isHeld ? markUnfinished() : undefined), [isHeld]);
+export const useUnfinished = (isUnfinished: boolean) =>
+  useEffect(() => (isUnfinished ? markUnfinished() : undefined), [isUnfinished]);
 
 /** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */
 export const IsLosable = createContext(true);

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { isHeld } from '@/core/unfinished';
+import { hasUnfinishedWork } from '@/core/unfinished';
 import { API_URL } from '@/core/settings';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import type { MarketCode } from '@/locale/markets';
@@ -167,7 +167,7 @@ describe('with a photo', () => {
     act(() => router.push('/elsewhere'));
     await wait();
     // Nothing else has it: no new start may come.
-    expect(isHeld()).toBe(true);
+    expect(hasUnfinishedWork()).toBe(true);
     act(() => router.back());
     await wait();
     await press('نشر الإعلان');

@@ -1,7 +1,7 @@
 import { keepAnchor } from '@/browse/home/openingFeed';
 import { rememberSearch } from '@/browse/recentSearches';
 import { draftOf } from '@/chat/useDraft';
-import { isHeld } from '@/core/unfinished';
+import { hasUnfinishedWork } from '@/core/unfinished';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
 import { markStorySeen } from '@/stories/seen';
@@ -27,10 +27,10 @@ test('what a full phone could not keep holds no new start back once its writer h
   broken.add('files.writeText');
   draftOf(session.store.getState().user!.id, 1).change(() => 'لسه متاح؟');
   await new Promise((tried) => setTimeout(tried, 100));
-  expect(isHeld()).toBe(true);
+  expect(hasUnfinishedWork()).toBe(true);
   await logout();
   await new Promise((told) => setTimeout(told, 100));
-  expect(isHeld()).toBe(false);
+  expect(hasUnfinishedWork()).toBe(false);
   session.dispose();
   broken.clear();
 });

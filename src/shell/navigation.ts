@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from 'expo-router/react-navigation';
 
-import { isHeld } from '@/core/unfinished';
+import { hasUnfinishedWork } from '@/core/unfinished';
 
 import { shorten } from './longWay';
 
@@ -42,7 +42,7 @@ export function openAlone(name: '(tabs)' | 'welcome'): void {
 /** Not while anything is unsaved or being sent: it would go without a question. */
 function forgetFarScreens(): void {
   const stack = stackWith('(tabs)', container?.current?.getRootState());
-  const action = stack?.stale === false && !isHeld() && shorten(stack);
+  const action = stack?.stale === false && !hasUnfinishedWork() && shorten(stack);
   if (action) container?.current?.dispatch({ ...action, target: stack.key });
 }
 

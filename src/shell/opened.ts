@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { isHeld } from '@/core/unfinished';
+import { hasUnfinishedWork } from '@/core/unfinished';
 import { links } from '@/platform/links';
 
 /** What makes the app start anew at once, as a wrong direction does, has done so by then. */
@@ -17,7 +17,7 @@ export function redirectSystemPath(link: { path: string; initial: boolean }): st
   setTimeout(links.forgetNewest, SETTLED_MS);
   const path = pathOf(link.path);
   if (!link.initial) {
-    if (!isHeld()) return path;
+    if (!hasUnfinishedWork()) return path;
     // To a tab the router would close what lies over the tabs, without asking about what is unsaved.
     router.push(path);
     return null;
