@@ -26,7 +26,7 @@ export const useUnfinished = (isUnfinished: boolean) =>
 export const IsLosable = createContext(true);
 
 /** Runs `act` as soon as nothing would be lost, unless `neverMind` is called before. */
-export function onceFree(act: () => void): void {
+export function onceFinished(act: () => void): void {
   waiting.add(act);
   goOn();
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onceFree } from '@/core/unfinished';
+import { onceFinished } from '@/core/unfinished';
 import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { appActivity } from '@/platform/appState';
 import { LayoutRoot } from '@/platform/direction';
@@ -37,7 +37,7 @@ let windows = 0;
  * old one. The phone's pickers don't follow: only a new start opens them there.
  */
 function enterWindow() {
-  if (windows++) onceFree(startAnew);
+  if (windows++) onceFinished(startAnew);
   return () => void windows--;
 }
 
@@ -58,7 +58,7 @@ const started = shownTimes();
 
 function noticeTravels() {
   const look = () => {
-    if (shownTimes() !== started) onceFree(startAnew);
+    if (shownTimes() !== started) onceFinished(startAnew);
   };
   // Left by the way back, the app runs on without a window, and this window may be a later one.
   look();

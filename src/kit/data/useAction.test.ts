@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { onceFree } from '@/core/unfinished';
+import { onceFinished } from '@/core/unfinished';
 import { showAlert } from '@/platform/alerts';
 
 import { useAction } from './useAction';
@@ -113,7 +113,7 @@ test('the app starts anew only once nothing is being done, or its page has gone'
     const { task, finish } = pending();
     const page = renderHook(() => useAction());
     await act(async () => void page.result.current.run(task));
-    onceFree(startAnew);
+    onceFinished(startAnew);
     jest.runAllTimers();
     expect(startAnew).not.toHaveBeenCalled();
     if (isLeft) page.unmount();

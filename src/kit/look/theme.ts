@@ -1,4 +1,4 @@
-import { neverMind, onceFree } from '@/core/unfinished';
+import { neverMind, onceFinished } from '@/core/unfinished';
 import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { settingsStore } from '@/platform/settingsStore';
@@ -165,7 +165,7 @@ function followSystem(): void {
     if (appearancePref !== 'system') return;
     colorScheme.onChange((dark) => {
       if (dark === isDark) neverMind(reloadOnce);
-      else onceFree(reloadOnce);
+      else onceFinished(reloadOnce);
     });
   } catch {
     // The chosen palette holds without the system's help.
