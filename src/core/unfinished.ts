@@ -25,13 +25,13 @@ export const useUnfinished = (isUnfinished: boolean) =>
 /** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */
 export const IsLosable = createContext(true);
 
-/** Runs `act` as soon as nothing would be lost, unless `neverMind` is called before. */
+/** Runs `act` as soon as nothing would be lost, unless `cancelOnceFinished` is called before. */
 export function onceFinished(act: () => void): void {
   waiting.add(act);
   goOn();
 }
 
-export const neverMind = (act: () => void) => waiting.delete(act);
+export const cancelOnceFinished = (act: () => void) => waiting.delete(act);
 
 function goOn(): void {
   if (held.size) return;

@@ -1,4 +1,4 @@
-import { neverMind, onceFinished } from '@/core/unfinished';
+import { cancelOnceFinished, onceFinished } from '@/core/unfinished';
 import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { settingsStore } from '@/platform/settingsStore';
@@ -164,7 +164,7 @@ function followSystem(): void {
     turnPhone(appearancePref);
     if (appearancePref !== 'system') return;
     colorScheme.onChange((dark) => {
-      if (dark === isDark) neverMind(reloadOnce);
+      if (dark === isDark) cancelOnceFinished(reloadOnce);
       else onceFinished(reloadOnce);
     });
   } catch {
