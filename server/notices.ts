@@ -149,7 +149,7 @@ export function notify(state: State, account: number, news: News): void {
   inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
 }
 
-/** Marks notices as read whose page the member has just opened. */
+/** Marks notices as read when the member opens the page that they lead to. */
 export function markSeen(state: State, account: number, route: string): void {
   for (const notice of inboxOf(state, account).notices) {
     if (notice.route === route) notice.read = true;

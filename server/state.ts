@@ -201,7 +201,7 @@ export interface State {
   referrals: Map<number, Referral>;
   /** The shops' goods, orders and companies. */
   studio: ShopDatabase;
-  /** Page views and contacts for analytics, the oldest first. */
+  /** Searches, page views and contacts for analytics, the oldest first. */
   visits: Visit[];
   specialists: SpecialistDesk;
   /** Inspections ordered from partners, the newest first. */

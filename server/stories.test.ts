@@ -2,7 +2,7 @@ import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from './marketplace';
 
-/** Whatever a call may say. */
+/** The fields that the tests read from any reply. */
 interface Reply {
   error?: string;
   id: number;
@@ -25,7 +25,7 @@ test('a story is paid, shown, looked at, and ends', async () => {
   const shown = async (who: Visitor) =>
     (await ask(who, 'GET stories')).items.find(({ id }) => id === story);
 
-  // Only one's own listing, with one of its own photos.
+  // Refused: a listing of somebody else, and a photo that isn't the listing's.
   expect(await ask(buyer, 'POST stories', { listing, image, days: 3 })).toEqual(refusal);
   const other = { listing, image: '/media/x.jpg' };
   expect(await ask(seller, 'POST stories', other)).toEqual(refusal);

@@ -24,12 +24,12 @@ interface StoredStory {
   crop: Story['crop'];
   caption: string;
   days: number;
-  /** When it was put in front. */
+  /** When it started. */
   at: number;
-  /** Views from before the marketplace opened, and the members who looked since. */
+  /** Views from before the marketplace started, and the members who have looked since. */
   earlier: number;
   viewers: Set<number>;
-  /** None for a gift. */
+  /** Null for a member's first story, which is free. */
   payment: StoredPayment | null;
 }
 
@@ -41,10 +41,10 @@ const PLANS = [
   { days: 30, amount: 350 },
 ];
 
-/** What stories without a plan get. */
+/** The duration of a story if the request has none. */
 const USUAL_DAYS = 3;
 
-/** Listings that their sellers put in front for some days. A member's first one is a gift. */
+/** Listings that sellers promote as stories for some days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
   const all = new Map<number, StoredStory>();
   for (const { about, age, days, caption = '', photo = 0, crop, views } of STORIES) {
@@ -79,7 +79,7 @@ export function stories(state: State): Hono<Caller> {
     return story?.seller === member(call).id ? story : refuse(404, 'الإعلان المميز غير موجود.');
   }
 
-  /** Those of sellers who want to be seen by this viewer, and the other way round. */
+  /** The paid stories of active listings, without sellers who blocked the viewer or were blocked. */
   function visible(call: Call): StoredStory[] {
     const viewer = call.get('viewer');
     return [...all.values()]
@@ -140,7 +140,7 @@ export function stories(state: State): Hono<Caller> {
     };
   }
 
-  /** The photo of the listing, or one that was sent up for it. */
+  /** The picture of a story: a photo of the listing, or a finished upload. */
   function pictureOf(call: Call, photos: string[], image: unknown, upload: unknown): string {
     if (upload === undefined) {
       return photos.find((photo) => photo === image) ?? refuse(400, 'اختر صورة من الإعلان.');
@@ -213,7 +213,7 @@ export function stories(state: State): Hono<Caller> {
       const story = own(call, id);
       const { payment } = story;
       if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع منتظر لهذا الإعلان.');
-      // As the receipt of the transfer writes it.
+      // A phone number in the form that the transfer's receipt shows.
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
         refuse(400, 'اكتب رقم المحفظة كاملًا.');
       }

@@ -52,7 +52,7 @@ export function marketNews(state: State): () => void {
     }
   }
 
-  /** Notifies members who saved the listing, or who watch its price, if their target is reached. */
+  /** Notifies members who saved the listing, and watchers of its price once their target is reached. */
   function tellCheaper(listing: Listing): void {
     const { id, price, sellerId } = listing;
     for (const account of state.accounts.values()) {

@@ -82,7 +82,7 @@ function nearest(
 const singular = (word: string) =>
   word.replace(/^ا(..)ا(.)$/, '$1$2').replace(/^(..)و(.)$/, '$1$2');
 
-/** The number of typing errors; Infinity if the typed word is probably correct, and another one. */
+/** The number of typing errors; Infinity if the typed word is probably a different one. */
 function slips(word: string, typed: string): number {
   const isAsLong = word.length === typed.length;
   const fewest = isAsLong ? 5 : 4;

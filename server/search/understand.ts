@@ -179,7 +179,7 @@ function thingFirst(text: string): string[] {
   return thing ? [thing, ...words.filter((word) => word !== thing)] : words;
 }
 
-/** The fillers in the spelling of `wordsOf`, which joins names of two words that may contain one. */
+/** Removed only after `wordsOf`, because some names contain a filler: "عن بعد" (remote). */
 const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 
 const digits = (value: number) => value.toLocaleString('en-US');

@@ -1,4 +1,4 @@
-/** The demo seller's listings, one in every state: ending soon, expired, reserved, under review. */
+/** The demo seller's listings, in all states: ending soon, expired, reserved, under review. */
 export const DEMO = `
 سماعة هيدسيت جيمنج بمايك قابل للفصل
 audio | 1450 | المعادي | seller | 42d | headset black | negotiable delivery:pickup,shipping
