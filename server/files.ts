@@ -9,7 +9,7 @@ import { vaultPapers } from './seed/vault';
 import { wasSentTo } from './specialists/reviewers';
 import type { State } from './state';
 
-export interface Kept {
+export interface StoredFile {
   owner: number;
   name: string;
   type: string;
@@ -19,7 +19,7 @@ export interface Kept {
 }
 
 /** An uploaded file may hold a script, as an SVG can: these headers keep it from running. */
-export const served = ({ bytes, type }: Kept) =>
+export const served = ({ bytes, type }: StoredFile) =>
   new Response(bytes, {
     headers: {
       'content-type': type,
@@ -46,7 +46,7 @@ export async function store(
   state: State,
   folder: string,
   file: Blob,
-  who: Pick<Kept, 'owner' | 'concerns'>,
+  who: Pick<StoredFile, 'owner' | 'concerns'>,
 ) {
   const id = state.nextId();
   // Anyone who knows a public picture's address can open it, so the address must be impossible to guess.

@@ -17,7 +17,7 @@ import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
 import type { Agreement } from './chat/offers';
 import type { Conversation } from './chat/talk';
-import type { Kept } from './files';
+import type { StoredFile } from './files';
 import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
@@ -214,7 +214,7 @@ export interface State {
   demand: Map<MarketCode, { at: number; answered: Set<number> }>;
   uploads: Map<number, StoredUpload>;
   /** Uploaded documents and pictures, by the path of their address. */
-  files: Map<string, Kept>;
+  files: Map<string, StoredFile>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;
   /** Account id to the listings it opened and when, the latest last. */

@@ -4,7 +4,7 @@ import type { IdentityStatus } from '@/core/wire/identity';
 import { asciiDigits } from '@/lib/digits';
 import { LARGEST } from '@/lib/fileSizes';
 
-import type { Kept } from '../files';
+import type { StoredFile } from '../files';
 import { iso, member, refuse, text, type Caller } from '../http';
 import type { Account, State } from '../state';
 
@@ -14,7 +14,7 @@ export interface IdentityPapers {
   fullName: string;
   nationalId: string;
   /** The identity card's front and back, and a selfie with the card. */
-  photos: Kept[];
+  photos: StoredFile[];
 }
 
 const PAPERS = ['front', 'back', 'selfie'];
@@ -49,7 +49,7 @@ export function identity(state: State): Hono<Caller> {
         refuse(400, 'راجع الرقم القومي.');
       }
       if (form.get('consent') !== 'yes') refuse(400, 'وافق على استخدام الصور أولًا.');
-      const photos: Kept[] = [];
+      const photos: StoredFile[] = [];
       for (const paper of PAPERS) {
         const photo = form.get(paper);
         if (!(photo instanceof Blob) || !photo.type.startsWith('image/')) {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { LARGEST } from '@/lib/fileSizes';
 
-import { served, type Kept } from '../files';
+import { served, type StoredFile } from '../files';
 import { member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import { receive } from './people';
@@ -12,7 +12,7 @@ const LONGEST_NOTE_MS = 61_000;
 
 /** Photos and voice notes, which only the two members of a conversation can open. */
 export function chatMedia(state: State): Hono<Caller> {
-  const kept = new Map<string, Kept & { conversation: number }>();
+  const kept = new Map<string, StoredFile & { conversation: number }>();
 
   async function keep(call: Call, conversation: number, folder: string, file: Blob) {
     const owner = member(call).id;

@@ -1,6 +1,6 @@
 import type { PrivateFile } from '@/core/wire/privateFiles';
 
-import type { Kept } from '../files';
+import type { StoredFile } from '../files';
 import type { State } from '../state';
 
 /** A PDF page with these lines. Its font has Latin letters only. */
@@ -31,7 +31,7 @@ export function keepPaper(
   state: State,
   name: string,
   lines: readonly string[],
-  { owner, concerns }: Pick<Kept, 'owner' | 'concerns'>,
+  { owner, concerns }: Pick<StoredFile, 'owner' | 'concerns'>,
 ): PrivateFile {
   const id = state.nextId();
   const uri = `/api/m/private-files/${id}`;

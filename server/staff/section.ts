@@ -1,6 +1,6 @@
 import type { AdminDocument } from '@/core/wire/staffPage';
 
-import type { Kept } from '../files';
+import type { StoredFile } from '../files';
 import { refuse } from '../http';
 import type { Account, State } from '../state';
 
@@ -12,7 +12,7 @@ export interface Visit {
   id: number | null;
   query: URLSearchParams;
   /** Returns an address at which the staff can open a private file for a while. */
-  look: (file: Kept) => string;
+  look: (file: StoredFile) => string;
 }
 
 /** The fields that a form on a staff page sends. */

@@ -4,7 +4,7 @@ import type { AdminMenu } from '@/core/wire/staff';
 import type { AdminDocument } from '@/core/wire/staffPage';
 import { hasKey, isRecord } from '@/lib/collections';
 
-import { served, type Kept } from '../files';
+import { served, type StoredFile } from '../files';
 import { fields, idOf, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { activations, waitingCodes } from './activations';
@@ -44,9 +44,9 @@ const A_LOOK_MS = 30 * 60_000;
 /** The staff area. For everybody else its addresses don't exist. */
 export function staff(state: State): Hono<Caller> {
   /** Private files that the staff have opened, by the random end of their address. */
-  const looks = new Map<string, { file: Kept; until: number }>();
+  const looks = new Map<string, { file: StoredFile; until: number }>();
 
-  function look(file: Kept): string {
+  function look(file: StoredFile): string {
     const open = [...looks].find(([, one]) => one.file === file && one.until > state.now());
     const key = open?.[0] ?? crypto.randomUUID();
     looks.set(key, { file, until: state.now() + A_LOOK_MS });

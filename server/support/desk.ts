@@ -2,7 +2,7 @@ import type { UserSuggestion } from '@/core/wire/suggestion';
 import { DAY } from '@/lib/durations';
 import type { SuggestionContact } from '@/support/suggestions/model';
 
-import type { Kept } from '../files';
+import type { StoredFile } from '../files';
 import { notify } from '../notices';
 import type { Listing, ListingStatus, State } from '../state';
 
@@ -54,7 +54,7 @@ export interface SupportDesk {
   decisions: Decision[];
   ideas: Idea[];
   /** Photos and videos that were sent with tickets, by their address. */
-  attachments: Map<string, Kept>;
+  attachments: Map<string, StoredFile>;
 }
 
 export const supportDesk = (): SupportDesk => ({
