@@ -11,7 +11,7 @@ export function later(state: State, ms: number, happen: () => void): void {
 }
 
 /** Runs all callbacks that are due, the earliest first. */
-export function passPlans(state: State): void {
+export function runDuePlans(state: State): void {
   const due = state.plans.filter(({ at }) => at <= state.now()).sort((a, b) => a.at - b.at);
   if (!due.length) return;
   state.plans = state.plans.filter((plan) => !due.includes(plan));

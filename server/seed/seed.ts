@@ -7,7 +7,7 @@ import { REMOTE_CATS } from '@/publish/visibility';
 import type { CodeDesk } from '../account/codes';
 import { sectionOf } from '../catalogue';
 import { liveDesk } from '../chat/live';
-import { later, passPlans } from '../later';
+import { later, runDuePlans } from '../later';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import { paymentDesk } from '../payments/desk';
@@ -61,7 +61,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     priceDrops: new Map(),
     finalPrices: new Map(),
     conversations: new Map(),
-    live: liveDesk(() => passPlans(state)),
+    live: liveDesk(() => runDuePlans(state)),
     payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
     points: pointsLedger(),
     referrals: new Map(),
