@@ -18,12 +18,12 @@ export function receive(
   const { sender } = message;
   if (sender === conversation.buyer) answerWhileAway(state, conversation);
   const other = otherSide(conversation, sender);
-  if (!isPlayed(state, other)) return;
+  if (!isSimulated(state, other)) return;
 
   // Of several messages in a row only the last is answered.
   const whileNewest = (happen: () => void) => () => {
     const newest = conversation.messages.findLast((one) => one.sender === sender);
-    if (newest === message && isPlayed(state, other)) happen();
+    if (newest === message && isSimulated(state, other)) happen();
   };
   later(
     state,
@@ -62,7 +62,7 @@ const isOpenProposal = ({ status, meta }: Message) =>
   status === 'pending' || meta?.status === 'proposed';
 
 /** Whether the account exists and nobody is signed in to it. */
-function isPlayed({ accounts, tokens, now }: State, account: number): boolean {
+function isSimulated({ accounts, tokens, now }: State, account: number): boolean {
   const isHere = [...tokens.values()].some((one) => one.account === account && one.expires > now());
   return accounts.has(account) && !isHere;
 }
