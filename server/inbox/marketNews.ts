@@ -80,7 +80,7 @@ export function marketNews(state: State): () => void {
           const found = isIt ? items.filter((listing) => fresh.includes(listing)) : [];
           search.untold.push(...found.filter(({ sellerId }) => sellerId !== account));
         }
-        if (!search.untold.length || now < summaryOf(search)) continue;
+        if (!search.untold.length || now < nextNewsAt(search)) continue;
         for (const listing of search.untold) {
           // Several automatic searches can find the same listing, which is reported once.
           if (listing.status !== 'active' || (search.automatic && heardOf.has(listing))) continue;
@@ -155,7 +155,7 @@ export function marketNews(state: State): () => void {
 }
 
 /** The earliest time for a search's next notification: at once, or in the morning a day or a week later. */
-function summaryOf({ frequency, toldAt }: KeptSearch): number {
+function nextNewsAt({ frequency, toldAt }: KeptSearch): number {
   if (frequency !== 'daily' && frequency !== 'weekly') return toldAt;
   const days = frequency === 'daily' ? 1 : 7;
   return new Date(toldAt).setHours(days * 24 + MORNING, 0, 0, 0);
