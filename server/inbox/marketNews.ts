@@ -76,8 +76,8 @@ export function marketNews(state: State): () => void {
         if (!owner || search.paused || !lasts(search, now)) continue;
         if (search.automatic && !isAsked) continue;
         if (fresh.length) {
-          const { items, isIt } = answersTo(state, search, owner);
-          const found = isIt ? items.filter((listing) => fresh.includes(listing)) : [];
+          const { items, isRelevant } = answersTo(state, search, owner);
+          const found = isRelevant ? items.filter((listing) => fresh.includes(listing)) : [];
           search.untold.push(...found.filter(({ sellerId }) => sellerId !== account));
         }
         if (!search.untold.length || now < nextNewsAt(search)) continue;

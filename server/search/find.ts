@@ -18,7 +18,7 @@ export interface Found {
   /** Best first. */
   items: Listing[];
   /** Whether the items are what was searched for. False if they only mention it. */
-  isIt: boolean;
+  isRelevant: boolean;
   understood: Understood;
 }
 
@@ -51,7 +51,7 @@ export function find(
     items: (those.length ? those : answers)
       .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
       .map(({ listing }) => listing),
-    isIt: those.length > 0 || answers.some(({ amongThem }) => amongThem),
+    isRelevant: those.length > 0 || answers.some(({ amongThem }) => amongThem),
     understood,
   };
 }

@@ -28,7 +28,7 @@ export function search(state: State): Hono<Caller> {
       const typed = (query.q ?? '').trim();
 
       const asTyped = find(state, query, call.var, typed);
-      const reworded = asTyped.isIt ? undefined : reword(state, query, call.var, asTyped);
+      const reworded = asTyped.isRelevant ? undefined : reword(state, query, call.var, asTyped);
       const { items, understood } = reworded?.found ?? asTyped;
       const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
@@ -86,7 +86,7 @@ function reword(state: State, query: Query, visitor: Visitor, { items }: Found) 
   );
   for (const text of texts) {
     const found = find(state, query, visitor, text);
-    if (found.isIt) return { text, found };
+    if (found.isRelevant) return { text, found };
   }
   return undefined;
 }
