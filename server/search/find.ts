@@ -11,7 +11,7 @@ import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
 import { centreOf, filterOf, readSpecs, type Query } from './query';
-import { plainly, relevance } from './relevance';
+import { shareInTitle, relevance } from './relevance';
 import { agreement, understand, type Understood } from './understand';
 
 export interface Found {
@@ -41,7 +41,7 @@ export function find(
       const { score, itself, amongThem } = relevance(understood.words, listing);
       const agrees = agreement(listing, understood);
       if (!score || !agrees) return [];
-      const plain = understood.cat ? 0 : plainly(understood.q, listing);
+      const plain = understood.cat ? 0 : shareInTitle(understood.q, listing);
       return { listing, itself, amongThem, score: score + agrees + plain + suits(listing) };
     });
   // A search for fridges leaves out flats with a fridge, as long as there are fridges.
@@ -76,7 +76,7 @@ function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEn
   const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   if (!place || isChosen) return () => true;
   const isIn = filterOf(state, placeQuery(place), visitor);
-  return (listing: Listing) => isIn(listing) || plainly(place.name, listing) === 1;
+  return (listing: Listing) => isIn(listing) || shareInTitle(place.name, listing) === 1;
 }
 
 /** Adds the filters found in the text. Filters that were chosen by hand win. */

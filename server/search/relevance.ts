@@ -32,7 +32,7 @@ export function relevance(words: readonly string[], listing: Listing): Relevance
 }
 
 /** The share of the typed words that the title contains literally, without synonyms. */
-export function plainly(typed: string, { title }: Listing): number {
+export function shareInTitle(typed: string, { title }: Listing): number {
   const words = bare(typed).split(' ');
   const said = bare(title).split(' ');
   return words.filter((word) => said.includes(word)).length / words.length;
