@@ -6,7 +6,7 @@ import { hasKey } from '@/lib/collections';
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
-import { rememberPayments } from '../seed/payments';
+import { seedPayments } from '../seed/payments';
 import { ownOf, type Account, type State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
 import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
@@ -35,7 +35,7 @@ export function payments(state: State): Hono<Caller> {
   const ads = adBudget(state);
   const stock = warehouse(state);
   const kept = { deals, gifts, sales, subscriptions, ads, stock };
-  rememberPayments(state, { protection, subscriptions, stock });
+  seedPayments(state, { protection, subscriptions, stock });
   /** Account id to its commands by `requestId`: the body that was sent, and the payment. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 

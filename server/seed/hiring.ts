@@ -11,7 +11,7 @@ import { idOfPerson, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
 /** Seeds jobs with their terms, applications, interviews and employers. */
-export function openHiring(state: State): void {
+export function seedHiring(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
 

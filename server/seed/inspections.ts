@@ -20,7 +20,7 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
 }
 
 /** Seeds finished inspections, and those that wait for a partner. */
-export function inspectionsSoFar(state: State): void {
+export function seedInspections(state: State): void {
   const day = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
   for (const seed of INSPECTIONS) {
     const { kind, status, about, offer, result, report, bySeller } = seed;

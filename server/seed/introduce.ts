@@ -11,7 +11,7 @@ import { ABOUT, SHOPS } from './shops';
 const DEMO_PHONES = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
 
 /** Seeds a member's profile, CV, shop, reviews and followers. */
-export function introduce(state: State, key: PersonKey, id: number): void {
+export function seedProfile(state: State, key: PersonKey, id: number): void {
   const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
   const account = state.accounts.get(id)!;
 

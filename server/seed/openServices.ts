@@ -14,7 +14,7 @@ import { OFFERS, SERVICES, type SeededJourney } from './services';
 import { titled } from './titled';
 
 /** Seeds the services that listings offer, and the requests for them. */
-export function openServices(state: State): void {
+export function seedServices(state: State): void {
   const { journeys, journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
   for (const { about, kinds, capacity = 1, terms, closed } of OFFERS) {

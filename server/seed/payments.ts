@@ -14,10 +14,7 @@ interface Shelves {
 }
 
 /** Seeds earlier payments, and goods that the demo seller has sent to the warehouse. */
-export function rememberPayments(
-  state: State,
-  { protection, subscriptions, stock }: Shelves,
-): void {
+export function seedPayments(state: State, { protection, subscriptions, stock }: Shelves): void {
   const buyer = personIn(state, 'buyer');
   const membership = subscriptions.buy(buyer, { product: 'membership', method: 'card' });
   state.payments.settle(membership, 'paid');

@@ -10,7 +10,7 @@ import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
 
 /** Seeds property details, viewings and their reviews, brokers, and saved areas. */
-export function openProperty(state: State): void {
+export function seedProperty(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
 

@@ -9,7 +9,7 @@ import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { titled } from './titled';
 
 /** Seeds condition reports of devices and cars, and repairs in progress. */
-export function openReports(state: State): void {
+export function seedReports(state: State): void {
   const { specialists: desk } = state;
   const now = state.now();
   const day = (days: number) => iso(now + days * DAY).slice(0, 10);

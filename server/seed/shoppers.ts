@@ -22,7 +22,7 @@ const SAVED: Partial<Record<PersonKey, string[]>> = {
   buyer: ['غسالة زانوسي 8 كيلو', 'كنبة ركنة مودرن', 'تويوتا كورولا 2021'],
 };
 
-export function rememberShoppers(state: State): void {
+export function seedShoppers(state: State): void {
   const { points, studio, now } = state;
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
     for (const [note, delta] of movements) points.move(idOfPerson(key as PersonKey), note, delta);

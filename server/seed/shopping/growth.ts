@@ -69,7 +69,7 @@ const PROMOTIONS: {
 };
 
 /** Seeds the promotions of goods, and the visits to them. */
-export function promote(state: State): void {
+export function seedPromotions(state: State): void {
   const { studio } = state;
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
     const me = personIn(state, person as PersonKey);

@@ -11,7 +11,7 @@ import { GOODS } from './goods';
 const SHOP_SHIPPING = 60;
 
 /** Seeds the companies, products and offers of the catalogue. */
-export function openShops(state: State): void {
+export function seedCatalogue(state: State): void {
   const { studio } = state;
   const personOf = (key: string) => personIn(state, key as PersonKey);
   const picture = (text: string, luck: number) => (text ? pictureOf(text, luck) : '');

@@ -36,7 +36,7 @@ const QUESTIONS: QuestionText[] = [
 ];
 
 /** Seeds the questions about products. */
-export function askInShops({ studio, now }: State): void {
+export function seedProductQuestions({ studio, now }: State): void {
   studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
     id: `question-${index + 1}`,
     product: about,

@@ -29,7 +29,7 @@ const REQUESTS: (Pick<SampleRequest, 'color' | 'governorate' | 'address' | 'stat
 ];
 
 /** Seeds the requests for fabric samples of a sofa. */
-export function askForSamples({ studio }: State): void {
+export function seedSampleRequests({ studio }: State): void {
   const sofa = studio.offers.find(({ id }) => id === 'corner-6-1')!;
   studio.samples = REQUESTS.map(({ by, ...request }, at) => ({
     ...request,

@@ -8,7 +8,7 @@ import { idOfPerson, type PersonKey } from '../people';
 import { OFFICIAL, SETTINGS } from './settings';
 
 /** Applies `SETTINGS` through the sellers' usual actions, so an invalid setting throws at the start. */
-export function setUpShops({ studio, now: clock }: State): void {
+export function seedShopSettings({ studio, now: clock }: State): void {
   const opened = clock();
   const now = iso(opened);
   const companyOf = (person: PersonKey) =>

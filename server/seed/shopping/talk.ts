@@ -9,7 +9,7 @@ import { idOfPerson, personIn, type PersonKey } from '../people';
 const DAY = 24;
 
 /** Seeds the conversations between buyers and stores through their usual actions. */
-export function talkInShops(state: State): void {
+export function seedShopChats(state: State): void {
   const { team: db, orders } = state.studio;
   // A separate map of inboxes, so that members get no notifications about the past.
   const past = { ...state, inboxes: new Map() };

@@ -13,7 +13,7 @@ import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
 
 /** Seeds earlier orders through the usual checkout, which sets their prices. */
-export function tradeSoFar(state: State): void {
+export function seedShopOrders(state: State): void {
   for (const order of ORDERS) pastOrder(state, order);
   assignBranchWork(state.studio);
   state.studio.coupons.push({

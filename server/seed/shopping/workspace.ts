@@ -9,7 +9,7 @@ import { idOfPerson, personIn, type PersonKey } from '../people';
 const DAY = 24;
 
 /** Seeds the workspace through its usual actions. */
-export function doBusiness(state: State): void {
+export function seedWorkspace(state: State): void {
   const { hub: db } = state.studio;
   let made = 0;
   const at = (hours: number) => iso(state.now() + hours * HOUR);
