@@ -19,7 +19,7 @@ interface Review extends Omit<EmployeeReview, 'created_at'> {
 }
 
 /** How long the staff takes to check a review. */
-const LOOK = 10 * 60_000;
+const CHECK_TIME = 10 * 60_000;
 
 /** Anonymous reviews of employers by their employees. */
 export function employeeReviews(state: State) {
@@ -64,7 +64,7 @@ export function employeeReviews(state: State) {
     const employer = employerOr404(body.employer);
     if (employer === by) refuse(400, 'لا يمكنك تقييم نفسك.');
     const said = saidIn(body);
-    const waits = needsLook(`${said.title} ${said.pros} ${said.cons}`);
+    const waits = needsCheck(`${said.title} ${said.pros} ${said.cons}`);
     const review: Review = {
       id: state.nextId(),
       by,
@@ -75,14 +75,14 @@ export function employeeReviews(state: State) {
       reason: '',
     };
     all = [review, ...all.filter((one) => one.by !== by || one.employer !== employer)];
-    if (waits) later(state, LOOK, () => decide(review));
+    if (waits) later(state, CHECK_TIME, () => decide(review));
     return {
       ...about(call, employer),
       message: waits ? 'وصل تقييمك، وسيراجعه الفريق قبل نشره.' : 'نُشر تقييمك دون اسمك. شكرًا لك.',
     };
   }
 
-  const needsLook = (words: string) =>
+  const needsCheck = (words: string) =>
     /\d|[٠-٩]/.test(words) || hasLink(words) || namesPerson(words);
 
   /** Whether a word is a member's first name: "كريم" may be one, "الكريم" with its article isn't. */
