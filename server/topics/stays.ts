@@ -204,7 +204,7 @@ export function stays(state: State) {
   }
 
   /** An action of the owner on the calendar, which returns the changed calendar. */
-  const settled =
+  const ownerAction =
     (change: (listing: Listing, sent: Body) => void) =>
     (call: Call, sent: Body): StayAnswer => {
       const listing = ownHome(call, sent.listing);
@@ -223,9 +223,9 @@ export function stays(state: State) {
         calendar(listingOr404(state, call.req.query('listing')), call.get('viewer')),
     },
     actions: {
-      'stay.save': settled(save),
-      'stay.block': settled((listing, sent) => close(ofOwn(listing), sent)),
-      'stay.unblock': settled((listing, { id }) => {
+      'stay.save': ownerAction(save),
+      'stay.block': ownerAction((listing, sent) => close(ofOwn(listing), sent)),
+      'stay.unblock': ownerAction((listing, { id }) => {
         const stay = ofOwn(listing);
         stay.blocks = stay.blocks.filter((block) => block.id !== id);
       }),
