@@ -169,14 +169,14 @@ export const unmute = (state: State, account: number, subject: string) =>
   inboxOf(state, account).muted.delete(subject);
 
 /** Kinds without push notifications during quiet hours. */
-const WAITING = ['alerts', 'follows', 'announcements'];
+const NOT_PUSHED_WHEN_QUIET = ['alerts', 'follows', 'announcements'];
 
 /** Urgent notices always make a sound. During quiet hours the others are silent or not pushed at all. */
 function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
   const tooMany = priority >= 2 && dailyCap !== null && rangOn(inbox, dayOf(at)) >= dailyCap;
-  const waits = quiet && priority > 0 && WAITING.includes(kind);
+  const waits = quiet && priority > 0 && NOT_PUSHED_WHEN_QUIET.includes(kind);
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
 
