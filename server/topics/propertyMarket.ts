@@ -63,7 +63,7 @@ export function propertyMarket(state: State) {
   }
 
   /** The homes of the requested subcategory and place; all if none is given. */
-  function asked(call: Call): Home[] {
+  function requestedHomes(call: Call): Home[] {
     const { sub } = call.req.query();
     const { gov, city } = placeOf(call);
     return seen().filter(
@@ -77,7 +77,7 @@ export function propertyMarket(state: State) {
 
   function trends(call: Call): PriceTrend {
     const rented = call.req.query('kind') === 'rent';
-    const like = asked(call).filter((home) => home.rented === rented);
+    const like = requestedHomes(call).filter((home) => home.rented === rented);
     const length = Math.min(24, idOf(call.req.query('months')) ?? 12);
     const series = lastMonths(state.now(), length).map((month) => {
       const values = like
@@ -109,7 +109,7 @@ export function propertyMarket(state: State) {
 
   function references(call: Call): DealReferences {
     const place = placeOf(call);
-    const sold = asked(call).filter(({ final }) => final);
+    const sold = requestedHomes(call).filter(({ final }) => final);
     const values = sold.map(({ final, area }) => Math.round(final! / area));
     const level = place.city ? 'المدينة' : place.gov ? 'المحافظة' : 'كل مصر';
     const found = usual([[level, values]]);
