@@ -168,7 +168,6 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
 export const unmute = (state: State, account: number, subject: string) =>
   inboxOf(state, account).muted.delete(subject);
 
-/** Kinds without push notifications during quiet hours. */
 const NOT_PUSHED_WHEN_QUIET = ['alerts', 'follows', 'announcements'];
 
 /** Urgent notices always make a sound. During quiet hours the others are silent or not pushed at all. */

@@ -35,7 +35,6 @@ const QUESTIONS: QuestionText[] = [
   },
 ];
 
-/** Seeds the questions about products. */
 export function seedProductQuestions({ studio, now }: State): void {
   studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
     id: `question-${index + 1}`,

@@ -18,7 +18,6 @@ interface Review extends Omit<EmployeeReview, 'created_at'> {
   reason: string;
 }
 
-/** How long the staff takes to check a review. */
 const CHECK_TIME = 10 * 60_000;
 
 /** Anonymous reviews of employers by their employees. */
