@@ -1,4 +1,7 @@
+import { DAY } from '@/lib/durations';
+
 import { openConversation, say } from './chat/talk';
+import { inboxOf } from './notices';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
 import { busyProviders } from './specialists/journeys/providers';
@@ -7,7 +10,13 @@ import { isJob } from './topics/talent/jobs';
 
 const PAUSE = 75_000;
 
-/** Lets other people go on with their day: now and then one of them does something that concerns a member. */
+/** A member with so much unread is left alone: the marketplace may run for days before they look again. */
+const MOST_UNREAD = 25;
+
+/** The share of its first price that a saved listing costs at least. */
+const LOWEST_SHARE = 0.85;
+
+/** Every 75 seconds, another account does something that concerns each signed-in member. */
 export function everydayLife(state: State): () => void {
   let turn = 0;
   let next = state.now() + PAUSE;
@@ -19,13 +28,15 @@ export function everydayLife(state: State): () => void {
   function happenTo(member: Account): void {
     const other = others[(turn * 5 + member.id) % others.length]!;
     const own = active(({ sellerId }) => sellerId === member.id);
-    const saved = active(({ id }) => state.favourites.get(member.id)?.has(id) ?? false);
+    const saved = active(
+      (listing) => state.favourites.get(member.id)?.has(listing.id) === true && mayFall(listing),
+    );
     const mine = own[turn % own.length];
     const theirs = saved[turn % saved.length];
     const question = QUESTIONS[turn % QUESTIONS.length]!;
 
     if (theirs && turn % 2 === 0) {
-      theirs.price = Math.round((theirs.price * 0.97) / 5) * 5;
+      theirs.price = reducedPrice(theirs);
       theirs.history.push({ at: state.now(), price: theirs.price });
     } else if (mine && turn % 4 === 1) {
       const amount = Math.round((mine.price * 0.92) / 10) * 10;
@@ -40,7 +51,30 @@ export function everydayLife(state: State): () => void {
     }
   }
 
-  /** What people save, ask about and bargain for: nobody haggles over the pay of a job. */
+  /** Whether a price may fall now. Accounts that somebody signs in to set their own prices. */
+  function mayFall(listing: Listing): boolean {
+    const { history, sellerId } = listing;
+    const [first, ...changes] = history;
+    const isFresh = (changes.at(-1)?.at ?? -Infinity) > state.now() - DAY;
+    return (
+      others.some(({ id }) => id === sellerId) &&
+      !isFresh &&
+      reducedPrice(listing) >= first!.price * LOWEST_SHARE
+    );
+  }
+
+  function unreadOf({ id }: Account): number {
+    const { notices, lookedAt } = inboxOf(state, id);
+    const messages = [...state.conversations.values()]
+      .filter(({ buyer, seller }) => buyer === id || seller === id)
+      .flatMap((conversation) => conversation.messages);
+    return (
+      notices.filter(({ read, at }) => !read && at > lookedAt).length +
+      messages.filter(({ sender, readAt }) => sender !== id && readAt === null).length
+    );
+  }
+
+  /** Listings that people save, ask about and bargain for: nobody haggles over the pay of a job. */
   const active = (suits: (listing: Listing) => boolean) =>
     [...state.listings.values()].filter(
       (listing) =>
@@ -62,7 +96,9 @@ export function everydayLife(state: State): () => void {
     );
     for (const id of here) {
       const member = state.accounts.get(id);
-      if (member) happenTo(member);
+      if (member && unreadOf(member) < MOST_UNREAD) happenTo(member);
     }
   };
 }
+
+const reducedPrice = ({ price }: Listing): number => Math.round((price * 0.97) / 5) * 5;

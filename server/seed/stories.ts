@@ -4,6 +4,7 @@ interface SeededStory {
   about: string;
   /** Hours since it was made. */
   age: number;
+  /** Some last for 30 days: a marketplace that is left running still has stories. */
   days: number;
   caption?: string;
   /** Which of its photos. */
@@ -22,19 +23,19 @@ export const STORIES: SeededStory[] = [
     views: 214,
   },
   { about: 'كنبة ركنة', age: 130, days: 3, views: 388 },
-  { about: 'آيفون 15 برو ماكس', age: 1, days: 7, caption: 'ضمان شهرين من المحل', views: 341 },
+  { about: 'آيفون 15 برو ماكس', age: 1, days: 30, caption: 'ضمان شهرين من المحل', views: 341 },
   {
     about: 'غرفة نوم كاملة',
     age: 30,
-    days: 7,
+    days: 30,
     caption: 'اختار لون الخشب والقماش',
     crop: [0.5, 0.4, 1.2],
     views: 502,
   },
-  { about: 'أنتريه كلاسيك', age: 5, days: 7, caption: 'شغل دمياط على أصوله', views: 97 },
+  { about: 'أنتريه كلاسيك', age: 5, days: 30, caption: 'شغل دمياط على أصوله', views: 97 },
   { about: 'كاميرا كانون', age: 6, days: 3, views: 88 },
   { about: 'قطة شيرازي', age: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
-  { about: 'فيلا مستقلة', age: 20, days: 7, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
+  { about: 'فيلا مستقلة', age: 20, days: 30, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
   {
     about: 'شاليه غرفتين',
     age: 9,
@@ -45,10 +46,10 @@ export const STORIES: SeededStory[] = [
   },
   { about: 'رحلة سفاري', age: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
   { about: 'ماك بوك إير', age: 11, days: 3, views: 75 },
-  { about: 'شتلات زيتون', age: 14, days: 7, caption: 'موسم الزراعة بدأ', views: 41 },
+  { about: 'شتلات زيتون', age: 14, days: 30, caption: 'موسم الزراعة بدأ', views: 41 },
   { about: 'سكودا أوكتافيا', age: 8, days: 3, views: 187 },
   { about: 'كورس برمجة', age: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
-  { about: 'شطرنج خشب', age: 7, days: 7, caption: 'كل قطعة منحوتة باليد', views: 52 },
+  { about: 'شطرنج خشب', age: 7, days: 30, caption: 'كل قطعة منحوتة باليد', views: 52 },
   { about: 'كرة أرضية', age: 200, days: 3, views: 131 },
   { about: 'لاندكروزر 2020', age: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
   { about: 'نيسان باترول', age: 7, days: 3, views: 164 },

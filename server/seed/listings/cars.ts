@@ -33,7 +33,7 @@ brand=سكودا; model=أوكتافيا; year=2022; km=38000; transmission=أو
 وارد الوكيل، لسه في الضمان لحد نص السنة الجاية. كل الصيانات عند الوكيل في الإسكندرية.
 
 فيات 128 موديل 1986 للهواة
-cars-sale | 74000 | الزقازيق | hoda | 11d | hatchback orange | auction:4d delivery:pickup
+cars-sale | 74000 | الزقازيق | hoda | 11d | hatchback orange | auction:30d delivery:pickup
 brand=فيات; year=1986; km=98000; transmission=مانيوال; fuel=بنزين; color=برتقالي; owners=2; registration=ساري
 عربية والدي من أول يوم، دايرة وماشية وكل أجزائها الأصلية موجودة. لحد بيحب العربيات القديمة.
 

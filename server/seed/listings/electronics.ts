@@ -5,7 +5,7 @@ brand=سوني; condition=مستعمل; serviced=لم تتم صيانة سابق
 مستعمل سنة نضيف جدًا ومتحفظ عليه. الألعاب: كرة قدم وسباق ومغامرات. تجربة قبل الدفع.
 
 بلايستيشن 4 سليم 1 تيرا معدل
-gaming | 9800 | شبرا الخيمة | hossam | 3d | console black, gamepad black | swap auction:26h reserve:11500
+gaming | 9800 | شبرا الخيمة | hossam | 3d | console black, gamepad black | swap auction:30d reserve:11500
 brand=سوني; condition=مستعمل; serviced=تمت صيانة سابقة; platform=PS4; includedItems=دراع واحد
 متنضف ومتغير معجونه من شهر، عليه 12 لعبة. أقبل البدل بموبايل.
 

@@ -12,6 +12,13 @@ type Setting = [action: string, fields: Record<string, unknown>];
 
 const pounds = (amount: number) => amount * 100;
 
+/** Three deals in a row, since one lasts 14 days at most: the marketplace may be left running for weeks. */
+const lastingDeal = (deal: object, at: Shop['at']): Setting[] =>
+  [0, 14, 28].map((day) => [
+    'shop.deal.save',
+    { ...deal, starts: at(day * 24 - 2), ends: at((day + 14) * 24 - 2) },
+  ]);
+
 const dims = (w: number, d: number, h: number) => ({ w, d, h });
 
 /** Delivery rules, size charts and other settings of the shops. */
@@ -111,10 +118,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
         perBuyer: 1,
       },
     ],
-    [
-      'shop.deal.save',
-      { offer: 'watch-fit-3-1', price: pounds(4290), starts: at(-2), ends: at(70) },
-    ],
+    ...lastingDeal({ offer: 'watch-fit-3-1', price: pounds(4290) }, at),
     [
       'shop.deal.save',
       { offer: 'sm-r510-1', price: pounds(3690), starts: at(44), ends: at(92), perBuyer: 2 },
@@ -195,10 +199,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
     ['shop.meta.save', { offer: '55ur78006ll-1', install: pounds(200), dims: dims(124, 23, 78) }],
     ['shop.meta.save', { offer: 'espresso-50-1', subscribe: 10 }],
-    [
-      'shop.deal.save',
-      { offer: 'tw-j80s2-1', price: pounds(15_900), starts: at(-20), ends: at(28), limit: 6 },
-    ],
+    ...lastingDeal({ offer: 'tw-j80s2-1', price: pounds(15_900), limit: 6 }, at),
   ],
 
   fahd: ({ at }) => [

@@ -299,7 +299,7 @@ const AUCTIONS: {
       ['buyer', 2900],
     ],
   },
-  { by: 'seller', offer: 'cfi-2000-1', start: 24_000, reserve: 28_000, step: 250, left: 5 * DAY },
+  { by: 'seller', offer: 'cfi-2000-1', start: 24_000, reserve: 28_000, step: 250, left: 30 * DAY },
   {
     by: 'seller',
     offer: 'iphone-13-1',
