@@ -40,6 +40,21 @@ test('only the other side can answer an offer or a meeting, and only once', asyn
   expect((await newest(seller.ask, chat)).meta.status).toBe('cancelled');
 });
 
+test('a meeting can be accepted until its time has come, and then for the other suggested time', async () => {
+  const clock = { now: Date.parse('2030-01-01T10:00:00.000Z') };
+  const { buyer, seller, chat } = await meet(() => clock.now);
+  const [at, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at, alternative };
+  await buyer.ask(`POST ${chat}/extras`, meeting);
+  const message = (await newest(seller.ask, chat)).id;
+  const accept = async (fields = {}) =>
+    (await seller.ask(`PATCH ${chat}/extras`, { message, accept: true, ...fields })).status;
+  clock.now = Date.parse(at);
+  expect(await accept()).toBe(409);
+  expect((await newest(seller.ask, chat)).meta).toMatchObject({ status: 'proposed', at });
+  expect(await accept({ alternative: true })).toBe(200);
+});
+
 test('guests can’t open a photo from a conversation', async () => {
   const { guest, buyer, seller, chat } = await meet();
   const form = new FormData();

@@ -36,8 +36,11 @@ export function chatExtras(state: State): Hono<Caller> {
       } else {
         if (proposal.sender !== otherSide(conversation, me)) refuse(403, 'هذا اقتراحك أنت.');
         if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
-        if (status === 'accepted' && alternative === true) {
-          meta.at = meta.alternative ?? refuse(400, 'لا يوجد موعد بديل.');
+        if (status === 'accepted') {
+          const at = alternative === true ? meta.alternative : meta.at;
+          if (!at) return refuse(400, 'لا يوجد موعد بديل.');
+          if (Date.parse(at) <= state.now()) refuse(409, 'موعد اللقاء غير متاح.');
+          meta.at = at;
         }
       }
       meta.status = status;

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { StayAnswer, StayCalendar } from '@/core/wire/stay';
+import { DAY } from '@/lib/durations';
 import { visitorsOf } from '@/testing/visitors';
 import { addDays } from '@/tools/stay/days';
 
@@ -7,7 +8,8 @@ import { createMarketplace } from '../marketplace';
 
 type Who = 'buyer' | 'seller' | 'guest';
 
-const market = createMarketplace();
+const clock = { passed: 0 };
+const market = createMarketplace({ now: () => Date.now() + clock.passed });
 const people = visitorsOf(market);
 
 const settings = { enabled: true, nightlyPrice: 500, minNights: 2, maxGuests: 4, rules: '' };
@@ -97,4 +99,16 @@ test('owner and guest can each take only their own steps, and others see only th
   ]);
   expect((await act('guest', 'cancel', { id: other })).status).toBe(401);
   expect((await calendar('guest')).busy).toEqual([days(10, 12)]);
+});
+
+test('a request can be accepted until the day of arrival, and declined later, too', async () => {
+  const { act, calendar } = await openHome();
+  for (const from of [3, 5]) await act('buyer', 'request', { ...days(from, from + 2), guests: 2 });
+  const [late, due] = (await calendar('seller')).bookings.map(({ id }) => id);
+  const respond = async (id: unknown, decision: string) =>
+    (await act('seller', 'respond', { id, decision })).status;
+  clock.passed = 5 * DAY;
+  expect(await respond(due, 'accept')).toBe(409);
+  expect(await respond(due, 'decline')).toBe(200);
+  expect(await respond(late, 'accept')).toBe(200);
 });

@@ -177,8 +177,9 @@ export function stays(state: State) {
       (one) => one.action === action && one.decision === sent.decision,
     );
     if (!wanted) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-    if (wanted.to === 'accepted' && taken(stay).some((one) => overlap(one, booking))) {
-      refuse(409, TAKEN);
+    if (wanted.to === 'accepted') {
+      if (booking.start < today()) refuse(409, 'مضى موعد هذا الطلب.');
+      if (taken(stay).some((one) => overlap(one, booking))) refuse(409, TAKEN);
     }
     booking.status = wanted.to;
     if (wanted.to === 'declined') booking.reason = text(sent.reason).slice(0, 300);
