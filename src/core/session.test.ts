@@ -512,6 +512,7 @@ describe('deleting the account', () => {
         .catch((failure: Error) => failure.message);
       const signedOut = now().logout();
       await settled();
+      expect(keys.has(TOKEN)).toBe(false);
       answer(reply());
       expect(await deleted).toBe(told);
       await signedOut;

@@ -334,10 +334,12 @@ export function createSession(links: SessionLinks): Session {
 
   async function logout(): Promise<void> {
     const token = currentToken();
+    // Not after the deletion, whose reply may take long: the user may close the app before it comes.
+    const forgotten = forgetStoredToken().catch(() => undefined);
     await deletion;
     if (currentToken() !== token) return;
     // While the token still works: the server removes the phone's push address only for its owner.
-    await tidyDevice(forgetStoredToken);
+    await tidyDevice(() => forgotten);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
     links.openWelcome();
