@@ -1,4 +1,4 @@
-import { loadStudio, saveStudio } from '@/core/documents';
+import { loadStudio, saveStudio, studio, type ActionClient } from '@/core/documents';
 import { leavesOpen } from '@/core/keyedWrites';
 import { serialForUser } from '@/core/token';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -22,6 +22,21 @@ export const addToCart = (offer: string, more = 1) =>
     }
     unconfirmed.delete(offer);
   });
+
+/**
+ * Adds everything that a shop sells as a set. `addToCart` mustn't run meanwhile: it sets the quantity of a
+ * product, and would undo what the set has added since it read the cart.
+ */
+export const addSetToCart = (id: string) => queue(() => saveStudio('cart.look', { id }));
+
+/** For the page with the cart: it loads once all that is being added has reached the server. */
+export const studioWithCart: ActionClient<StudioState> = {
+  ...studio,
+  async load() {
+    await queue(() => undefined);
+    return loadStudio();
+  },
+};
 
 /** The shopper sees what the cart holds, or has left the button: whatever they add from now on is new. */
 export const cartSeen = (): void => unconfirmed.clear();

@@ -1,7 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
 
-import { studio } from '@/core/documents';
 import { trackProduct } from '@/core/events';
 import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -14,7 +13,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSection } from '@/kit/frames/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
-import { cartSeen } from '@/shop/cart';
+import { cartSeen, studioWithCart } from '@/shop/cart';
 
 import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
@@ -31,7 +30,7 @@ export function StudioScreen() {
 
 function OwnStudio({ me }: { me: SessionUser }) {
   const { document, act, send, newest, latest, busy, busyWith, error, forget } =
-    useDocument(studio);
+    useDocument(studioWithCart);
   const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTOS);

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
-import { saveStudio } from '@/core/documents';
 import { thumb } from '@/core/media';
 import type { ProductLook } from '@/core/wire/shop/product';
 import { RetryImage } from '@/kit/content/RetryImage';
@@ -14,6 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 
+import { addSetToCart } from '../cart';
 import { isOwn, type ProductPage } from './page';
 
 /** The rooms and outfits that the product is a part of. */
@@ -31,7 +31,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
     page.act(
       id,
       async () => {
-        await saveStudio('cart.look', { id });
+        await addSetToCart(id);
         page.onCart();
       },
       'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.',
