@@ -11,7 +11,7 @@ import { idOfPerson, type PersonKey } from '../seed/people';
 import { INTEGRATIONS } from '../seed/integrations';
 import { ownOf, type Account, type State } from '../state';
 
-type Desk = Omit<IntegrationsState, 'secret'> & {
+type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
   /** Offer id to the price and stock that the webhooks were last told. */
   told: Map<string, string>;
 };
@@ -22,7 +22,7 @@ const SHOWN = 30;
 
 /** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
 export function integrations(state: State): Hono<Caller> {
-  const desks = new Map<number, Desk>();
+  const bySeller = new Map<number, SellerIntegrations>();
   for (const [person, seeded] of Object.entries(INTEGRATIONS)) {
     const seller = idOfPerson(person as PersonKey);
     const keys = seeded.keys.map(({ days, ...own }) => ({
@@ -30,31 +30,31 @@ export function integrations(state: State): Hono<Caller> {
       id: crypto.randomUUID(),
       expires: iso(state.now() + days * DAY),
     }));
-    desks.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
+    bySeller.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
   }
-  const contextOf = ({ id }: Account) =>
-    ownOf(desks, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
+  const integrationsOf = ({ id }: Account) =>
+    ownOf(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
 
   const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
     'key.create'(me, sent) {
-      const { keys } = contextOf(me);
+      const { keys } = integrationsOf(me);
       const { scope } = sent;
       const name = text(sent.name);
       if (name.length < 2 || name.length > 80 || (scope !== 'read' && scope !== 'write')) {
         return refuse(400, 'راجع اسم المفتاح وصلاحيته.');
       }
       const expires = iso(state.now() + 90 * DAY);
-      const isActive = (key: Desk['keys'][number]) =>
+      const isActive = (key: SellerIntegrations['keys'][number]) =>
         !key.revoked && key.expires > iso(state.now());
       if (keys.filter(isActive).length >= MOST_KEYS) refuse(409, 'الحد 5 مفاتيح نشطة.');
       keys.unshift({ id: crypto.randomUUID(), name, scope, expires, revoked: false });
       return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
     },
     'key.revoke'(me, { id }) {
-      found(contextOf(me).keys, id).revoked = true;
+      found(integrationsOf(me).keys, id).revoked = true;
     },
     'hook.create'(me, { url: typed, consent }) {
-      const { hooks, told } = contextOf(me);
+      const { hooks, told } = integrationsOf(me);
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
       const url = publicAddress(text(typed));
       if (hooks.some((hook) => hook.url === url)) return;
@@ -63,19 +63,19 @@ export function integrations(state: State): Hono<Caller> {
       hooks.push({ id: crypto.randomUUID(), url });
     },
     'hook.delete'(me, { id }) {
-      const desk = contextOf(me);
-      desk.hooks = desk.hooks.filter((hook) => hook.id !== id);
+      const own = integrationsOf(me);
+      own.hooks = own.hooks.filter((hook) => hook.id !== id);
     },
     'delivery.retry'(me, { id }) {
-      const delivery = found(contextOf(me).deliveries, id);
+      const delivery = found(integrationsOf(me).deliveries, id);
       if (delivery.status === 'failed') arrive(delivery);
     },
   };
 
   const reply = (me: Account): IntegrationsState => {
-    const desk = contextOf(me);
-    tellChanges(desk, stockOf(state, me.id));
-    const { keys, hooks, deliveries } = desk;
+    const own = integrationsOf(me);
+    tellChanges(own, stockOf(state, me.id));
+    const { keys, hooks, deliveries } = own;
     return { keys, hooks, deliveries: deliveries.slice(0, SHOWN) };
   };
 
@@ -91,7 +91,10 @@ export function integrations(state: State): Hono<Caller> {
 }
 
 /** Delivers the prices and stocks that have changed to each webhook. */
-function tellChanges({ hooks, deliveries, told }: Desk, stock: [string, string][]): void {
+function tellChanges(
+  { hooks, deliveries, told }: SellerIntegrations,
+  stock: [string, string][],
+): void {
   if (!hooks.length) return;
   for (const [offer, figures] of stock) {
     if (told.get(offer) === figures) continue;
@@ -104,7 +107,7 @@ function tellChanges({ hooks, deliveries, told }: Desk, stock: [string, string][
   }
 }
 
-function arrive(delivery: Desk['deliveries'][number]): void {
+function arrive(delivery: SellerIntegrations['deliveries'][number]): void {
   delivery.attempts++;
   delivery.status = 'delivered';
   delivery.http_status = 200;
