@@ -16,7 +16,7 @@ const levels = [
   'core',
   'locale',
   'kit',
-  'catalog',
+  'classifieds',
   'feature',
   'shell',
   'routes',

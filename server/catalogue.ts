@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
-import { CODE_CATEGORIES } from '@/catalog/codeCategories';
-import { fieldsForSub } from '@/catalog/specFields';
+import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
+import { fieldsForSub } from '@/classifieds/specFields';
 import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/catalog';
 
 import type { Caller } from './http';

@@ -1,5 +1,5 @@
-import { isAuction } from '@/catalog/sellingOptions';
-import { PARTS_SUBS } from '@/catalog/verticals';
+import { isAuction } from '@/classifieds/sellingOptions';
+import { PARTS_SUBS } from '@/classifieds/verticals';
 import { average } from '@/lib/figures';
 import { searchText } from '@/locale/searchText';
 

@@ -1,4 +1,4 @@
-import { STATIC_FX } from '@/catalog/prices';
+import { STATIC_FX } from '@/classifieds/prices';
 import { regions, type MarketCode } from '@/locale/markets';
 
 import type { Listing } from './state';

@@ -1,4 +1,4 @@
-import { publicBusiness } from '@/catalog/businessKinds';
+import { publicBusiness } from '@/classifieds/businessKinds';
 import type { SellerBusinessInfo } from '@/core/wire/business';
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 import { distanceKm, type Point } from '@/lib/distance';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { STATIC_FX } from '@/catalog/prices';
+import { STATIC_FX } from '@/classifieds/prices';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 
 import { iso, type Caller } from './http';

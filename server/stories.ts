@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { isFree } from '@/catalog/sellingOptions';
+import { isFree } from '@/classifieds/sellingOptions';
 import type { Story, StoryPayment } from '@/core/wire/story';
 import { isRecord } from '@/lib/collections';
 import { DAY, HOUR } from '@/lib/durations';

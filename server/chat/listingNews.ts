@@ -1,4 +1,4 @@
-import { isFree } from '@/catalog/sellingOptions';
+import { isFree } from '@/classifieds/sellingOptions';
 
 import type { Listing, State } from '../state';
 import { say, type Conversation } from './talk';

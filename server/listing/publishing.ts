@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { MOST_PHOTOS } from '@/catalog/listing';
+import { MOST_PHOTOS } from '@/classifieds/listing';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { readWhole } from '@/lib/digits';
 import { DAY } from '@/lib/durations';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { deliveryOf, isFree, acceptsSwap, isMethod } from '@/catalog/sellingOptions';
+import { deliveryOf, isFree, acceptsSwap, isMethod } from '@/classifieds/sellingOptions';
 import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import { isRecord, uniqueBy } from '@/lib/collections';
 import { optionRules } from '@/publish/optionRules';

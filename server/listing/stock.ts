@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { isAuction, STOCK_CATEGORY } from '@/catalog/sellingOptions';
+import { isAuction, STOCK_CATEGORY } from '@/classifieds/sellingOptions';
 import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 

@@ -1,4 +1,4 @@
-import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
+import { isForSale, NOT_BROUGHT } from '@/classifieds/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { isForSale } from '@/catalog/sellingOptions';
+import { isForSale } from '@/classifieds/sellingOptions';
 import type { ListingOrder } from '@/core/wire/orders';
 import { DAY } from '@/lib/durations';
 import { regions } from '@/locale/markets';

@@ -1,4 +1,4 @@
-import { normalizeCondition } from '@/catalog/condition';
+import { normalizeCondition } from '@/classifieds/condition';
 import { distanceKm } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';

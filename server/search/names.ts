@@ -1,4 +1,4 @@
-import { CAR_MAKES } from '@/catalog/carMakes';
+import { CAR_MAKES } from '@/classifieds/carMakes';
 
 /** The ordinals of floors from the ground floor up, each with its synonyms. */
 export const ORDINALS = [

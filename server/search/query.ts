@@ -1,6 +1,6 @@
 import { matchesSpecs, type SpecFilterEntry } from '@/browse/specFilters';
-import { normalizeCondition } from '@/catalog/condition';
-import { acceptsSwap, isAuction, isFree } from '@/catalog/sellingOptions';
+import { normalizeCondition } from '@/classifieds/condition';
+import { acceptsSwap, isAuction, isFree } from '@/classifieds/sellingOptions';
 import { hasKey, isRecord } from '@/lib/collections';
 import type { Point } from '@/lib/distance';
 import { DAY } from '@/lib/durations';

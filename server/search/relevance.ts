@@ -1,4 +1,4 @@
-import { SPEC_PROFILES } from '@/catalog/profiles';
+import { SPEC_PROFILES } from '@/classifieds/profiles';
 import { toEnglish } from '@/locale/english';
 
 import { CATEGORIES, sectionOf } from '../catalogue';

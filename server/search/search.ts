@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
+import { STOCK_CATEGORY } from '@/classifieds/sellingOptions';
 import type { ListingsPage, ListingRecord } from '@/core/wire/listing';
 import type { SuggestReply } from '@/core/wire/search';
 

@@ -1,8 +1,8 @@
 import type { SpecFilterEntry } from '@/browse/specFilters';
-import { CAR_MAKES } from '@/catalog/carMakes';
-import { normalizeCondition } from '@/catalog/condition';
-import { isFree } from '@/catalog/sellingOptions';
-import { ALL_RENT_SUBS } from '@/catalog/verticals';
+import { CAR_MAKES } from '@/classifieds/carMakes';
+import { normalizeCondition } from '@/classifieds/condition';
+import { isFree } from '@/classifieds/sellingOptions';
+import { ALL_RENT_SUBS } from '@/classifieds/verticals';
 import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';

@@ -1,4 +1,4 @@
-import { STATIC_FX } from '@/catalog/prices';
+import { STATIC_FX } from '@/classifieds/prices';
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';

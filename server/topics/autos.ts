@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 
-import { makeNames, modelNames, validYear } from '@/catalog/carMakes';
-import { PARTS_SUBS } from '@/catalog/verticals';
+import { makeNames, modelNames, validYear } from '@/classifieds/carMakes';
+import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { PartFitment } from '@/core/wire/autos';
 import { isRecord, uniqueBy } from '@/lib/collections';
 

@@ -1,4 +1,4 @@
-import { validYear } from '@/catalog/carMakes';
+import { validYear } from '@/classifieds/carMakes';
 import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
 import { DAY } from '@/lib/durations';
 

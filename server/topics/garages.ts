@@ -1,4 +1,4 @@
-import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/catalog/carMakes';
+import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/classifieds/carMakes';
 import type { GarageCar } from '@/core/wire/autos';
 
 import { idOf, judged, member, refuse, text, type Call } from '../http';

@@ -1,5 +1,5 @@
-import { normalizePartNumber, normVehicle } from '@/catalog/carMakes';
-import { PARTS_SUBS } from '@/catalog/verticals';
+import { normalizePartNumber, normVehicle } from '@/classifieds/carMakes';
+import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { GarageCar, PartFitment, PartOffer, PartsResult } from '@/core/wire/autos';
 import { fits } from '@/listing/verticals/model';
 import { searchText } from '@/locale/searchText';

@@ -1,4 +1,4 @@
-import { STAY_SUBS } from '@/catalog/verticals';
+import { STAY_SUBS } from '@/classifieds/verticals';
 import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
 import { isDay } from '@/lib/dates';
 import { countedAfter } from '@/locale/counted';

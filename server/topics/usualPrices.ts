@@ -1,4 +1,4 @@
-import { isAuction } from '@/catalog/sellingOptions';
+import { isAuction } from '@/classifieds/sellingOptions';
 
 import type { Listing } from '../state';
 

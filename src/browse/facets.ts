@@ -1,4 +1,4 @@
-import { CONDITION_OPTIONS } from '@/catalog/condition';
+import { CONDITION_OPTIONS } from '@/classifieds/condition';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
 import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';

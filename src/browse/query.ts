@@ -1,4 +1,4 @@
-import { DELIVERY_KEYS, type DeliveryMethod } from '@/catalog/sellingOptions';
+import { DELIVERY_KEYS, type DeliveryMethod } from '@/classifieds/sellingOptions';
 import { isRecord } from '@/lib/collections';
 import { areaKeys, type LocationScope } from '@/locale/locationScope';
 import { isMarket, type MarketCode } from '@/locale/markets';

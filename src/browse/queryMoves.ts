@@ -1,4 +1,4 @@
-import { categoryOf } from '@/catalog/categories';
+import { categoryOf } from '@/classifieds/categories';
 import type { LocationScope } from '@/locale/locationScope';
 
 import { LOCATION_KEYS, withoutLocation, type SearchQuery } from './query';

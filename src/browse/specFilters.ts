@@ -1,6 +1,6 @@
-import { categoryOf } from '@/catalog/categories';
-import { normalizeCondition } from '@/catalog/condition';
-import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/catalog/specFields';
+import { categoryOf } from '@/classifieds/categories';
+import { normalizeCondition } from '@/classifieds/condition';
+import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import type { ListingAttrs } from '@/core/wire/listing';
 import { entryOf, isRecord } from '@/lib/collections';

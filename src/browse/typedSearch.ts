@@ -1,5 +1,5 @@
-import { categoryOf } from '@/catalog/categories';
-import { STATIC_FX } from '@/catalog/prices';
+import { categoryOf } from '@/classifieds/categories';
+import { STATIC_FX } from '@/classifieds/prices';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { LocationScope } from '@/locale/locationScope';
 import { marketOf, regions } from '@/locale/markets';

@@ -1,5 +1,5 @@
-import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
-import { DELIVERY_KEYS } from '@/catalog/sellingOptions';
+import { FULFILMENTS, WORKPLACES } from '@/classifieds/markets';
+import { DELIVERY_KEYS } from '@/classifieds/sellingOptions';
 import {
   either,
   flag,

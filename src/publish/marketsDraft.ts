@@ -1,4 +1,4 @@
-import type { Fulfilment, Workplace } from '@/catalog/markets';
+import type { Fulfilment, Workplace } from '@/classifieds/markets';
 import { readWhole } from '@/lib/digits';
 import type { MarketCode } from '@/locale/markets';
 

@@ -1,5 +1,5 @@
-import { CATEGORIES, categoryOf } from '@/catalog/categories';
-import { DELIVERY_KEYS, type DeliveryMethod } from '@/catalog/sellingOptions';
+import { CATEGORIES, categoryOf } from '@/classifieds/categories';
+import { DELIVERY_KEYS, type DeliveryMethod } from '@/classifieds/sellingOptions';
 import { hasKey } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 

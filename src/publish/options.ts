@@ -5,7 +5,7 @@ import {
   isMethod,
   isOn,
   type DeliveryMethod,
-} from '@/catalog/sellingOptions';
+} from '@/classifieds/sellingOptions';
 import type { ListingAttrs } from '@/core/wire/listing';
 import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';

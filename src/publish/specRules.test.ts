@@ -1,5 +1,5 @@
-import { categoryOf } from '@/catalog/categories';
-import { fieldsForSub } from '@/catalog/specFields';
+import { categoryOf } from '@/classifieds/categories';
+import { fieldsForSub } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 
 import {

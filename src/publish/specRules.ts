@@ -3,8 +3,8 @@ import {
   MAINTAINED_BEFORE,
   normalizeCondition,
   servicedApplies,
-} from '@/catalog/condition';
-import { LONGEST_SPEC, type SpecValues } from '@/catalog/specFields';
+} from '@/classifieds/condition';
+import { LONGEST_SPEC, type SpecValues } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';

@@ -1,4 +1,4 @@
-import { listingMarkets } from '@/catalog/markets';
+import { listingMarkets } from '@/classifieds/markets';
 
 import { draftFromVisibility, emptyMarkets, marketsPayload } from './marketsDraft';
 import {

@@ -4,7 +4,7 @@ import {
   WORKPLACES,
   type Fulfilment,
   type Workplace,
-} from '@/catalog/markets';
+} from '@/classifieds/markets';
 import type { ListingAttrs, MarketOptions } from '@/core/wire/listing';
 import { isRecord } from '@/lib/collections';
 import { asciiDigits, readDecimal } from '@/lib/digits';

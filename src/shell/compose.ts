@@ -2,7 +2,7 @@ import { forgetLastCode } from '@/account/signIn/lastCode';
 import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
-import { applyAttrOverrides } from '@/catalog/categories';
+import { applyAttrOverrides } from '@/classifieds/categories';
 import { forgetUnkept } from '@/chat/useDraft';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';

@@ -1,4 +1,4 @@
-import { isFree } from '@/catalog/sellingOptions';
+import { isFree } from '@/classifieds/sellingOptions';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
 import { num } from '@/kit/look/format';

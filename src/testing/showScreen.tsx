@@ -4,7 +4,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { Fragment, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { createStore, useStore } from 'zustand';
 
-import { applyAttrOverrides } from '@/catalog/categories';
+import { applyAttrOverrides } from '@/classifieds/categories';
 import { createSession, type Session } from '@/core/session';
 import { SessionProvider } from '@/core/SessionProvider';
 import { saveToken } from '@/core/token';

@@ -1,4 +1,4 @@
-import { businessExtras, businessSubtype, businessType } from '@/catalog/businessKinds';
+import { businessExtras, businessSubtype, businessType } from '@/classifieds/businessKinds';
 import {
   emptyBusiness,
   type AccountAttributes,

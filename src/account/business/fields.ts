@@ -1,4 +1,4 @@
-import { BUSINESS_TYPES, businessExtras, businessType } from '@/catalog/businessKinds';
+import { BUSINESS_TYPES, businessExtras, businessType } from '@/classifieds/businessKinds';
 import type { MetaCategory } from '@/core/wire/catalog';
 import type { Entries, FormField } from '@/kit/forms/formModel';
 import { say } from '@/locale/say';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ProfileScreen } from '../profile/ProfileScreen';

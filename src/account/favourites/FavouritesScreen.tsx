@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { useHeartsView } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';

@@ -1,4 +1,4 @@
-import { businessLabel } from '@/catalog/businessKinds';
+import { businessLabel } from '@/classifieds/businessKinds';
 import { AccountApi, Comms } from '@/core/accountApi';
 import { useHeartsView } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';

@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react';
 
-import { vehicleOptions } from '@/catalog/carMakes';
-import { categoryOf } from '@/catalog/categories';
+import { vehicleOptions } from '@/classifieds/carMakes';
+import { categoryOf } from '@/classifieds/categories';
 import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/catalog';
 import { Button } from '@/kit/controls/Button';

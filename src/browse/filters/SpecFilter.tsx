@@ -1,7 +1,7 @@
 import { use } from 'react';
 
-import { vehicleOptions } from '@/catalog/carMakes';
-import { SpecControl } from '@/catalog/SpecControl';
+import { vehicleOptions } from '@/classifieds/carMakes';
+import { SpecControl } from '@/classifieds/SpecControl';
 import type { SpecField } from '@/core/wire/catalog';
 import { FirstField } from '@/kit/forms/firstField';
 import { RangeFields } from '@/kit/forms/RangeFields';

@@ -1,4 +1,4 @@
-import { categoryOf } from '@/catalog/categories';
+import { categoryOf } from '@/classifieds/categories';
 import { message } from '@/kit/data/errors';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import { locationError } from '@/locale/locationScope';

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import type { ListRef } from '@/kit/content/List/types';
 import { PagedList } from '@/kit/data/PagedList';
 import { useLater } from '@/kit/data/useLater';

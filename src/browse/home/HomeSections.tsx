@@ -1,4 +1,4 @@
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { useStillShown } from '@/core/listingNews';
 import type { HomeRails, ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';

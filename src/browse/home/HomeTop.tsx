@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { memo, useState, type ReactNode } from 'react';
 
-import { CATEGORIES } from '@/catalog/categories';
+import { CATEGORIES } from '@/classifieds/categories';
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
 import { SectionTitle } from '@/kit/content/SectionTitle';

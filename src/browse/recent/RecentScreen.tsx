@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import History from 'lucide-react-native/icons/history';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { Cl } from '@/core/listingApi';
 import { readListings } from '@/core/wire/listing';
 import { List } from '@/kit/content/List';

@@ -1,4 +1,4 @@
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { useStillShown } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { useSession } from '@/core/SessionProvider';
 import type { ListRef } from '@/kit/content/List/types';
 import { cycleKey } from '@/kit/data/cycles';

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { priceText } from '@/catalog/prices';
+import { priceText } from '@/classifieds/prices';
 import { Api } from '@/core/marketApi';
 import { privateMediaSource } from '@/core/media';
 import type { ChatMessage } from '@/core/wire/conversation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { PROXY_BID_RULE } from '@/catalog/sellingOptions';
+import { PROXY_BID_RULE } from '@/classifieds/sellingOptions';
 import { useSession } from '@/core/SessionProvider';
 import type { AuctionState } from '@/core/wire/auction';
 import { ActionButton } from '@/kit/controls/ActionButton';

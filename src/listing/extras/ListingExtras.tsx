@@ -1,8 +1,8 @@
 import Repeat from 'lucide-react-native/icons/repeat';
 import Truck from 'lucide-react-native/icons/truck';
 
-import { ClassifiedBadges } from '@/catalog/badges';
-import { acceptsSwap, deliveryOf, isAuction } from '@/catalog/sellingOptions';
+import { ClassifiedBadges } from '@/classifieds/badges';
+import { acceptsSwap, deliveryOf, isAuction } from '@/classifieds/sellingOptions';
 import type { ListingDetail } from '@/core/wire/listing';
 import { card } from '@/kit/controls/menu';
 import { Icon, type Glyph } from '@/kit/look/Icon';

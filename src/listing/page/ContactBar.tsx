@@ -3,8 +3,8 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { useWindowDimensions } from 'react-native';
 
-import { priceText } from '@/catalog/prices';
-import { isFree } from '@/catalog/sellingOptions';
+import { priceText } from '@/classifieds/prices';
+import { isFree } from '@/classifieds/sellingOptions';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Alert } from '@/kit/frames/Alert';
 import { Box } from '@/kit/look/primitives';

@@ -1,9 +1,9 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { ActivityIndicator } from 'react-native';
 
-import { priceText } from '@/catalog/prices';
-import { isFree } from '@/catalog/sellingOptions';
-import { useSave } from '@/catalog/useSave';
+import { priceText } from '@/classifieds/prices';
+import { isFree } from '@/classifieds/sellingOptions';
+import { useSave } from '@/classifieds/useSave';
 import { notifyError } from '@/kit/data/errors';
 import { FloatingBar, RoundIcon } from '@/kit/frames/hero/FloatingBar';
 import { SaveMark } from '@/kit/look/marks';

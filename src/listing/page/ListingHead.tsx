@@ -11,10 +11,10 @@ import {
   cardViewPrice,
   postedAgo,
   postedFrom,
-} from '@/catalog/cardTexts';
-import { useFxRates } from '@/catalog/exchangeRates';
-import { marketOfItem, priceDrop } from '@/catalog/listing';
-import { isFree } from '@/catalog/sellingOptions';
+} from '@/classifieds/cardTexts';
+import { useFxRates } from '@/classifieds/exchangeRates';
+import { marketOfItem, priceDrop } from '@/classifieds/listing';
+import { isFree } from '@/classifieds/sellingOptions';
 import { Pill } from '@/kit/content/Pill';
 import { useByMinute } from '@/kit/data/useNow';
 import { num } from '@/kit/look/format';

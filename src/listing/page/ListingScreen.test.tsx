@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { rememberOpened } from '@/catalog/openedListing';
+import { rememberOpened } from '@/classifieds/openedListing';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';

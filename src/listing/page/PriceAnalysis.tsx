@@ -1,4 +1,4 @@
-import { priceText } from '@/catalog/prices';
+import { priceText } from '@/classifieds/prices';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
 import { num } from '@/kit/look/format';

@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 
-import { kindText } from '@/catalog/businessKinds';
-import { responseLabel } from '@/catalog/listing';
+import { kindText } from '@/classifieds/businessKinds';
+import { responseLabel } from '@/classifieds/listing';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Avatar } from '@/kit/content/Avatar';
 import { Pill } from '@/kit/content/Pill';

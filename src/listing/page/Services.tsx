@@ -5,8 +5,8 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Truck from 'lucide-react-native/icons/truck';
 import { useRouter, type Href } from 'expo-router';
 
-import { marketOfItem } from '@/catalog/listing';
-import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
+import { marketOfItem } from '@/classifieds/listing';
+import { isForSale, NOT_BROUGHT } from '@/classifieds/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section, SectionRows } from '@/kit/content/Section';

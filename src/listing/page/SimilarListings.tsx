@@ -1,6 +1,6 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
-import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
+import { COMPACT_SHAPE, ListingCard } from '@/classifieds/ListingCard';
 import type { ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Near } from '@/kit/data/Near';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isReserved } from '@/catalog/listing';
-import { goneLabel } from '@/catalog/sellingOptions';
+import { isReserved } from '@/classifieds/listing';
+import { goneLabel } from '@/classifieds/sellingOptions';
 import { Text } from '@/kit/look/Text';
 import { lightColors } from '@/kit/look/theme';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { isReserved } from '@/catalog/listing';
-import { isStockListing } from '@/catalog/sellingOptions';
+import { isReserved } from '@/classifieds/listing';
+import { isStockListing } from '@/classifieds/sellingOptions';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';

@@ -1,7 +1,7 @@
-import { priceText } from '@/catalog/prices';
-import { isFree } from '@/catalog/sellingOptions';
-import { fieldsForSub } from '@/catalog/specFields';
-import { specTexts } from '@/catalog/specTexts';
+import { priceText } from '@/classifieds/prices';
+import { isFree } from '@/classifieds/sellingOptions';
+import { fieldsForSub } from '@/classifieds/specFields';
+import { specTexts } from '@/classifieds/specTexts';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
 import type { CatalogMeta } from '@/core/wire/catalog';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { openedListing } from '@/catalog/openedListing';
+import { openedListing } from '@/classifieds/openedListing';
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';

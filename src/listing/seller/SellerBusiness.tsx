@@ -3,7 +3,7 @@ import Briefcase from 'lucide-react-native/icons/briefcase';
 import Clock3 from 'lucide-react-native/icons/clock-3';
 import Package from 'lucide-react-native/icons/package';
 
-import { businessExtras, kindText } from '@/catalog/businessKinds';
+import { businessExtras, kindText } from '@/classifieds/businessKinds';
 import { useSession } from '@/core/SessionProvider';
 import type { SellerBusinessInfo } from '@/core/wire/business';
 import { Pill } from '@/kit/content/Pill';

@@ -2,7 +2,7 @@ import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useMemo, useState } from 'react';
 
-import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
+import { COMPACT_SHAPE, ListingCard } from '@/classifieds/ListingCard';
 import type { SellerListing } from '@/core/wire/seller';
 import { Button } from '@/kit/controls/Button';
 import { FilterChips } from '@/kit/controls/FilterChips';

@@ -3,7 +3,7 @@ import Clock3 from 'lucide-react-native/icons/clock-3';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserCheck from 'lucide-react-native/icons/user-check';
 
-import { responseLabel } from '@/catalog/listing';
+import { responseLabel } from '@/classifieds/listing';
 import { Pill, type PillProps } from '@/kit/content/Pill';
 import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';

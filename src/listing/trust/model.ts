@@ -1,4 +1,4 @@
-import { NOT_DELIVERED } from '@/catalog/sellingOptions';
+import { NOT_DELIVERED } from '@/classifieds/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 import type { ListingRecord } from '@/core/wire/listing';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';

@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 
-import { MakeModel } from '@/catalog/MakeModel';
+import { MakeModel } from '@/classifieds/MakeModel';
 import { numIn } from '@/core/amounts';
 import { vtSet } from '@/core/topics';
 import { readFitments, type PartFitment } from '@/core/wire/autos';

@@ -3,7 +3,7 @@ import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Building from 'lucide-react-native/icons/building-2';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 
-import { SALE_SUBS, STAY_SUBS } from '@/catalog/verticals';
+import { SALE_SUBS, STAY_SUBS } from '@/classifieds/verticals';
 import type { ListingDetail } from '@/core/wire/listing';
 import type { DeveloperProject, ListingToolsInfo } from '@/core/wire/propertyTools';
 import { Section } from '@/kit/content/Section';

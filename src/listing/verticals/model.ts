@@ -1,4 +1,4 @@
-import { PARTS_SUBS } from '@/catalog/verticals';
+import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { GarageCar, PartFitment } from '@/core/wire/autos';
 import type { ListingDetail } from '@/core/wire/listing';
 import type { ListingToolsInfo } from '@/core/wire/propertyTools';

@@ -11,7 +11,7 @@ export const STAYS_ARABIC: readonly {
       'src/locale/markets.ts',
       'src/locale/phones.ts',
       'src/locale/cities.ts',
-      'src/catalog/businessKinds.ts',
+      'src/classifieds/businessKinds.ts',
     ],
   },
   {
@@ -19,7 +19,7 @@ export const STAYS_ARABIC: readonly {
     files: [
       'src/locale/searchText.ts',
       'src/locale/english.ts',
-      'src/catalog/carMakeTable.ts',
+      'src/classifieds/carMakeTable.ts',
       'src/browse/freeText.ts',
       'src/browse/categories/everydayNames.ts',
       'server/search/words.ts',

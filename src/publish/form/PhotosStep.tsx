@@ -2,7 +2,7 @@ import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator } from 'react-native';
 
-import { MOST_PHOTOS } from '@/catalog/listing';
+import { MOST_PHOTOS } from '@/classifieds/listing';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';

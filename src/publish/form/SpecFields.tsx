@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { SpecControl } from '@/catalog/SpecControl';
+import { SpecControl } from '@/classifieds/SpecControl';
 import type { SpecField } from '@/core/wire/catalog';
 
 import { specFieldVisible } from '../specRules';

@@ -1,4 +1,4 @@
-import { CODE_CATEGORIES } from '@/catalog/codeCategories';
+import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
 import { EMPTY_META } from '@/core/wire/catalog';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 

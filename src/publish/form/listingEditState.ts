@@ -1,6 +1,6 @@
-import { marketOfItem } from '@/catalog/listing';
-import { OPTION_KEYS } from '@/catalog/sellingOptions';
-import type { SpecValues } from '@/catalog/specFields';
+import { marketOfItem } from '@/classifieds/listing';
+import { OPTION_KEYS } from '@/classifieds/sellingOptions';
+import type { SpecValues } from '@/classifieds/specFields';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ListingDetail } from '@/core/wire/listing';
 import { marketOf } from '@/locale/markets';

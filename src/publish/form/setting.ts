@@ -1,5 +1,5 @@
-import { vehicleOptions } from '@/catalog/carMakes';
-import { fieldsForSub, type SpecValues } from '@/catalog/specFields';
+import { vehicleOptions } from '@/classifieds/carMakes';
+import { fieldsForSub, type SpecValues } from '@/classifieds/specFields';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
 import type { Action } from '@/kit/data/useAction';
 import type { MarketCode } from '@/locale/markets';

@@ -1,5 +1,5 @@
-import { useFxRates } from '@/catalog/exchangeRates';
-import { groupDigits, marketPrice } from '@/catalog/prices';
+import { useFxRates } from '@/classifieds/exchangeRates';
+import { groupDigits, marketPrice } from '@/classifieds/prices';
 import { Choices } from '@/kit/controls/Choice';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';

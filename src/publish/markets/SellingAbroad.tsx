@@ -1,6 +1,6 @@
 import Info from 'lucide-react-native/icons/info';
 
-import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
+import { FULFILMENTS, WORKPLACES } from '@/classifieds/markets';
 import { CheckRow } from '@/kit/controls/CheckRow';
 import { Choice, Choices } from '@/kit/controls/Choice';
 import { Icon } from '@/kit/look/Icon';

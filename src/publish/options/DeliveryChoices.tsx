@@ -1,4 +1,4 @@
-import type { DeliveryMethod } from '@/catalog/sellingOptions';
+import type { DeliveryMethod } from '@/classifieds/sellingOptions';
 import { Choice } from '@/kit/controls/Choice';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';

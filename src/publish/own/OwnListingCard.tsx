@@ -10,7 +10,7 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Trash from 'lucide-react-native/icons/trash-2';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { noteDeletion } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import type { OwnListing } from '@/core/wire/ownListings';

@@ -1,5 +1,5 @@
-import { daysLeft, isReserved } from '@/catalog/listing';
-import { goneLabel, isStockListing } from '@/catalog/sellingOptions';
+import { daysLeft, isReserved } from '@/classifieds/listing';
+import { goneLabel, isStockListing } from '@/classifieds/sellingOptions';
 import type { OwnListing } from '@/core/wire/ownListings';
 import { countedAfter } from '@/locale/counted';
 

@@ -1,4 +1,4 @@
-import type { SpecValues } from '@/catalog/specFields';
+import type { SpecValues } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { asciiDigits, digitsIn } from '@/lib/digits';
 

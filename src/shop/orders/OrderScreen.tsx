@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 
-import { priceText } from '@/catalog/prices';
+import { priceText } from '@/classifieds/prices';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 
-import { priceText } from '@/catalog/prices';
+import { priceText } from '@/classifieds/prices';
 import { Api } from '@/core/marketApi';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
 import { Card } from '@/kit/content/Card';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { catBySlug } from '@/catalog/categories';
-import { fieldsForSub } from '@/catalog/specFields';
-import { specText, specTexts } from '@/catalog/specTexts';
+import { catBySlug } from '@/classifieds/categories';
+import { fieldsForSub } from '@/classifieds/specFields';
+import { specText, specTexts } from '@/classifieds/specTexts';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { SideLine } from '@/kit/content/SideLine';

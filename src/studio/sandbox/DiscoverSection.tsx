@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { ListingCard } from '@/classifieds/ListingCard';
 import { useSession } from '@/core/SessionProvider';
 import type { MarketState } from '@/core/wire/market';
 import { Card } from '@/kit/content/Card';

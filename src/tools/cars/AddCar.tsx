@@ -1,5 +1,5 @@
-import { COMMON_TRIMS } from '@/catalog/carMakes';
-import { MakeModel } from '@/catalog/MakeModel';
+import { COMMON_TRIMS } from '@/classifieds/carMakes';
+import { MakeModel } from '@/classifieds/MakeModel';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LabelledPicker } from '@/kit/controls/Picker';

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import Car from 'lucide-react-native/icons/car';
 import { useRef, useState } from 'react';
 
-import { MakeModel } from '@/catalog/MakeModel';
+import { MakeModel } from '@/classifieds/MakeModel';
 import { egp } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readNewPrices, type NewCarPrice } from '@/core/wire/autos';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { MakeModel } from '@/catalog/MakeModel';
+import { MakeModel } from '@/classifieds/MakeModel';
 import { egp, fmt, numIn } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { priceText } from '@/catalog/prices';
+import { priceText } from '@/classifieds/prices';
 import { useSession } from '@/core/SessionProvider';
 import type { StayCalendar } from '@/core/wire/stay';
 import { Section } from '@/kit/content/Section';
