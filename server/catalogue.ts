@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
 import { fieldsForSub } from '@/classifieds/specFields';
-import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/catalog';
+import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/meta';
 
 import type { Caller } from './http';
 import { GOVERNORATES } from './seed/egypt';

@@ -14,7 +14,7 @@ import {
 import { readBanners } from '@/core/wire/banner';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
-import { readCatalogMeta } from '@/core/wire/catalog';
+import { readCatalogMeta } from '@/core/wire/meta';
 import { readCommute } from '@/core/wire/commute';
 import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
 import {

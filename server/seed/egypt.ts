@@ -1,4 +1,4 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 
 type City = [name: string, lat: number, lng: number];
 

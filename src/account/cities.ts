@@ -1,4 +1,4 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { translate } from '@/locale/translate';
 
 /** Egypt's cities to choose from, each behind the name of its governorate. */

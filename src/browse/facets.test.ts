@@ -1,4 +1,4 @@
-import { EMPTY_META } from '@/core/wire/catalog';
+import { EMPTY_META } from '@/core/wire/meta';
 
 import { choiceText, facetsOf, SORT, toggle } from './facets';
 import { type SearchQuery } from './query';

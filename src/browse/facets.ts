@@ -1,5 +1,5 @@
 import { CONDITION_OPTIONS } from '@/classifieds/condition';
-import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import type { CatalogMeta, SpecField } from '@/core/wire/meta';
 import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';
 import { coordinates } from '@/locale/locationScope';

@@ -1,4 +1,4 @@
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import { hasKey } from '@/lib/collections';
 import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';

@@ -1,5 +1,5 @@
 import { selectedMarket } from '@/core/settings';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import { marketOf, regions } from '@/locale/markets';
 
 import type { SearchQuery } from './query';

@@ -1,7 +1,7 @@
 import { categoryOf } from '@/classifieds/categories';
 import { normalizeCondition } from '@/classifieds/condition';
 import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/classifieds/specFields';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import type { ListingAttrs } from '@/core/wire/listing';
 import { entryOf, isRecord } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';

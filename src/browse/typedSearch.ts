@@ -1,6 +1,6 @@
 import { categoryOf } from '@/classifieds/categories';
 import { STATIC_FX } from '@/classifieds/prices';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import type { LocationScope } from '@/locale/locationScope';
 import { marketOf, regions } from '@/locale/markets';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { Picker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';

@@ -1,4 +1,4 @@
-import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import type { CatalogMeta, SpecField } from '@/core/wire/meta';
 import { hasKey } from '@/lib/collections';
 
 import { CATEGORY_TABLE } from './categoryTable';

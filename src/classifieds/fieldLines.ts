@@ -1,4 +1,4 @@
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 
 /**
  * Spec fields are written one a line, as "key|label|kind|unit". The kind "n" is a number, a list

@@ -1,4 +1,4 @@
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 
 import { readFields } from './fieldLines';
 

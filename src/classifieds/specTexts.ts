@@ -1,4 +1,4 @@
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { num } from '@/kit/look/format';
 import { labelOf } from '@/lib/collections';
 import { counted, isCounted } from '@/locale/counted';

@@ -15,7 +15,7 @@ import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
 import { authorization, CHANGED, currentToken } from './token';
-import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
+import { readCatalogMeta, type CatalogMeta } from './wire/meta';
 
 export interface ApiRequestOptions {
   /** POST when there is a body or a form, else GET. */

@@ -20,7 +20,7 @@ import {
 } from './sessionCache';
 import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
 import { currentToken, forgetStoredToken, loadToken, saveToken } from './token';
-import { EMPTY_META, type CatalogMeta } from './wire/catalog';
+import { EMPTY_META, type CatalogMeta } from './wire/meta';
 import { readDeletion, readMe, readSignInReply, type SessionUser } from './wire/user';
 
 /** Who is signed in, what the server offers, and whether it can be reached. */

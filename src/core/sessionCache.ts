@@ -4,7 +4,7 @@ import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
 import { secureStore } from '@/platform/secureStore';
 
-import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
+import { readCatalogMeta, type CatalogMeta } from './wire/meta';
 import { readUser, type SessionUser } from './wire/user';
 
 // The last known user and categories, which the app shows until the server has answered. Nothing here throws:

@@ -1,4 +1,4 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { uniqueBy } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import { distanceKm, type Point } from '@/lib/distance';

@@ -1,4 +1,4 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { distanceKm, type Point } from '@/lib/distance';
 import { average } from '@/lib/figures';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import type { SessionUser } from '@/core/wire/user';
 import { AuthGate, ErrorState, Loading } from '@/kit/data/states';
 import { useBadge } from '@/kit/data/useBadge';

@@ -1,6 +1,6 @@
 import { categoryOf } from '@/classifieds/categories';
 import { fieldsForSub } from '@/classifieds/specFields';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 
 import {
   missingRequiredSpec,

@@ -5,7 +5,7 @@ import {
   servicedApplies,
 } from '@/classifieds/condition';
 import { LONGEST_SPEC, type SpecValues } from '@/classifieds/specFields';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readAddresses, type AddressCountry, type SavedAddress } from '@/core/wire/address';
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Loaded } from '@/kit/data/states';

@@ -1,5 +1,5 @@
 import { BUSINESS_TYPES, businessExtras, businessType } from '@/classifieds/businessKinds';
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import type { Entries, FormField } from '@/kit/forms/formModel';
 import { say } from '@/locale/say';
 

@@ -1,4 +1,4 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import type { FormField } from '@/kit/forms/formModel';
 
 import { cityItems } from '../cities';

@@ -5,7 +5,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { SearchField } from '@/kit/controls/SearchField';
 import { ErrorState, Loading } from '@/kit/data/states';
 import { Icon } from '@/kit/look/Icon';

@@ -1,7 +1,7 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
 import { Icon } from '@/kit/look/Icon';

@@ -1,4 +1,4 @@
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { settleLanguage } from '@/locale/language';
 
 import { CATEGORIES } from '../../../server/catalogue';

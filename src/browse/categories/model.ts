@@ -1,4 +1,4 @@
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { holds, looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 

@@ -3,7 +3,7 @@ import { use, useEffect, useState } from 'react';
 import { vehicleOptions } from '@/classifieds/carMakes';
 import { categoryOf } from '@/classifieds/categories';
 import { useSession } from '@/core/SessionProvider';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { FirstField } from '@/kit/forms/firstField';

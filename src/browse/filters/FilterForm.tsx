@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { useStore, type StoreApi } from 'zustand';
 
 import { useSession } from '@/core/SessionProvider';
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Choice } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';

@@ -2,7 +2,7 @@ import { use } from 'react';
 
 import { vehicleOptions } from '@/classifieds/carMakes';
 import { SpecControl } from '@/classifieds/SpecControl';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { FirstField } from '@/kit/forms/firstField';
 import { RangeFields } from '@/kit/forms/RangeFields';
 import { Box } from '@/kit/look/primitives';

@@ -3,7 +3,7 @@ import { memo, useState, type ReactNode } from 'react';
 
 import { CATEGORIES } from '@/classifieds/categories';
 import { useSession } from '@/core/SessionProvider';
-import type { MetaCategory } from '@/core/wire/catalog';
+import type { MetaCategory } from '@/core/wire/meta';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';

@@ -3,7 +3,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { memo, useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { LabelledPicker } from '@/kit/controls/Picker';

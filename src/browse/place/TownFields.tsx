@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { regions } from '@/locale/markets';

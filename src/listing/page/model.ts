@@ -4,7 +4,7 @@ import { fieldsForSub } from '@/classifieds/specFields';
 import { specTexts } from '@/classifieds/specTexts';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import type { ListingComment, ListingDetail, ListingRecord } from '@/core/wire/listing';
 import { hasKey } from '@/lib/collections';
 import { average } from '@/lib/figures';

@@ -1,6 +1,6 @@
 import { loadStudio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/controls/Button';
 import { useLookup } from '@/kit/data/useLookup';

@@ -2,7 +2,7 @@ import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { Picker } from '@/kit/controls/Picker';
 import { showLocationFailure } from '@/kit/data/locationFailure';
 import { Field } from '@/kit/forms/Field';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { SpecControl } from '@/classifieds/SpecControl';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 
 import { specFieldVisible } from '../specRules';
 import type { ListingForm } from './form';

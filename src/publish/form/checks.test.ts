@@ -1,5 +1,5 @@
 import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
-import { EMPTY_META } from '@/core/wire/catalog';
+import { EMPTY_META } from '@/core/wire/meta';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 
 import {

@@ -1,7 +1,7 @@
 import { marketOfItem } from '@/classifieds/listing';
 import { OPTION_KEYS } from '@/classifieds/sellingOptions';
 import type { SpecValues } from '@/classifieds/specFields';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import type { ListingDetail } from '@/core/wire/listing';
 import { marketOf } from '@/locale/markets';
 

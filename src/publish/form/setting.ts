@@ -1,6 +1,6 @@
 import { vehicleOptions } from '@/classifieds/carMakes';
 import { fieldsForSub, type SpecValues } from '@/classifieds/specFields';
-import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import type { CatalogMeta, SpecField } from '@/core/wire/meta';
 import type { Action } from '@/kit/data/useAction';
 import type { MarketCode } from '@/locale/markets';
 

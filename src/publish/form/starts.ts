@@ -1,5 +1,5 @@
 import { market } from '@/core/documents';
-import type { CatalogMeta } from '@/core/wire/catalog';
+import type { CatalogMeta } from '@/core/wire/meta';
 import type { ServerDraft } from '@/core/wire/publishing';
 import { message } from '@/kit/data/errors';
 import type { MarketCode } from '@/locale/markets';

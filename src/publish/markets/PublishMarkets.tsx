@@ -1,7 +1,7 @@
 import Globe from 'lucide-react-native/icons/globe';
 import { useState } from 'react';
 
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { Choice } from '@/kit/controls/Choice';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';

@@ -3,7 +3,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import X from 'lucide-react-native/icons/x';
 import { useMemo } from 'react';
 
-import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/meta';
 import { Choice } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';
 import { Icon } from '@/kit/look/Icon';

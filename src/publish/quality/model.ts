@@ -1,5 +1,5 @@
 import type { SpecValues } from '@/classifieds/specFields';
-import type { SpecField } from '@/core/wire/catalog';
+import type { SpecField } from '@/core/wire/meta';
 import { asciiDigits, digitsIn } from '@/lib/digits';
 
 export interface QualityTip {

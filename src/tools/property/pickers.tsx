@@ -1,5 +1,5 @@
 import { useSession } from '@/core/SessionProvider';
-import type { MetaSubcategory } from '@/core/wire/catalog';
+import type { MetaSubcategory } from '@/core/wire/meta';
 import { LabelledPicker } from '@/kit/controls/Picker';
 
 interface KindPickerProps {

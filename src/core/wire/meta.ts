@@ -48,7 +48,7 @@ const readCity = record({ id: number, name: text, lat: number, lng: number });
 export type MetaGovernorate = Read<typeof readGovernorate>;
 const readGovernorate = record({ id: number, name: text, cities: list(readCity) });
 
-/** The server's description of its catalogue: "/api/m/meta". */
+/** The categories, their spec fields and Egypt's places: "/api/m/meta". */
 export type CatalogMeta = Read<typeof readCatalogMeta>;
 export const readCatalogMeta = record({
   cats: rows(readCategory),
