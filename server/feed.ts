@@ -5,7 +5,7 @@ import type { FeedPage, HomeRails } from '@/core/wire/listing';
 import { distanceKm } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import { type Call, type Caller } from './http';
 import { averages } from './priceLevels';
 import { recordWriter } from './records';

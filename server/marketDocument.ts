@@ -8,7 +8,7 @@ import { DAY } from '@/lib/durations';
 import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import { fields, idOf, iso, member, refuse, text, within, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';

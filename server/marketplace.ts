@@ -17,7 +17,7 @@ import { social } from './account/social';
 import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
 import { area } from './area';
-import { catalogue } from './catalogue';
+import { categories } from './categories';
 import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
 import { chatExtras } from './chat/extras';
@@ -98,7 +98,7 @@ const SUBSYSTEMS = [
   twoFactor,
   sessions,
   privacy,
-  catalogue,
+  categories,
   services,
   search,
   feed,

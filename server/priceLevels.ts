@@ -3,7 +3,7 @@ import { PARTS_SUBS } from '@/classifieds/verticals';
 import { average } from '@/lib/figures';
 import { searchText } from '@/locale/searchText';
 
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import type { Listing, State } from './state';
 import { homeOf, homes } from './topics/homes';
 import { carOf, usedCars } from './topics/usedCars';

@@ -4,7 +4,7 @@ import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 import { distanceKm, type Point } from '@/lib/distance';
 import { regions } from '@/locale/markets';
 
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import { iso } from './http';
 import { averages } from './priceLevels';
 import type { Account, Listing, State } from './state';

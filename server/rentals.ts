@@ -8,7 +8,7 @@ import { LARGEST } from '@/lib/fileSizes';
 import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
 
 import { phoneOf } from './account/people';
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import { store, uploaded } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listing/listings';

@@ -4,7 +4,7 @@ import { visibleProfile } from '@/account/profile/detailsRules';
 import type { SellerProfile } from '@/core/wire/seller';
 
 import { phoneOn } from './account/privacy';
-import { sectionOf } from './catalogue';
+import { sectionOf } from './categories';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { unmute } from './notices';
 import { businessOf, recordWriter, publicName, sellerName, shopName } from './records';

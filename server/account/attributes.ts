@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { validateAttributes } from '@/account/business/attributeRules';
 import { emptyAttributes } from '@/core/wire/business';
 
-import { hasCategory } from '../catalogue';
+import { hasCategory } from '../categories';
 import { fields, judged, member, type Caller } from '../http';
 import type { State } from '../state';
 

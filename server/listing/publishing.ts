@@ -26,7 +26,7 @@ import {
   type MarketVisibility,
 } from '@/publish/visibility';
 
-import { fieldsOf, hasSection, sectionOf } from '../catalogue';
+import { fieldsOf, hasSection, sectionOf } from '../categories';
 import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';

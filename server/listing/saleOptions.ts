@@ -6,7 +6,7 @@ import { isRecord, uniqueBy } from '@/lib/collections';
 import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { startAuction } from './auctions';

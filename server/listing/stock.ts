@@ -4,7 +4,7 @@ import { isAuction, STOCK_CATEGORY } from '@/classifieds/sellingOptions';
 import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { fields, member, refuse, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';

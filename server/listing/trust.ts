@@ -6,7 +6,7 @@ import { DAY } from '@/lib/durations';
 import { WITH_PLANS } from '@/listing/trust/model';
 import { contactOf } from '@/publish/contact';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { fields, iso, member, refuse, type Caller } from '../http';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';

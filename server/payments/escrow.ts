@@ -4,7 +4,7 @@ import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { agreedPrice, isKeptFrom } from '../chat/offers';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';

@@ -6,7 +6,7 @@ import { DAY } from '@/lib/durations';
 import { regions } from '@/locale/markets';
 import { orderDetails } from '@/shop/orders/rules';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { agreedPrice } from '../chat/offers';
 import { sayWhereTo } from '../chat/talk';
 import { fields, iso, judged, member, refuse, text, type Caller } from '../http';

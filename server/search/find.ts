@@ -4,7 +4,7 @@ import { HOUR } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 import type { PlaceEntry } from '@/locale/places';
 
-import { CATEGORIES } from '../catalogue';
+import { CATEGORIES } from '../categories';
 import type { Visitor } from '../http';
 import { averages } from '../priceLevels';
 import { priceIn } from '../rates';

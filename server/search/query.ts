@@ -6,7 +6,7 @@ import type { Point } from '@/lib/distance';
 import { DAY } from '@/lib/durations';
 import { coordinates, matchesLocation } from '@/locale/locationScope';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { refuse, type Visitor } from '../http';
 import { priceIn } from '../rates';
 import { isHidden, type Listing, type State } from '../state';

@@ -1,7 +1,7 @@
 import { SPEC_PROFILES } from '@/classifieds/profiles';
 import { toEnglish } from '@/locale/english';
 
-import { CATEGORIES, sectionOf } from '../catalogue';
+import { CATEGORIES, sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { factsOf } from './facts';
 import { deniedBy } from './together';

@@ -1,6 +1,6 @@
 import type { MarketCode } from '@/locale/markets';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { distance } from './distance';
 import { SAME } from './names';

@@ -2,7 +2,7 @@ import type { SuggestItem } from '@/core/wire/search';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
 
-import { CATEGORIES } from '../catalogue';
+import { CATEGORIES } from '../categories';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
 import { bare, isCommon, otherNames, wordsOf } from './words';

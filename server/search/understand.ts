@@ -7,7 +7,7 @@ import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
 
-import { CATEGORIES, sectionOf } from '../catalogue';
+import { CATEGORIES, sectionOf } from '../categories';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
 import { plainAmounts } from './amounts';

@@ -1,7 +1,7 @@
 import type { SpecField } from '@/core/wire/meta';
 import { DAY, HOUR, MINUTE } from '@/lib/durations';
 
-import { fieldsOf } from '../catalogue';
+import { fieldsOf } from '../categories';
 
 /**
  * Listings are written as text:

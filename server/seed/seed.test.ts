@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { CATEGORIES, sectionOf } from '../catalogue';
+import { CATEGORIES, sectionOf } from '../categories';
 import { HOUR } from '@/lib/durations';
 
 import { canDraw } from '../drawings/draw';

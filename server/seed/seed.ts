@@ -5,7 +5,7 @@ import { findMarketCity } from '@/locale/places';
 import { REMOTE_CATS } from '@/publish/visibility';
 
 import type { CodeDesk } from '../account/codes';
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { liveDesk } from '../chat/live';
 import { later, runDuePlans } from '../later';
 import { bid } from '../listing/auctions';

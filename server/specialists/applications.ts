@@ -3,7 +3,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { isRecord } from '@/lib/collections';
 import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { idOf, iso, refuse, text, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';

@@ -4,7 +4,7 @@ import { timeOf } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 import { average, median } from '@/lib/figures';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { idOf, refuse, within } from '../http';
 import { notify } from '../notices';
 import { sellerName } from '../records';

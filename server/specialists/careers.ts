@@ -1,6 +1,6 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { idOf, refuse, text } from '../http';
 import { isHidden, ownOf, type Listing, type State } from '../state';
 import type { Family } from './family';

@@ -3,7 +3,7 @@ import { readArea, type SavedArea, type SpecialistListing } from '@/core/wire/sp
 import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { iso, refuse, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { shownTo } from '../search/query';

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { distanceKm } from '@/lib/distance';
 import { coordinates } from '@/locale/locationScope';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { member, refuse, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
 import { isHidden, type State } from '../state';

@@ -1,7 +1,7 @@
 import type { DeveloperEntry, DeveloperPage, ProjectPage } from '@/core/wire/propertyMarket';
 import type { DeveloperProject } from '@/core/wire/propertyTools';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { idOf, refuse, type Call } from '../http';
 import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
 import { titled } from '../seed/titled';

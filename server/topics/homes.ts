@@ -1,6 +1,6 @@
 import { isRented } from '@/tools/property/model';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { CITIES } from '../seed/egypt';
 import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';

@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 
 import type { ListingToolsInfo, PropertyDocsState } from '@/core/wire/propertyTools';
 
-import { sectionOf } from '../catalogue';
+import { sectionOf } from '../categories';
 import { idOf, refuse, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import type { Listing, State } from '../state';

@@ -1,7 +1,7 @@
 import type { JourneySettings } from '@/core/wire/specialists/journeys';
 import { eligibleKinds } from '@/journeys/kinds';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { refuse, within } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';

@@ -1,7 +1,7 @@
 import { journeyDefinition } from '@/journeys/kinds';
 import { DAY } from '@/lib/durations';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { iso } from '../../http';
 import { DEMO_ACCOUNTS } from '../../seed/people';
 import { PROVIDERS_SAY } from '../../seed/services';

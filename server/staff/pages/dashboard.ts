@@ -1,6 +1,6 @@
 import { DAY } from '@/lib/durations';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { heading } from '../elements';
 import type { Section, Visit } from '../section';
 import { identities } from './identities';

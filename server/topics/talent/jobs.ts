@@ -1,7 +1,7 @@
 import type { JobSuggestion } from '@/core/wire/talent';
 import { regions } from '@/locale/markets';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { refuse } from '../../http';
 import { fold } from '../../search/words';
 import type { Cv, Listing, State } from '../../state';

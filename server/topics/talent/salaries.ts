@@ -1,6 +1,6 @@
 import type { SalaryReport, SalarySample } from '@/core/wire/talent';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { idOf, type Call } from '../../http';
 import type { Listing, State } from '../../state';
 import { usual } from '../usualPrices';

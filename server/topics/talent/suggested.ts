@@ -1,7 +1,7 @@
 import type { JobSuggestion } from '@/core/wire/talent';
 import { isOpen } from '@/specialists/jobs/rules';
 
-import { sectionOf } from '../../catalogue';
+import { sectionOf } from '../../categories';
 import { iso, member, type Call } from '../../http';
 import { shownTo } from '../../search/query';
 import { type Listing, type State } from '../../state';

@@ -1,7 +1,7 @@
 import type { MetaCategory } from '@/core/wire/meta';
 import { settleLanguage } from '@/locale/language';
 
-import { CATEGORIES } from '../../../server/catalogue';
+import { CATEGORIES } from '../../../server/categories';
 import { matchingCategories } from './model';
 
 const category = (slug: string, name: string, ...subs: string[]): MetaCategory => ({

@@ -49,7 +49,7 @@ export function fieldsOf(sub: string): SpecField[] {
   return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }
 
-export function catalogue(state: State): Hono<Caller> {
+export function categories(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/meta', (call) => {
     const active = [...state.listings.values()].filter(({ status }) => status === 'active');
     const meta: CatalogMeta = {
