@@ -5,7 +5,7 @@ import { BUSINESS_PHRASES } from './business';
 import { CAREER_PHRASES } from './careers';
 import { CAR_PHRASES } from './cars';
 import { CAR_TOOL_PHRASES } from './carTools';
-import { CATALOG_PHRASES } from './catalog';
+import { CATEGORY_PHRASES } from './categories';
 import { CATALOGUE_STUDIO_PHRASES } from './catalogueStudio';
 import { CHAT_PHRASES } from './chat';
 import { COMMERCE_PHRASES } from './commerce';
@@ -63,7 +63,7 @@ import { WORKSPACE_PHRASES } from './workspace';
 
 /** In lookup order: the first table that holds a text gives its English. */
 export const FEATURE_PHRASES: readonly Phrases[] = [
-  CATALOG_PHRASES,
+  CATEGORY_PHRASES,
   CAR_PHRASES,
   KIT_PHRASES,
   SHELL_PHRASES,

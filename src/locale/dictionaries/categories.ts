@@ -1,7 +1,7 @@
 import type { Phrases } from './phrases';
 
 /** Categories, spec fields, selling options. */
-export const CATALOG_PHRASES: Phrases = {
+export const CATEGORY_PHRASES: Phrases = {
   // Categories
   سيارات: 'Cars',
   عقارات: 'Real estate',
