@@ -135,7 +135,7 @@ export function createSession(links: SessionLinks): Session {
 
   async function start(): Promise<void> {
     const life = lives.next();
-    onSignInRefused(lookAgain);
+    onSignInRefused(checkAccount);
     stopWatching = watchOffline(() => {
       if (offlineSnapshot() && !now().checking) retryLater();
     });
@@ -157,7 +157,7 @@ export function createSession(links: SessionLinks): Session {
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
       set({ ready: true });
-      void look({ opening: true });
+      void refresh({ opening: true });
     } catch {
       if (!life.current) return;
       set({ ready: true });
@@ -175,14 +175,14 @@ export function createSession(links: SessionLinks): Session {
   // Asking the server
 
   function reload(): Promise<void> {
-    return look();
+    return refresh();
   }
 
   /**
    * Loads the categories and the user. With `opening`, the screens don't load again afterwards: their data is
    * just as new, unless one of their requests was lost.
    */
-  async function look({ opening = false } = {}): Promise<void> {
+  async function refresh({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
     await attempt(async (run) => {
       reached = false;
@@ -203,7 +203,7 @@ export function createSession(links: SessionLinks): Session {
    * Checks the account after the server refused its token. `reload` would make all screens load again, and
    * after a failure it is planned anyway.
    */
-  function lookAgain(): void {
+  function checkAccount(): void {
     if (now().checking || now().error !== null) return;
     void attempt(refreshUser);
   }
