@@ -56,7 +56,7 @@ export interface AppSession {
   /** Loads the categories and the user from the server. Never fails: see `error`. */
   reload(): Promise<void>;
   /** Asks whether the staff have verified the user. A failure changes nothing. */
-  lookForBadge(): Promise<void>;
+  checkVerified(): Promise<void>;
   connect(origin: string): Promise<void>;
 }
 
@@ -112,7 +112,7 @@ export function createSession(links: SessionLinks): Session {
     logout,
     deleteAccount,
     reload,
-    lookForBadge,
+    checkVerified,
     connect,
   }));
   const { getState: now, setState: set } = store;
@@ -282,7 +282,7 @@ export function createSession(links: SessionLinks): Session {
     }
   }
 
-  async function lookForBadge(): Promise<void> {
+  async function checkVerified(): Promise<void> {
     const { user } = now();
     if (!user || user.verified) return;
     const reply = await Api.me()

@@ -6,11 +6,11 @@ import { appActivity } from '@/platform/appState';
 
 /** For pages that treat the verified otherwise: they learn of it whenever somebody comes to them. */
 export function useBadge(): void {
-  const lookForBadge = useSession((session) => session.lookForBadge);
+  const checkVerified = useSession((session) => session.checkVerified);
   useFocusEffect(
     useCallback(() => {
-      void lookForBadge();
-      return appActivity.onActive(() => void lookForBadge());
-    }, [lookForBadge]),
+      void checkVerified();
+      return appActivity.onActive(() => void checkVerified());
+    }, [checkVerified]),
   );
 }
