@@ -59,11 +59,11 @@ export function cacheablePath(path: string): boolean {
 }
 
 /** Parameters that differ at every visit. With them in the key, no cached reply would be found again. */
-const OF_ONE_VISIT = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
+const VISIT_PARAMS = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
 
 export function cacheAddress(address: string): string {
   const url = new URL(address);
-  for (const name of OF_ONE_VISIT) url.searchParams.delete(name);
+  for (const name of VISIT_PARAMS) url.searchParams.delete(name);
   return url.href;
 }
 
