@@ -15,7 +15,7 @@ export const Api = {
   offersOf: (seller: number, page: number) =>
     get(`/api/m/listings${inMarket({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
-  searchIntent: (params: Query) => send('POST', '/api/m/search-intents', travelling(params)),
+  searchIntent: (params: Query) => send('POST', '/api/m/search-intents', sentQuery(params)),
   trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),
   discovery: () => get('/api/m/discovery'),
   saveDiscovery: (settings: DiscoverySettings) => send('PATCH', '/api/m/discovery', settings),
@@ -68,7 +68,7 @@ export const Api = {
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
     sendOnce('/api/m/saved-searches', {
       title,
-      query: travelling(query),
+      query: sentQuery(query),
       ...extra,
     }),
   updateSearch: (
@@ -184,10 +184,10 @@ const guest = { anonymous: true };
 const live = { live: true };
 
 /** The query string for a list of one market: the selected one, unless `params` have a `country`. */
-export const inMarket = (params: Query = {}) => qs(travelling(params));
+export const inMarket = (params: Query = {}) => qs(sentQuery(params));
 
 /** The query as it is sent, without the place's name and how it was chosen: these stay on the phone. */
-function travelling(query: Query): Query {
+function sentQuery(query: Query): Query {
   const sent: Record<string, unknown> = { country: selectedMarket(), ...query };
   delete sent.label;
   delete sent.src;
