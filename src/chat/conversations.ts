@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { Api } from '@/core/marketApi';
-import { repeated } from '@/core/requests';
+import { pollingReader } from '@/core/requests';
 import { type ConversationSummary, readConversations } from '@/core/wire/conversation';
 import { keepSame } from '@/lib/keepSame';
 
@@ -14,7 +14,7 @@ interface Known {
 /** As they came last: the list and the badge on its tab never contradict each other. */
 const known = createStore<Known>(() => ({ userId: undefined, rows: [] }));
 
-const newestList = repeated(readConversations);
+const newestList = pollingReader(readConversations);
 
 let asked = 0;
 let shown = 0;

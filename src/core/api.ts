@@ -26,7 +26,7 @@ export interface ApiRequestOptions {
   form?: FormData;
   /** Bypasses the offline cache: the reply is neither stored there nor read from there. */
   live?: boolean;
-  /** Parses the reply's text in place of `JSON.parse`: see `repeated`. */
+  /** Parses the reply's text in place of `JSON.parse`: see `pollingReader`. */
   parse?: (text: string) => unknown;
   origin?: string | null;
   timeoutMs?: number;

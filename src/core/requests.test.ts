@@ -7,7 +7,7 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { Comms } from './accountApi';
 import { Api } from './marketApi';
 import { pickAssetDocument } from './privateFiles';
-import { get, repeated } from './requests';
+import { get, pollingReader } from './requests';
 import { saveToken } from './token';
 import { readSignInReply } from './wire/user';
 
@@ -82,7 +82,7 @@ test.each<[string, () => Promise<unknown>]>([
 
 test('a reply that says the same as the last one is not read again', async () => {
   const read = jest.fn(itemsOf(record({ id: number, body: text })));
-  const newest = repeated(read);
+  const newest = pollingReader(read);
   const say = (...bodies: string[]) =>
     newest(async ({ parse = JSON.parse }) =>
       parse(JSON.stringify({ items: bodies.map((body, id) => ({ id, body })) })),

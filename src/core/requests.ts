@@ -11,7 +11,7 @@ export const get = (path: string, options?: ApiRequestOptions) => api(path, opti
  * Reads the replies of a request that is sent again and again. A reply that equals the last one isn't read
  * again, and the unchanged parts of a new one stay the same objects.
  */
-export function repeated<T>(read: Reader<T>) {
+export function pollingReader<T>(read: Reader<T>) {
   let said: { text: string; reply: unknown } | undefined;
   let known: { reply: unknown; value: T } | undefined;
   function parse(text: string): unknown {

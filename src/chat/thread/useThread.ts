@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import { isMissing } from '@/core/api';
 import { Api } from '@/core/marketApi';
-import { repeated } from '@/core/requests';
+import { pollingReader } from '@/core/requests';
 import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
 import { message } from '@/kit/data/errors';
@@ -41,7 +41,7 @@ export function useThread(id: number): Thread {
   const focused = useIsFocused();
   const [state, setState] = useState(NOTHING);
   const [tries, setTries] = useState(0);
-  const [look] = useState(() => repeated(readThread));
+  const [look] = useState(() => pollingReader(readThread));
   const newestState = useRef(NOTHING);
   const waiting = useRef<(() => void)[]>([]);
 
