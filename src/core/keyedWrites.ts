@@ -84,7 +84,7 @@ export function keyedWrites({
       }
     },
     /** Loads a page that shows how unanswered writes ended: equal writes after it are new ones. */
-    look: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
+    settleAfter: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
     show,
     /**
      * Forgets the keys of unanswered writes, since the user has seen how they ended. Pending writes keep

@@ -1,5 +1,5 @@
 import { qs, type ApiRequestOptions } from './api';
-import { formOf, get, look, send, sendFormOnce, sendOnce } from './requests';
+import { formOf, get, getAndSettle, send, sendFormOnce, sendOnce } from './requests';
 import { selectedMarket } from './settings';
 import type { SearchAlerts } from './wire/alerts';
 import type { DiscoverySettings } from './wire/discovery';
@@ -173,7 +173,7 @@ export const Api = {
     sendOnce('/api/m/reports', { kind: 'message', message, reason, body }),
 
   // Marketplace sandbox
-  market: () => look('/api/m/market'),
+  market: () => getAndSettle('/api/m/market'),
   marketAction: (action: string, fields: object = {}) =>
     sendOnce('/api/m/market', { ...fields, action }),
 };

@@ -7,7 +7,7 @@ import { readBought } from './wire/payments';
 /** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
 export const Pay = {
   /** The user's balances, purchases and payments. */
-  overview: () => commands.look(() => get('/api/m/payments', live)),
+  overview: () => commands.settleAfter(() => get('/api/m/payments', live)),
   /** The seller's earnings as a spreadsheet. */
   statement: () => get('/api/m/payments/statement?format=json', live),
   /** The paid services for a listing: protection for its buyer, promotion for its owner. */

@@ -60,7 +60,7 @@ export const sendOnce = (
 ) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
 /** Loads a page that shows how earlier posts to this path ended: an equal post after it is a new one. */
-export const look = (path: string) => writesTo(path).look(() => get(path));
+export const getAndSettle = (path: string) => writesTo(path).settleAfter(() => get(path));
 
 /**
  * `sendOnce` for a form. Picking a file again makes a new copy with another URI, so files are compared by
