@@ -105,7 +105,7 @@ function copyOf(state: State, account: Account): object {
   };
 }
 
-/** The member's purchases and sales. Totals are in pounds, while most orders are stored in piastres. */
+/** The member's purchases and sales. Totals are in whole units, though most are stored in minor ones. */
 function ordersOf(state: State, me: number): object[] {
   const paidAtTheDoor = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,
