@@ -1,4 +1,4 @@
-/** How a reply goes wrong. */
+/** A fault in a reply. */
 type Misbehaviour =
   | 'hang'
   /** The request is carried out, but the reply never arrives. */

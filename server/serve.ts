@@ -25,7 +25,7 @@ export async function serve({
   webRoot: string;
   /** 0 takes any free port. */
   port: number;
-  /** Only this machine by default, because the passwords of the demo accounts are public. */
+  /** The default lets in only this machine, because the demo accounts' passwords are public. */
   host?: string;
 }): Promise<{ url: string; close(): Promise<void> }> {
   const page = webFiles(webRoot);

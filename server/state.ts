@@ -79,7 +79,7 @@ export interface Authenticator {
   backupCodes: Set<string>;
 }
 
-/** One device that is signed in. */
+/** A signed-in device. */
 interface SignIn {
   id: number;
   account: number;

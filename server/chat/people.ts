@@ -20,7 +20,7 @@ export function receive(
   const other = otherSide(conversation, sender);
   if (!isSimulated(state, other)) return;
 
-  // Of several messages in a row only the last is answered.
+  // Only the last of several messages in a row is answered.
   const whileNewest = (happen: () => void) => () => {
     const newest = conversation.messages.findLast((one) => one.sender === sender);
     if (newest === message && isSimulated(state, other)) happen();

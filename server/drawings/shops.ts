@@ -5,7 +5,7 @@ import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 /** Pictures for shops and accounts, and a book. */
 export const SHOPS: Drawings = {
-  /** Also complete when it is cropped to a wide cover. */
+  /** The drawing is still complete when it is cropped to a wide cover. */
   shopfront: (ink) =>
     street(ink) +
     box(30, 96, 340, 150, mix(ink.main, '#FFFFFF', 0.12), 4) +

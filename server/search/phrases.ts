@@ -141,7 +141,7 @@ function namesOf({ name, en = name }: PlaceEntry): string[] {
   return names.filter(Boolean).sort((a, b) => b.length - a.length);
 }
 
-/** How people shorten the names of places. */
+/** Short names of places. */
 const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
   Object.entries({
     'التجمع الخامس': 'التجمع|تجمع',

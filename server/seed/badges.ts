@@ -1,7 +1,7 @@
 import type { ListingTrustBadge } from '@/core/wire/listingTrust';
 
 interface Proven {
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   daysAgo: number;
   badges: Omit<ListingTrustBadge, 'issued_at'>[];

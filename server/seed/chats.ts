@@ -7,7 +7,7 @@ type Said = string | Partial<Message>;
 type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Said, unread?: 'unread'];
 
 interface Chat {
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   /** The buyer's name. */
   from: string;

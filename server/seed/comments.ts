@@ -1,7 +1,7 @@
 import type { PersonKey } from './people';
 
 interface CommentText {
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   from: PersonKey;
   rating: number | null;

@@ -39,7 +39,7 @@ const newestOf = ({ records }: ExpertState, member: number) =>
   records.find(({ owner }) => owner === member);
 
 interface Fields {
-  /** How the title of a compared listing begins. */
+  /** The beginning of a compared listing's title. */
   about?: string;
   sharedWith?: PersonKey;
   [field: string]: unknown;

@@ -120,7 +120,7 @@ const USUAL: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questio
 };
 
 type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
-  /** How the job's title begins. */
+  /** The beginning of the job's title. */
   about: string;
   /** Days until the job closes. */
   days: number;

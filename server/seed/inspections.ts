@@ -10,7 +10,7 @@ import { titled } from './titled';
 
 interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details'> {
   customer: PersonKey;
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about?: string;
   /** Done by the demo seller, who is a partner; otherwise by the first firm for this kind. */
   bySeller?: true;

@@ -73,7 +73,7 @@ export function seedProperty(state: State): void {
 }
 
 interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
-  /** How the listing's title begins. */
+  /** The beginning of the listing's title. */
   about: string;
   /** Days since the owner last confirmed that it is available. */
   confirmed?: number;

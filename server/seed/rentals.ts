@@ -9,7 +9,7 @@ import { titled } from './titled';
 
 interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   tenant: PersonKey;
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   /** Days from today. */
   moveIn: number;

@@ -13,7 +13,7 @@ export function reviewsFor(average: number, count: number, nextId: () => number)
   });
 }
 
-/** What people write, by the stars they give; some write nothing. */
+/** The texts of reviews by their number of stars; some are empty. */
 const WORDS: Record<number, string[]> = {
   5: [
     'تعامل محترم جدًا، والحاجة طلعت زي الصور بالظبط.',

@@ -183,7 +183,7 @@ function bidsSoFar(state: State): void {
   }
 }
 
-/** How buyers in other markets can get it. */
+/** The ways in which buyers in other markets can get an item. */
 function reachOf(sub: string): Pick<MarketOptions, 'f' | 'w'> {
   const cat = sectionOf(sub).cat.slug;
   if (!REMOTE_CATS.includes(cat)) return { f: 'arrange' };

@@ -1,7 +1,7 @@
 import type { PersonKey } from './people';
 
 interface SeededStay {
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   nightlyPrice: number;
   minNights: number;

@@ -15,7 +15,7 @@ const price = (
   deductions = USUAL,
 ): Price => ({ store, brand, model, base: pounds * 100, deductions });
 
-/** What stores give for used devices. */
+/** Prices that stores pay for used devices. */
 export const TRADE_IN_PRICES: Price[] = [
   price('phones', 'Apple', 'iPhone 13', 17_500),
   price('phones', 'Apple', 'iPhone 14 Pro', 31_000),

@@ -15,7 +15,7 @@ export interface PastOrder {
   company?: PersonKey;
   reason?: string;
   review?: [product: number, seller: number, body: string];
-  /** What else is in the review: drawings or "film", and how many found it helpful. */
+  /** More of the review: `media` are drawings or "film", and `helpful` is the number of votes. */
   more?: { fit?: 'small' | 'true' | 'large'; media?: string[]; helpful?: number };
 }
 

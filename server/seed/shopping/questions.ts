@@ -8,7 +8,7 @@ interface QuestionText {
   by: PersonKey;
   /** The product's id. */
   about: string;
-  /** How long ago, in days. */
+  /** Days since it was asked. */
   days: number;
   asks: string;
   answers?: [PersonKey, string][];
