@@ -4,7 +4,7 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { LARGEST, megabytes } from '@/lib/fileSizes';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
-import { judged, member, refuse, type Call, type Caller } from './http';
+import { orRefuse, member, refuse, type Call, type Caller } from './http';
 import { vaultPapers } from './seed/vault';
 import { wasSentTo } from './specialists/reviewers';
 import type { State } from './state';
@@ -114,7 +114,7 @@ export function files(state: State): Hono<Caller> {
         /pdf/,
       );
       const [asset, kind, expires] = ['asset', 'kind', 'expires'].map((name) => form.get(name));
-      const about = judged(() => documentMetadata({ asset, kind, expires }));
+      const about = orRefuse(() => documentMetadata({ asset, kind, expires }));
       documents.set(uri, { ...about, id, name, uri });
       return call.json(vault(call));
     })

@@ -35,7 +35,7 @@ export function refuse(status: number, message: string, retryAfter?: number): ne
 }
 
 /** Runs a check that the app uses too. If it throws, the request is refused with the error's message. */
-export function judged<T>(rule: () => T): T {
+export function orRefuse<T>(rule: () => T): T {
   try {
     return rule();
   } catch (failure) {

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { addressExtra } from '@/account/addresses/rules';
 import type { SavedAddress } from '@/core/wire/address';
 
-import { fields, idOf, judged, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, orRefuse, member, refuse, text, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
 import { ownOf, type State } from '../state';
 
@@ -18,7 +18,7 @@ export function addresses(state: State): Hono<Caller> {
     .post('/api/m/addresses', async (call) => {
       const { id } = member(call);
       const body = await fields(call);
-      const { country, region, localCity, ...extra } = judged(() => addressExtra(body));
+      const { country, region, localCity, ...extra } = orRefuse(() => addressExtra(body));
       const details = text(body.details);
       if (details.length < 3) refuse(400, 'اكتب العنوان بالتفصيل.');
       const place =

@@ -4,7 +4,7 @@ import { validateAttributes } from '@/account/business/attributeRules';
 import { emptyAttributes } from '@/core/wire/business';
 
 import { hasCategory } from '../categories';
-import { fields, judged, member, type Caller } from '../http';
+import { fields, orRefuse, member, type Caller } from '../http';
 import type { State } from '../state';
 
 /** Private details of a member: how to address them, and facts about their business. */
@@ -17,7 +17,7 @@ export function attributes(state: State): Hono<Caller> {
     .put('/api/m/account/attributes', async (call) => {
       const { id, accountType } = member(call);
       const sent = await fields(call);
-      const next = judged(() => validateAttributes(sent, accountType, hasCategory));
+      const next = orRefuse(() => validateAttributes(sent, accountType, hasCategory));
       state.attributes.set(id, next);
       return call.json(next);
     });

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { validateProfile } from '@/account/profile/detailsRules';
 import { emptyProfile, type ProfileDetails } from '@/core/wire/profileDetails';
 
-import { fields, judged, member, type Caller } from '../http';
+import { fields, orRefuse, member, type Caller } from '../http';
 import type { Account, State } from '../state';
 
 /** The details on a member's public profile. */
@@ -20,7 +20,7 @@ export function details(state: State): Hono<Caller> {
       const account = member(call);
       const sent = await fields(call);
       const { avatar, cover } = detailsOf(account);
-      const next = judged(() => validateProfile(sent, false, [avatar, cover]));
+      const next = orRefuse(() => validateProfile(sent, false, [avatar, cover]));
       state.details.set(account.id, next);
       // Listings and chats show the account's avatar.
       account.avatar = next.avatar || null;

@@ -7,7 +7,7 @@ import {
 } from '@/core/wire/notification';
 import { isRecord } from '@/lib/collections';
 
-import { fields, judged, member, refuse, type Call, type Caller } from '../http';
+import { fields, orRefuse, member, refuse, type Call, type Caller } from '../http';
 import { inboxOf, NOTICE_TYPES, wants } from '../notices';
 import type { State } from '../state';
 
@@ -62,7 +62,7 @@ export function inboxPreferences(state: State): Hono<Caller> {
 
     .patch('/api/m/notifications/settings', async (call) => {
       const own = ownInbox(call);
-      const wanted = judged(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
+      const wanted = orRefuse(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
       if (![wanted.quietFrom, wanted.quietTo].every(isMinute) || !CAPS.includes(wanted.dailyCap)) {
         refuse(400, 'إعداد غير معروف.');
       }

@@ -27,7 +27,7 @@ import {
 } from '@/publish/visibility';
 
 import { fieldsOf, hasSection, sectionOf } from '../categories';
-import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
+import { idOf, orRefuse, member, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { isVerifiedBusiness } from '../records';
@@ -142,7 +142,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
   if (!validPhone(phone)) refuse(400, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
 
   const home = marketOf(field('sellerCountry'), marketOf(field('country')));
-  const visibility = judged(() =>
+  const visibility = orRefuse(() =>
     parseVisibility(field('visibility') || '{}', {
       home,
       cat,
@@ -154,9 +154,9 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
   const options = sanitizeOptions(optionsFromFields(field), cat, sub);
   const price = options.free ? 0 : (readWhole(field('price')) ?? 0);
   if (!options.free && !(price > 0 && price <= HIGHEST_PRICE)) refuse(400, 'أدخل سعرًا صحيحًا.');
-  const checked = judged(() => validateOptions(options, price));
-  const place = judged(() => placeOf(market, field));
-  const specs = judged(() => specsOf(sub, field('attrs'), before));
+  const checked = orRefuse(() => validateOptions(options, price));
+  const place = orRefuse(() => placeOf(market, field));
+  const specs = orRefuse(() => specsOf(sub, field('attrs'), before));
 
   return {
     title,

@@ -7,7 +7,7 @@ import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
 
 import { sectionOf } from '../categories';
-import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
+import { fields, iso, orRefuse, refuse, type Call, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { startAuction } from './auctions';
 import { ownListing } from './listings';
@@ -104,5 +104,5 @@ function rulesOf({ sub }: Listing) {
 
 /** Checks the options by the same rules as for a new listing. */
 function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions<number> {
-  return judged(() => validateOptions({ ...emptyOptions(), ...options }, price));
+  return orRefuse(() => validateOptions({ ...emptyOptions(), ...options }, price));
 }

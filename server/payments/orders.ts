@@ -9,7 +9,7 @@ import { orderDetails } from '@/shop/orders/rules';
 import { sectionOf } from '../categories';
 import { agreedPrice } from '../chat/offers';
 import { sayWhereTo } from '../chat/talk';
-import { fields, iso, judged, member, refuse, text, type Caller } from '../http';
+import { fields, iso, orRefuse, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { ORDERS } from '../seed/orders';
@@ -63,7 +63,7 @@ export function orders(state: State): Hono<Caller> {
       const me = member(call);
       const body = await fields(call);
       const listing = listingOr404(state, body.listing);
-      const { name, phone, address } = judged(() =>
+      const { name, phone, address } = orRefuse(() =>
         orderDetails({
           name: text(body.name),
           phone: text(body.phone),

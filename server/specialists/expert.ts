@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { applyExpert, EXPERT_ACTIONS, expertShares, expertView } from '@/expert/rules';
 
 import { otherSide, refuseBlocked } from '../chat/talk';
-import { idOf, iso, judged } from '../http';
+import { idOf, iso, orRefuse } from '../http';
 import { notify } from '../notices';
 import type { State } from '../state';
 import type { Act, Family } from './family';
@@ -20,7 +20,7 @@ export function expertFamily(
     (actor, sent) => {
       const listings = [...state.listings.values()].filter(({ status }) => status === 'active');
       const context = { actor, id: state.nextId, now: now() };
-      judged(() =>
+      orRefuse(() =>
         applyExpert(expert, { ...sent, action }, context, listings.map(specialistListing)),
       );
     };

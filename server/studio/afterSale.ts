@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { sentWhole } from '@/shop/rules/input';
 import { isOver } from '@/studio/orders/steps';
 
-import { iso, judged, refuse } from '../http';
+import { iso, orRefuse, refuse } from '../http';
 import { mayBuy } from './cart';
 import type { Context, Family } from './family';
 
@@ -17,7 +17,7 @@ export const afterSale: Family = {
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'القطع المستعملة لا تتكرر.');
       mayBuy(context, offer, 0);
-      judged(() => {
+      orRefuse(() => {
         const next = Date.parse(String(sent.next));
         if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
         const reminder = {

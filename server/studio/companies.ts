@@ -7,7 +7,7 @@ import { countedAfter } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
 import { readText, sentWhole } from '@/shop/rules/input';
 
-import { iso, judged, refuse, text, within } from '../http';
+import { iso, orRefuse, refuse, text, within } from '../http';
 import { notify } from '../notices';
 import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
@@ -57,9 +57,9 @@ export const companies: Family = {
         currency,
         returns,
         description: within(sent.description, LONG),
-        hours: judged(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
+        hours: orRefuse(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
-        approvalLimit: judged(() =>
+        approvalLimit: orRefuse(() =>
           sentWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
         ),
       });
@@ -69,7 +69,7 @@ export const companies: Family = {
     'company.branch'(context, sent) {
       const { branches } = ownCompany(context, sent);
       if (branches.length >= MOST_BRANCHES) refuse(409, `الحد الأقصى ${MOST_BRANCHES} فرعًا.`);
-      judged(() =>
+      orRefuse(() =>
         branches.push({
           id: context.id(),
           name: readText(sent.name, 2, 80, 'اسم الفرع'),
@@ -202,4 +202,4 @@ function hasRoom(company: StudioCompany): void {
     refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')}.`);
 }
 
-const nameIn = ({ name }: Sent) => judged(() => readText(name, 2, 100, 'اسم الشركة'));
+const nameIn = ({ name }: Sent) => orRefuse(() => readText(name, 2, 100, 'اسم الشركة'));

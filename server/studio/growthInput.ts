@@ -1,14 +1,14 @@
 import { numberOf } from '@/lib/digits';
 import { readText } from '@/shop/rules/input';
 
-import { iso, judged, refuse } from '../http';
+import { iso, orRefuse, refuse } from '../http';
 
 const LONGEST = 180 * 86_400_000;
 
 type Sent = Record<string, unknown>;
 
 export const titleIn = ({ title }: Sent): string =>
-  judged(() => readText(title, 3, 100, 'عنوان العرض'));
+  orRefuse(() => readText(title, 3, 100, 'عنوان العرض'));
 
 export function numberIn(value: unknown, min: number, max: number): number {
   const number = numberOf(value);

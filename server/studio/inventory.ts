@@ -7,7 +7,7 @@ import { validGtin } from '@/publish/barcode/gtin';
 import { readText, sentWhole } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
-import { iso, judged, refuse, within } from '../http';
+import { iso, orRefuse, refuse, within } from '../http';
 import { sellerName } from '../records';
 import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
@@ -22,10 +22,10 @@ const LONG = 4000;
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
 export const inventory: Family = {
   actions: {
-    'product.create': (context, sent) => judged(() => createModel(context, sent)),
+    'product.create': (context, sent) => orRefuse(() => createModel(context, sent)),
     'offer.save': saveOffer,
     'offer.bulk': changeMany,
-    'coupon.create': (context, sent) => judged(() => createCoupon(context, sent)),
+    'coupon.create': (context, sent) => orRefuse(() => createCoupon(context, sent)),
   },
 
   about: ({ db, me }) => ({
@@ -69,7 +69,7 @@ function createModel({ db, me, id }: Context, sent: Sent): void {
 function saveOffer(context: Context, sent: Sent): void {
   const { db, me } = context;
   const known = sent.id === undefined ? undefined : ownOffer(context, sent.id);
-  const company = judged(() => readText(sent.company, 0, 80)) || undefined;
+  const company = orRefuse(() => readText(sent.company, 0, 80)) || undefined;
   if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
@@ -79,7 +79,7 @@ function saveOffer(context: Context, sent: Sent): void {
   }
   if (known?.company !== company || !known) withinPlan(context, company);
   const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;
-  const offer = judged(() => readOffer(context, sent));
+  const offer = orRefuse(() => readOffer(context, sent));
   const saved: CatalogOffer = {
     ...offer,
     id: known?.id ?? context.id(),
@@ -174,8 +174,8 @@ function changeMany(context: Context, { rows }: Sent): void {
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
     }
-    offer.price = judged(() => sentWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
-    offer.stock = judged(() => sentWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
+    offer.price = orRefuse(() => sentWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
+    offer.stock = orRefuse(() => sentWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
   }
 }
 

@@ -11,7 +11,7 @@ import { sellerShipping } from '@/shop/rules/shipping';
 import { sellerKey } from '@/shop/rules/stores';
 import { unitAfterTier } from '@/studio/cart/sellers';
 
-import { judged, refuse, text } from '../http';
+import { orRefuse, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
 import { bestBundle } from './bundles';
 import { mayBuy, ownPrice } from './cart';
@@ -161,7 +161,7 @@ function priceOrder(
     ...checkout,
     payment: 'simulation',
   };
-  judged(() => finishCommerceOrder(db, order, sent, ruleContext, offers, earlier));
+  orRefuse(() => finishCommerceOrder(db, order, sent, ruleContext, offers, earlier));
   const promised = order.commerce?.promise?.date;
   if (promised) order.deliveryEstimate ??= eveningOf(promised);
   return order;

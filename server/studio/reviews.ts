@@ -2,7 +2,7 @@ import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { readText, sentWhole } from '@/shop/rules/input';
 import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 
-import { judged, refuse } from '../http';
+import { orRefuse, refuse } from '../http';
 import type { Family } from './family';
 
 /** A buyer's review of a product and its seller. */
@@ -26,7 +26,7 @@ export const reviews: Family = {
       if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
         refuse(409, 'قيّمت هذا الشراء من قبل.');
       }
-      judged(() =>
+      orRefuse(() =>
         db.reviews.push({
           id: id(),
           order: order.id,

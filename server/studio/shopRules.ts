@@ -2,7 +2,7 @@ import { applyCommerce, COMMERCE_ACTIONS } from '@/shop/rules/applyCommerce';
 import type { RuleContext } from '@/shop/rules/database';
 import { commerceView } from '@/shop/rules/view';
 
-import { judged } from '../http';
+import { orRefuse } from '../http';
 import type { Act, Context, Family } from './family';
 
 /** The stores' settings and the options of the cart, by the same rules as in the app. */
@@ -19,5 +19,5 @@ export const ruleContextOf = ({ me, now, id }: Context): RuleContext => ({
 });
 
 function apply(context: Context, sent: Parameters<Act>[1]): void {
-  judged(() => applyCommerce(context.db, sent, ruleContextOf(context)));
+  orRefuse(() => applyCommerce(context.db, sent, ruleContextOf(context)));
 }

@@ -1,7 +1,7 @@
 import { httpsUrl } from '@/lib/httpsUrl';
 import { readText } from '@/shop/rules/input';
 
-import { judged, refuse, text } from '../http';
+import { orRefuse, refuse, text } from '../http';
 import { notify } from '../notices';
 import type { Family } from './family';
 
@@ -13,7 +13,7 @@ export const verification: Family = {
       if (!company) return refuse(403, 'يطلب التوثيق مالك الشركة فقط.');
       if (company.verification?.status === 'verified') refuse(409, 'شركتك موثقة بالفعل.');
       if (sent.consent !== true) refuse(400, 'أكّد أنك مخوّل بتمثيل الشركة أولًا.');
-      const legalName = judged(() => readText(sent.legalName, 3, 500, 'الاسم القانوني'));
+      const legalName = orRefuse(() => readText(sent.legalName, 3, 500, 'الاسم القانوني'));
       const website = httpsUrl(text(sent.website));
       if (!website) return refuse(400, 'اكتب موقع الشركة الرسمي بعنوان يبدأ بـhttps://.');
       const email = text(sent.email).toLowerCase();

@@ -5,7 +5,7 @@ import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { PartFitment } from '@/core/wire/autos';
 import { isRecord, uniqueBy } from '@/lib/collections';
 
-import { judged, refuse, text, type Call, type Caller } from '../http';
+import { orRefuse, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import { titled } from '../seed/titled';
 import { FITMENTS } from '../seed/topics';
@@ -67,7 +67,7 @@ function fitmentOf(sent: unknown): PartFitment {
   if (!makeNames().includes(make) || (model && !modelNames(make).includes(model))) {
     refuse(400, 'اختر الماركة والموديل من القائمة.');
   }
-  const year = (value: unknown) => (value ? judged(() => validYear(value)) : 0);
+  const year = (value: unknown) => (value ? orRefuse(() => validYear(value)) : 0);
   const [from, to] = [year(yearFrom), year(yearTo)];
   if (from && to && from > to) refuse(400, 'سنة البداية بعد سنة النهاية.');
   return { make, model, yearFrom: from, yearTo: to };

@@ -2,7 +2,7 @@ import { validYear } from '@/classifieds/carMakes';
 import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
 import { DAY } from '@/lib/durations';
 
-import { iso, judged, refuse, type Call } from '../http';
+import { iso, orRefuse, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { NEW_CARS } from '../seed/carMarket';
 import type { State } from '../state';
@@ -81,7 +81,7 @@ export function carPrices(state: State) {
       id: null,
       make,
       model,
-      year: judged(() => validYear(year)),
+      year: orRefuse(() => validYear(year)),
       km: Number(km) || 0,
       price: Number(price) || 0,
     };

@@ -1,7 +1,7 @@
 import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/classifieds/carMakes';
 import type { GarageCar } from '@/core/wire/autos';
 
-import { idOf, judged, member, refuse, text, type Call } from '../http';
+import { idOf, orRefuse, member, refuse, text, type Call } from '../http';
 import { idOfPerson } from '../seed/people';
 import { GARAGES } from '../seed/topics';
 import { ownOf, type State } from '../state';
@@ -38,7 +38,7 @@ export function garages(state: State) {
         id: state.nextId(),
         make,
         model,
-        year: judged(() => validYear(sent.year)),
+        year: orRefuse(() => validYear(sent.year)),
         trim: COMMON_TRIMS.includes(trim) ? trim : '',
         nickname: text(sent.nickname).slice(0, 40),
       });

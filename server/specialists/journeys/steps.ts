@@ -6,7 +6,7 @@ import { timeOf } from '@/lib/dates';
 import { stepsFor } from '@/lib/steps';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
-import { iso, judged, refuse, text, within } from '../../http';
+import { iso, orRefuse, refuse, text, within } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
@@ -87,7 +87,7 @@ function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
     const { label, quantity, unitPrice } = isRecord(line) ? line : {};
     return { label: within(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
   });
-  const lines = judged(() => readLines(typed));
+  const lines = orRefuse(() => readLines(typed));
   const currency = TRADE_CURRENCIES.find((one) => one === sent.currency);
   const expires = timeOf(text(sent.expires));
   if (!expires || expires <= now) return refuse(400, 'اختر صلاحية للعرض لم تنتهِ بعد.');
