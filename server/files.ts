@@ -19,7 +19,7 @@ export interface StoredFile {
 }
 
 /** An uploaded file may hold a script, as an SVG can: these headers keep it from running. */
-export const served = ({ bytes, type }: StoredFile) =>
+export const fileResponse = ({ bytes, type }: StoredFile) =>
   new Response(bytes, {
     headers: {
       'content-type': type,
@@ -77,7 +77,7 @@ export function files(state: State): Hono<Caller> {
     const { id } = member(call);
     const file = kept.get(call.req.path);
     const open = file?.owner === id || file?.concerns?.(id) || wasSentTo(state, id, call.req.path);
-    return file && open ? served(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
+    return file && open ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
   }
 
   function remove(call: Call): Response {
@@ -127,6 +127,6 @@ export function files(state: State): Hono<Caller> {
     })
     .get('/media/:name', async (call, next) => {
       const picture = kept.get(call.req.path);
-      return picture ? served(picture) : next();
+      return picture ? fileResponse(picture) : next();
     });
 }

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { LARGEST } from '@/lib/fileSizes';
 
-import { served, type StoredFile } from '../files';
+import { fileResponse, type StoredFile } from '../files';
 import { member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import { receive } from './people';
@@ -26,7 +26,7 @@ export function chatMedia(state: State): Hono<Caller> {
     const file = kept.get(call.req.path);
     if (!file) return refuse(404, missing);
     ownConversation(state, call, file.conversation);
-    return served(file);
+    return fileResponse(file);
   };
 
   return new Hono<Caller>()

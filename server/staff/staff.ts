@@ -4,7 +4,7 @@ import type { AdminMenu } from '@/core/wire/staff';
 import type { AdminDocument } from '@/core/wire/staffPage';
 import { hasKey, isRecord } from '@/lib/collections';
 
-import { served, type StoredFile } from '../files';
+import { fileResponse, type StoredFile } from '../files';
 import { fields, idOf, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { activations, waitingCodes } from './activations';
@@ -81,7 +81,7 @@ export function staff(state: State): Hono<Caller> {
     .get('/api/m/staff-files/:key', (call) => {
       const open = looks.get(call.req.param('key'));
       return open && open.until > state.now()
-        ? served(open.file)
+        ? fileResponse(open.file)
         : refuse(404, 'الملف لم يعد متاحًا. حدّث الصفحة.');
     })
     .route('/', activations(state, staffMember));

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ModerationDecision, Support, SupportTicket } from '@/core/wire/support';
 import { LARGEST } from '@/lib/fileSizes';
 
-import { served } from '../files';
+import { fileResponse } from '../files';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import type { Decision, Ticket } from './desk';
@@ -69,7 +69,7 @@ export function tickets(state: State): Hono<Caller> {
     .get('/api/m/support-media/:name', (call) => {
       const file = kept.get(call.req.path);
       if (!file || file.owner !== member(call).id) return refuse(404, 'المرفق غير موجود.');
-      return served(file);
+      return fileResponse(file);
     });
 }
 
