@@ -32,7 +32,7 @@ export const fileResponse = ({ bytes, type }: StoredFile) =>
 export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
 
 /** The form of an upload and its file, after a check of the file's type and size. */
-export async function uploaded(call: Call, limit: number, types: RegExp) {
+export async function readUploadForm(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
   if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
@@ -69,7 +69,7 @@ export function files(state: State): Hono<Caller> {
 
   async function keep(call: Call, folder: string, limit: number, types: RegExp) {
     const owner = member(call).id;
-    const { form, file } = await uploaded(call, limit, types);
+    const { form, file } = await readUploadForm(call, limit, types);
     return { form, ...(await store(state, folder, file, { owner })) };
   }
 

@@ -9,7 +9,7 @@ import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/renta
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './categories';
-import { store, uploaded } from './files';
+import { store, readUploadForm } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
@@ -200,7 +200,7 @@ export function rentals(state: State): Hono<Caller> {
 
     .post('/api/m/rental-applications/files', async (call) => {
       const { id } = member(call);
-      const { form, file } = await uploaded(call, LARGEST.paper, PAPERS);
+      const { form, file } = await readUploadForm(call, LARGEST.paper, PAPERS);
       const rental = own(idOf(form.get('application')), id, 'tenant');
       if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);
