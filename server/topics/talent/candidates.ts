@@ -10,7 +10,7 @@ import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { LOOKING } from '../../seed/talent';
 import { hasBlocked, ownOf, type State } from '../../state';
-import { isReady, jobOf, jobsOf, says, skillsIn } from './jobs';
+import { isReady, jobOf, jobsOf, containsWords, skillsIn } from './jobs';
 
 /** The kind of job that a member looks for. */
 export interface Wishes {
@@ -96,10 +96,10 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const { title = '', skills = '', city = '', experience = '', page = '1' } = call.req.query();
     const wanted = skillsIn(skills);
     const skilled = (one: CandidateCard) =>
-      wanted.filter((skill) => says(`${one.headline} ${one.skills}`, skill)).length;
+      wanted.filter((skill) => containsWords(`${one.headline} ${one.skills}`, skill)).length;
     const cityId = idOf(city);
     const found = visibleTo(me)
-      .filter((one) => says(`${one.headline} ${one.desiredTitle}`, title))
+      .filter((one) => containsWords(`${one.headline} ${one.desiredTitle}`, title))
       .filter((one) => !wanted.length || skilled(one) > 0)
       .filter(({ id }) => !city || wishesOf(id).cityId === cityId)
       .filter(({ experienceYears }) => experienceYears >= (Number(experience) || 0))

@@ -46,7 +46,7 @@ export const skillsIn = (text: string): string[] =>
     .filter(Boolean);
 
 /** Whether a text contains every word; true without words. */
-export function says(text: string, words: string): boolean {
+export function containsWords(text: string, words: string): boolean {
   const folded = fold(text);
   return fold(words)
     .split(' ')

@@ -4,7 +4,7 @@ import { sectionOf } from '../../categories';
 import { idOf, type Call } from '../../http';
 import type { Listing, State } from '../../state';
 import { usual } from '../usualPrices';
-import { isJob, salaryOf, says } from './jobs';
+import { isJob, salaryOf, containsWords } from './jobs';
 
 const MIN_SAMPLE = 5;
 const YEAR = 365 * 86_400_000;
@@ -16,7 +16,7 @@ export function salaries(state: State, call: Call): SalaryReport {
     .filter((job) => isJob(job) && job.market === 'EG')
     .filter(({ status }) => status === 'active' || status === 'sold' || status === 'expired')
     .filter(({ createdAt }) => createdAt > state.now() - YEAR)
-    .filter((job) => says(`${job.title} ${sectionOf(job.sub).sub.name}`, title));
+    .filter((job) => containsWords(`${job.title} ${sectionOf(job.sub).sub.name}`, title));
   const fields = new Set(jobs.map(({ sub }) => sub));
   return {
     local: city ? sampleOf(jobs.filter(({ place }) => place.city === idOf(city))) : null,

@@ -6,7 +6,7 @@ import { iso, member, type Call } from '../../http';
 import { shownTo } from '../../search/query';
 import { type Listing, type State } from '../../state';
 import type { Wishes } from './candidates';
-import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';
+import { isJob, isReady, salaryOf, containsWords, skillsIn } from './jobs';
 
 const MOST = 20;
 
@@ -33,8 +33,8 @@ export function suggestedJobs(
     .map((job) => {
       const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
       const whole = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');
-      const own = skills.filter((skill) => says(whole, skill));
-      const titled = titles.some((word) => says(name, word));
+      const own = skills.filter((skill) => containsWords(whole, skill));
+      const titled = titles.some((word) => containsWords(name, word));
       const near = cityId !== null && job.place.city === cityId;
       const years = Number(job.attrs.experienceYears) || 0;
       const reasons = [
