@@ -42,7 +42,7 @@ export function alerts(state: State): Hono<Caller> {
     const kept = searchesOf(call).filter((search) => lasts(search, state.now()));
     return {
       items: kept.map(({ savedAt, seenAt, untold: _untold, toldAt: _toldAt, ...search }) => {
-        const { items } = answersTo(state, search, member(call));
+        const { items } = resultsOf(state, search, member(call));
         const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
         return { ...search, fresh: since(seenAt), matched: since(savedAt) };
       }),
@@ -205,7 +205,7 @@ export function alerts(state: State): Hono<Caller> {
 export const lasts = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
   !automatic || now - savedAt < AUTOMATIC_LIFE;
 
-export function answersTo(state: State, search: Pick<KeptSearch, 'query'>, viewer: Account) {
+export function resultsOf(state: State, search: Pick<KeptSearch, 'query'>, viewer: Account) {
   const query = queryOf(search.query);
   return find(state, query, { viewer, market: marketOf(query.country) });
 }

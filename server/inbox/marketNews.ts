@@ -1,4 +1,4 @@
-import { answersTo, lasts, type KeptSearch } from '../alerts';
+import { resultsOf, lasts, type KeptSearch } from '../alerts';
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
@@ -76,7 +76,7 @@ export function marketNews(state: State): () => void {
         if (!owner || search.paused || !lasts(search, now)) continue;
         if (search.automatic && !isAsked) continue;
         if (fresh.length) {
-          const { items, isRelevant } = answersTo(state, search, owner);
+          const { items, isRelevant } = resultsOf(state, search, owner);
           const found = isRelevant ? items.filter((listing) => fresh.includes(listing)) : [];
           search.untold.push(...found.filter(({ sellerId }) => sellerId !== account));
         }
