@@ -39,7 +39,7 @@ export function alerts(state: State): Hono<Caller> {
     ownOf(state.watches, member(call).id, () => new Map<number, KeptWatch>());
 
   function listed(call: Call): { items: SavedSearch[] } {
-    const kept = searchesOf(call).filter((search) => lasts(search, state.now()));
+    const kept = searchesOf(call).filter((search) => isUnexpired(search, state.now()));
     return {
       items: kept.map(({ savedAt, seenAt, untold: _untold, toldAt: _toldAt, ...search }) => {
         const { items } = resultsOf(state, search, member(call));
@@ -134,7 +134,7 @@ export function alerts(state: State): Hono<Caller> {
         return call.json({ watching: false });
       }
       const own = searchesOf(call);
-      const watched = own.filter((search) => lasts(search, state.now()));
+      const watched = own.filter((search) => isUnexpired(search, state.now()));
       if (!watched.some((search) => sameQuery(search.query, query))) {
         const begun = own.filter(({ automatic }) => automatic);
         if (begun.length >= MOST_AUTOMATIC) own.splice(own.indexOf(begun.at(-1)!), 1);
@@ -202,7 +202,7 @@ export function alerts(state: State): Hono<Caller> {
 }
 
 /** Searches that were saved automatically expire after 30 days. */
-export const lasts = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
+export const isUnexpired = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
   !automatic || now - savedAt < AUTOMATIC_LIFE;
 
 export function resultsOf(state: State, search: Pick<KeptSearch, 'query'>, viewer: Account) {

@@ -1,4 +1,4 @@
-import { resultsOf, lasts, type KeptSearch } from '../alerts';
+import { resultsOf, isUnexpired, type KeptSearch } from '../alerts';
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
@@ -73,7 +73,7 @@ export function marketNews(state: State): () => void {
       const isAsked = state.interests.get(account)?.searchAlerts !== false;
       const heardOf = new Set<Listing>();
       for (const search of searches) {
-        if (!owner || search.paused || !lasts(search, now)) continue;
+        if (!owner || search.paused || !isUnexpired(search, now)) continue;
         if (search.automatic && !isAsked) continue;
         if (fresh.length) {
           const { items, isRelevant } = resultsOf(state, search, owner);
