@@ -10,10 +10,10 @@ import { isJob } from './topics/talent/jobs';
 
 const PAUSE = 75_000;
 
-/** A member with so much unread is left alone: the marketplace may run for days before they look again. */
+/** Nothing happens to members with this many unread items: the marketplace may run unseen for days. */
 const MOST_UNREAD = 25;
 
-/** The share of its first price that a saved listing costs at least. */
+/** A saved listing never falls below this share of its first price. */
 const LOWEST_SHARE = 0.85;
 
 /** Every 75 seconds, another account does something that concerns each signed-in member. */
@@ -51,7 +51,7 @@ export function everydayLife(state: State): () => void {
     }
   }
 
-  /** Whether a price may fall now. Accounts that somebody signs in to set their own prices. */
+  /** Whether the price may fall now. The demo accounts set their own prices. */
   function mayFall(listing: Listing): boolean {
     const { history, sellerId } = listing;
     const [first, ...changes] = history;
@@ -74,7 +74,7 @@ export function everydayLife(state: State): () => void {
     );
   }
 
-  /** Listings that people save, ask about and bargain for: nobody haggles over the pay of a job. */
+  /** The listings that others can save, ask about or make offers for. Salaries aren't negotiated here. */
   const active = (suits: (listing: Listing) => boolean) =>
     [...state.listings.values()].filter(
       (listing) =>

@@ -1,12 +1,12 @@
 import type { PersonKey } from './people';
 
 interface Bidding {
-  /** How the title of the listing begins. */
+  /** The beginning of the listing's title. */
   about: string;
   bids: [from: PersonKey, minutesAgo: number, amount: number, ceiling?: number][];
 }
 
-/** What was bid before the marketplace opens, oldest first. */
+/** Bids from before the marketplace starts, the oldest first. */
 export const BIDS: Bidding[] = [
   {
     about: 'ساعة سيكو 5',

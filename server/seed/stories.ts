@@ -1,16 +1,16 @@
-/** What sellers put in front before the marketplace opened. */
+/** A listing that its seller has promoted as a story before the marketplace starts. */
 interface SeededStory {
-  /** How the listing's title begins. */
+  /** The beginning of the listing's title. */
   about: string;
-  /** Hours since it was made. */
+  /** Hours since it began. */
   age: number;
   /** Some last for 30 days: a marketplace that is left running still has stories. */
   days: number;
   caption?: string;
-  /** Which of its photos. */
+  /** The index of the listing's photo that it shows. */
   photo?: number;
   crop?: [x: number, y: number, zoom: number];
-  /** Besides the members who look at it from now on. */
+  /** Views from before the marketplace starts. */
   views: number;
 }
 
