@@ -22,8 +22,8 @@ export function everydayLife(state: State): () => void {
   let next = state.now() + PAUSE;
   const serveClients = busyProviders(state);
 
-  const played = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
-  const others = [...state.accounts.values()].filter(({ phone }) => !played.includes(phone));
+  const demoPhones = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
+  const others = [...state.accounts.values()].filter(({ phone }) => !demoPhones.includes(phone));
 
   function happenTo(member: Account): void {
     const other = others[(turn * 5 + member.id) % others.length]!;

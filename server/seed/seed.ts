@@ -129,7 +129,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
   }
   seedPromotions(state);
-  bidsSoFar(state);
+  seedBids(state);
   seedShoppers(state);
   people.forEach((key, at) => seedProfile(state, key, at + 1));
   seedHiring(state);
@@ -171,7 +171,7 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
   }
 }
 
-function bidsSoFar(state: State): void {
+function seedBids(state: State): void {
   for (const { about, bids } of BIDS) {
     const listing = titled(state, about);
     const auction = state.auctions.get(listing.id);
