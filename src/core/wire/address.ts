@@ -2,7 +2,7 @@ import { itemsOf, oneOf, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** Where deliveries go. */
+/** The countries that the shops deliver to. */
 export type AddressCountry = Read<typeof readAddressCountry>;
 export const readAddressCountry = oneOf('EG', 'SA', 'AE');
 

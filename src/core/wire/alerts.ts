@@ -18,16 +18,16 @@ const readFrequency = oneOf('instant', 'daily', 'weekly');
 
 const alertFields = {
   frequency: maybe(readFrequency),
-  /** Also a notification on the phone; on when absent. */
+  /** Whether the phone shows a notification, too; on if missing. */
   push: maybe(flag),
-  /** Waits for the first listing that matches. */
+  /** Whether the alert ends with the first matching listing. */
   available: maybe(flag),
 };
 
 export type SearchAlerts = Read<typeof readSearchAlerts>;
 const readSearchAlerts = record(alertFields);
 
-/** A search that the server goes on with: "/api/m/saved-searches". */
+/** A saved search, for which the server looks for new listings: "/api/m/saved-searches". */
 export type SavedSearch = Read<typeof readSavedSearch>;
 const readSavedSearch = record({
   ...alertFields,
@@ -35,21 +35,21 @@ const readSavedSearch = record({
   title: text,
   query: table(anything),
   paused: maybe(flag),
-  /** Made by the server from the latest search; it ends after a month. */
+  /** Whether the server saved it by itself from the latest search. It ends after a month. */
   automatic: maybe(flag),
-  /** Matches since the results were last opened, and since the search was saved. */
+  /** The matches since the results were last opened, and those since the search was saved. */
   fresh: maybe(number),
   matched: maybe(number),
 });
 export const readSavedSearches = itemsOf(readSavedSearch);
 
-/** Whether somebody waits for a listing to get cheaper. */
+/** Whether the user is notified when a listing gets cheaper. */
 export type PriceWatch = Read<typeof readPriceWatch>;
 export const readPriceWatch = record({
   watching: flag,
-  /** Null is any drop. */
+  /** The price to wait for; null for any reduction. */
   target: orNull(number),
-  /** Saved listings are watched anyway. */
+  /** Whether the listing is watched because it is saved. */
   favorite: or(flag, false),
 });
 
@@ -58,10 +58,10 @@ const readWatchedPrice = record({
   listing: number,
   title: text,
   price: number,
-  /** The price when the watch began. */
+  /** The price at the start of the watch. */
   base_price: number,
   target_price: orNull(number),
-  /** Of the listing: "active" while it is on sale. */
+  /** The listing's status: "active" while it is for sale. */
   status: text,
 });
 export const readWatchedPrices = itemsOf(readWatchedPrice);

@@ -2,11 +2,11 @@ import { itemsOf, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** Somebody who applied to one of the member's jobs in the plain way. */
+/** A person who applied to one of the member's jobs with the simple form. */
 export type ApplicantEntry = Read<typeof readApplicant>;
 const readApplicant = record({
   id: readId,
-  /** The job's. */
+  /** The job's title. */
   title: or(text, ''),
   name: or(text, ''),
   cv: record({
@@ -15,7 +15,7 @@ const readApplicant = record({
     skills: or(text, ''),
     contact: or(text, ''),
   }),
-  /** The label that was last set, as it comes. */
+  /** The status text that was set last, shown as it is. */
   status: or(text, ''),
 });
 export const readApplicants = itemsOf(readApplicant);

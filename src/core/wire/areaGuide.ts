@@ -15,22 +15,22 @@ const readFacilityKind = oneOf(
 /** A facility near a position. */
 export type AreaGuidePlace = Read<typeof readPlace>;
 const readPlace = record({
-  /** "node/123": the kind of map element and its number. */
+  /** The type of the map element and its number, as "node/123". */
   id: text,
   /** May be empty. */
   name: or(text, ''),
   kind: readFacilityKind,
   lat: number,
   lng: number,
-  /** Metres, in a straight line. */
+  /** Metres as the crow flies. */
   distance: number,
-  /** Its page on the map's own site. */
+  /** The address of its page on the map's own site. */
   source: text,
   /** When the map's contributors last changed it; may be empty. */
   updated: or(text, ''),
 });
 
-/** What lies around a position: "/api/m/area-guide". */
+/** The facilities around a position: "/api/m/area-guide". */
 export type AreaGuide = Read<typeof readAreaGuide>;
 export const readAreaGuide = record({
   /** Nearest first. */
@@ -40,11 +40,11 @@ export const readAreaGuide = record({
   /** Metres. */
   radius: number,
   source: text,
-  /** How old the map's data is; may be empty. */
+  /** The date of the map's data; may be empty. */
   sourceAt: or(text, ''),
   fetchedAt: text,
-  /** From the server's own copy. */
+  /** Whether the reply comes from the server's cache. */
   cached: or(flag, false),
-  /** That copy is more than a week old and is being renewed. */
+  /** Whether that cache is more than a week old and is being renewed. */
   stale: maybe(flag),
 });

@@ -1,37 +1,37 @@
 import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-/** One listing's auction as its viewer may see it. Amounts are whole units of its currency. */
+/** A listing's auction as the viewer may see it. Amounts are whole units of its currency. */
 export type AuctionState = Read<typeof readAuctionState>;
 const readAuctionState = record({
-  /** "live" while bidding runs, "won" with a winner; anything else ended without one. */
+  /** "live" during the bidding, "won" with a winner; any other ended without one. */
   status: text,
-  /** Moves when a late bid extends the auction. */
+  /** Later than planned if a late bid has extended the auction. */
   ends_at: text,
   /** The highest bid; null before the first. */
   current: orNull(number),
   start_price: number,
-  /** The least that the next bid may be; 0 once there is none. */
+  /** The lowest amount that the next bid can have; 0 if nobody can bid any more. */
   min_next: or(number, 0),
   min_increment: or(number, 0),
   bids_count: or(number, 0),
   bidders: or(number, 0),
   has_reserve: or(flag, false),
   reserve_met: or(flag, false),
-  /** For the owner only. */
+  /** Sent to the owner only. */
   reserve_price: maybe(number),
   is_owner: or(flag, false),
-  /** The viewer holds the highest bid. */
+  /** Whether the viewer has the highest bid. */
   leading: or(flag, false),
-  /** How far the server bids on for the viewer. */
+  /** The server bids for the viewer up to this amount. */
   my_ceiling: orNull(number),
   extend_minutes: or(number, 0),
-  /** 0 where there is no limit. */
+  /** 0 for no limit. */
   max_extensions: or(number, 0),
   winner: orNull(
     record({
       name: text,
       final_price: number,
-      /** The hand-over conversation, for those who may open it. */
+      /** The conversation with the other side, for the owner and the winner. */
       conv_id: maybe(number),
     }),
   ),
@@ -40,5 +40,5 @@ const readAuctionState = record({
 
 export const readAuction = record({ auction: readAuctionState });
 
-/** After a bid; `leading` is false when somebody's ceiling already outbids it. */
+/** The reply to a bid; `leading` is false if another bidder's limit is higher. */
 export const readBidResult = record({ auction: readAuctionState, leading: maybe(flag) });

@@ -15,15 +15,15 @@ import {
 
 import { readId } from './id';
 
-/** What a used car usually costs, in whole Egyptian pounds, or why nobody can tell. */
+/** The usual price of a used car, in whole Egyptian pounds, or the reason why it is unknown. */
 export type CarPriceGuide = Read<typeof readCarGuide>;
 export const readCarGuide = either(
   record({
     ok: where(flag, Boolean),
     stats: record({ p25: number, p75: number, median: number }),
-    /** What that says about this car's price. */
+    /** How this car's price compares with the usual one. */
     rating: orNull(record({ label: text, detail: text })),
-    /** What sellers told that they were paid; null where too few did. */
+    /** Prices that sellers reported after a sale; null if there are too few. */
     reported: orNull(record({ p25: number, p75: number, n: number })),
     n: number,
     level: or(text, ''),
@@ -32,19 +32,19 @@ export const readCarGuide = either(
   record({ ok: flag, message: text }),
 );
 
-/** Cars that a part fits. */
+/** The cars that a part fits. */
 export type PartFitment = Read<typeof readFitment>;
 const readFitment = record({
   make: text,
-  /** All models of the make when empty. */
+  /** Empty for all models of the make. */
   model: or(text, ''),
-  /** 0 or missing where the range is open. */
+  /** 0 or missing if there is no limit. */
   yearFrom: maybe(number),
   yearTo: maybe(number),
 });
 export const readFitments = itemsOf(readFitment);
 
-/** A car that a member keeps in the garage. */
+/** A car in a member's garage. */
 export type GarageCar = Read<typeof readGarageCar>;
 const readGarageCar = record({
   id: readId,
@@ -56,7 +56,7 @@ const readGarageCar = record({
 });
 export const readGarage = itemsOf(readGarageCar);
 
-/** What a new car costs, in whole Egyptian pounds. */
+/** The price of a new car, in whole Egyptian pounds. */
 export type NewCarPrice = Read<typeof readNewCarPrice>;
 const readNewCarPrice = record({
   id: readId,
@@ -70,16 +70,16 @@ const readNewCarPrice = record({
 });
 export const readNewPrices = record({ items: list(readNewCarPrice), note: or(text, '') });
 
-/** A part that is for sale, and why it was found. */
+/** A part for sale, and how it matches the search. */
 export type PartOffer = Read<typeof readPartOffer>;
 const readPartOffer = record({
-  /** The listing. */
+  /** The listing's id. */
   id: number,
   title: text,
   price: number,
   city: or(text, ''),
   partNumber: or(text, ''),
-  /** "structured": the seller chose the car from the list; anything else was found in words. */
+  /** "structured" if the seller chose the cars from the list; any other was found in the text. */
   fitment: or(text, ''),
   /** "exact", "crossref" or "text". */
   partMatch: or(text, ''),
@@ -88,7 +88,7 @@ const readPartOffer = record({
 
 export type PartsResult = Read<typeof readPartsResult>;
 export const readPartsResult = record({
-  /** Other makers' numbers for the same part. */
+  /** Part numbers of other makers for the same part. */
   crossrefs: list(text),
   items: list(readPartOffer),
   note: or(text, ''),

@@ -2,16 +2,16 @@ import { anything, flag, itemsOf, maybe, record, text, type Read } from '@/lib/r
 
 import { readId } from './id';
 
-/** What staff put on a page to lead somewhere else. */
+/** A banner that staff place on a page as a link to something else. */
 export type PromoBanner = Read<typeof readBanner>;
 const readBanner = record({
   id: readId,
   title: text,
   subtitle: maybe(text),
-  /** What its pill says. */
+  /** The text of its button. */
   cta: maybe(text),
   image: maybe(text),
-  /** Its ground. */
+  /** Its background colour. */
   tint: maybe(text),
   target_kind: maybe(text),
   /** A category, a listing, a path of the app or, when `external`, a web address. */

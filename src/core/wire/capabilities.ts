@@ -1,9 +1,9 @@
 import { anything, flag, list, maybe, record, text, type Read, type Reader } from '@/lib/read';
 
-/** On for a number or a record, too: what the server needs for a feature may stand in its place. */
+/** True for a number or a record, too: some servers send a feature's settings in place of a switch. */
 const on: Reader<boolean> = Boolean;
 
-/** What the server offers in a market. A missing switch is off. */
+/** The features that the server offers in a market. A missing switch is off. */
 export type CapabilityFlags = Read<typeof readCapabilities>;
 export const readCapabilities = record({
   pushAndroid: maybe(on),
@@ -12,10 +12,10 @@ export const readCapabilities = record({
   socialApple: maybe(flag),
   socialFacebook: maybe(flag),
   payments: maybe(on),
-  /** Follows `payments` when the server doesn't tell. */
+  /** Equals `payments` if it is missing. */
   paymentHistory: maybe(on),
   promotions: maybe(on),
-  /** Why promotions are off, and for which market. */
+  /** Why promotions are off, and in which market. */
   eligibility: maybe(record({ reason: maybe(text), market: maybe(text) })),
   escrow: maybe(on),
   courier: maybe(on),

@@ -1,9 +1,9 @@
 import { flag, list, number, or, record, text, type Read } from '@/lib/read';
 
-/** Property from which a place can be reached in time. */
+/** A property from which a chosen place can be reached in time. */
 export type CommuteMatch = Read<typeof readMatch>;
 const readMatch = record({
-  /** The listing. */
+  /** The listing's id. */
   id: number,
   title: text,
   /** In whole Egyptian pounds. */
@@ -12,15 +12,15 @@ const readMatch = record({
   gov: or(text, ''),
   minutes: number,
   km: number,
-  /** Only the city of the property is known. */
+  /** Whether only the property's city is known. */
   approx: or(flag, false),
 });
 
 export type CommuteResult = Read<typeof readCommute>;
 export const readCommute = record({
-  /** "isochrone" follows the roads; anything else was measured in a straight line. */
+  /** "isochrone" if it follows the roads; any other is a circle. */
   method: or(text, ''),
-  /** How far that line reaches. */
+  /** The radius of that circle. */
   radiusKm: or(number, 0),
   items: list(readMatch),
 });

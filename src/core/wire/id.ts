@@ -1,5 +1,5 @@
 import { either, number, text, type Read } from '@/lib/read';
 
-/** Ids come as numbers or as texts; either way they go back as they came. */
+/** Servers use numbers or texts as ids. The app sends them back unchanged. */
 export type Id = Read<typeof readId>;
 export const readId = either(number, text);

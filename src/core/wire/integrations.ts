@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/re
 
 import { readId } from './id';
 
-/** How outside systems are tied to somebody's stock. Times are ISO texts. */
+/** The member's connections to other systems. Times are ISO texts. */
 export type IntegrationsState = Read<typeof readIntegrations>;
 export const readIntegrations = record({
   keys: list(
@@ -15,17 +15,17 @@ export const readIntegrations = record({
       revoked: or(flag, false),
     }),
   ),
-  /** Addresses that hear of changed prices and stock. */
+  /** Webhooks, which are called when a price or a stock changes. */
   hooks: list(record({ id: readId, url: text })),
   deliveries: list(
     record({
       id: readId,
-      /** "delivered", "failed", or still on its way. */
+      /** "delivered", "failed", or any other while it is pending. */
       status: text,
       attempts: or(number, 0),
       http_status: maybe(number),
     }),
   ),
-  /** Of a new key: it is told this once. */
+  /** The secret of a new key, which the server sends only once. */
   secret: maybe(text),
 });

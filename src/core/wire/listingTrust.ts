@@ -2,16 +2,16 @@ import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/
 
 import { readId } from './id';
 
-/** What somebody has proven about a listing. */
+/** A verified fact about a listing. */
 export type ListingTrustBadge = Read<typeof readBadge>;
 const readBadge = record({
   kind: text,
   label: text,
-  /** Who inspected it. */
+  /** The inspector's name. */
   source: or(text, ''),
   issued_at: or(text, ''),
   coverage: list(record({ label: text, status: text })),
-  /** Percent of its first capacity; null when nobody measured it, missing where there is none. */
+  /** The battery's health in percent; null if nobody measured it, missing if the thing has no battery. */
   battery,
   report: or(text, ''),
 });
@@ -29,7 +29,7 @@ const readPlan = record({
 });
 export const readPlans = record({
   plans: list(readPlan),
-  /** What the viewer chose for this listing before. */
+  /** The plan that the viewer has chosen for this listing. */
   selection: orNull(record({ plan_id: readId })),
 });
 

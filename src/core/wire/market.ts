@@ -15,23 +15,23 @@ import { readId } from './id';
 import { readListing } from './listing';
 import { readServerDraft } from './publishing';
 
-/** What a member has on the marketplace beside listings: a store, a CV, whom they follow. */
+/** A member's store, CV and followed sellers, with more around their listings. */
 export type MarketState = Read<typeof readMarket>;
 export const readMarket = record({
-  /** Whether recommendations follow what was saved. */
+  /** Whether recommendations follow the saved listings. */
   personal: or(flag, false),
   recommendations: list(readListing),
-  /** Those of kind "store" advertise the member's own. */
+  /** Paid campaigns. Those of the kind "store" advertise the member's store. */
   campaigns: list(record({ id: readId, kind: or(text, ''), expires: or(text, '') })),
-  /** Sellers, and whether the member hears of their new listings. */
+  /** The followed sellers, and whether the member is notified of their new listings. */
   follows: list(record({ id: number, name: or(text, ''), alerts: or(flag, false) })),
-  /** Goes back whole when its automatic reply is switched. */
+  /** The whole record is sent back when the automatic reply is switched on or off. */
   store: openRecord({
     name: or(text, ''),
     description: or(text, ''),
-    /** Percent, for several of its items at once. */
+    /** The discount for buying several items, in percent. */
     discount: or(number, 0),
-    /** To answer whether something is still there. */
+    /** The automatic reply to buyers who ask whether an item is still available. */
     reply: or(text, ''),
     autoReply: or(flag, false),
     plan: maybe(text),
@@ -45,7 +45,7 @@ export const readMarket = record({
   }),
   catalog: list(readListing),
   applications: list(record({ id: readId, title: or(text, ''), status: or(text, '') })),
-  /** Figures by their name. */
+  /** Numbers by their name. */
   analytics: table(number),
   drafts: list(readServerDraft),
 });

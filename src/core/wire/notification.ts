@@ -14,7 +14,7 @@ import {
 
 import { readId } from './id';
 
-/** A button of an entry. */
+/** A button of a notification. */
 export type NotificationAction = Read<typeof readNotificationAction>;
 const readNotificationAction = record({
   id: readId,
@@ -24,16 +24,16 @@ const readNotificationAction = record({
 
 const readMute = record({ target: maybe(text), type: maybe(text) });
 
-/** One entry of the notification inbox. */
+/** An entry of the notification list, which may combine several notifications. */
 export type NotificationItem = Read<typeof readNotification>;
 const readNotification = record({
   id: number,
-  /** The notifications that the server made this entry of. */
+  /** The ids of the combined notifications. */
   ids: list(number),
-  /** ISO time; a new one for an entry that the server has added to. */
+  /** ISO time, which changes when the server adds a notification to the entry. */
   at: text,
   read: or(flag, false),
-  /** False for entries that are never announced on the phone. */
+  /** False for entries that Android never announces. */
   push: maybe(flag),
   silent: maybe(flag),
   route: orNull(text),
@@ -42,26 +42,25 @@ const readNotification = record({
   kind: or(text, ''),
   /** "mine", "alerts", "orders", "business" or "tavrio". */
   tab: or(text, ''),
-  /** 0 (urgent) to 4 (news). */
+  /** From 0 (urgent) to 4 (news). */
   priority: maybe(number),
   count: maybe(number),
   icon: maybe(text),
   image: orNull(text),
-  /** The people behind it. */
+  /** The people who caused it. */
   actors: list(record({ id: number, name: text, avatar: or(text, '') })),
-  /** Its buttons. */
   actions: list(readNotificationAction),
-  /** Labels that silence its subject, or all of its kind. */
+  /** The labels for muting its subject, or all notifications of its type. */
   mute: or(readMute, readMute({})),
 });
 
-/** Where the app sorts them; `Notice` of the server knows the same. */
+/** The tabs of the notification list. `Notice` in the server has the same. */
 export const NOTIFICATION_TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;
 export type NotificationTab = (typeof NOTIFICATION_TABS)[number];
 
 const readBadge = record({ count: number, dot: or(flag, false) });
 
-/** What a change to the inbox answers: how many wait now, in one of the ways that a page tells it. */
+/** The reply to a change of the list. Servers send the number of unread entries in one of these ways. */
 export const readInboxChange = record({
   badge: maybe(readBadge),
   unread: maybe(number),
@@ -71,14 +70,14 @@ export const readInboxChange = record({
 export type NotificationPage = Read<typeof readNotifications>;
 export const readNotifications = record({
   items: rows(readNotification),
-  /** Entries of conversations, announced like the others. */
+  /** Entries about conversations, which are announced like the others. */
   chat: maybe(list(readNotification)),
   badge: maybe(readBadge),
   unread: maybe(number),
   unseen: maybe(number),
-  /** Names the page that follows. */
+  /** Identifies the next page. */
   nextCursor: maybe(text),
-  /** Over the whole inbox, whatever is filtered. */
+  /** Counts of the whole list, without the filter. */
   counts: maybe(
     record({
       all: maybe(number),
@@ -88,23 +87,23 @@ export const readNotifications = record({
   ),
 });
 
-/** When the server's pushes keep quiet, and how many of the less urgent a day there may be. */
+/** When the server sends no push notifications, and how many less urgent ones it sends a day. */
 export type QuietHoursSettings = Read<typeof readQuietHours>;
 export const readQuietHours = record({
   quietEnabled: flag,
-  /** Minutes after midnight. */
+  /** Minutes since midnight. */
   quietFrom: number,
   quietTo: number,
   /** Null for no limit. */
   dailyCap: orNull(number),
 });
 
-/** What reaches the member, by kind and by way. */
+/** The notifications that the member gets, by type and channel. */
 export type NotificationPrefs = Read<typeof readNotificationPrefs>;
 export const readNotificationPrefs = record({
   /** `locked`: the channels that can't be switched off. */
   types: rows(record({ key: text, label: text, hint: or(text, ''), locked: list(text) })),
   channels: rows(record({ key: text, label: text })),
-  /** By type, then by channel. */
+  /** Switches by type, then by channel. */
   prefs: table(table(flag)),
 });

@@ -3,7 +3,7 @@ import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/
 import { noteFromPage } from '../listingNews';
 import { heard, listingFields } from './listing';
 
-/** One of the seller's own, beside what its card shows. */
+/** One of the seller's own listings. */
 export type OwnListing = Read<typeof readOwnListing>;
 const readOwnListing = record({
   ...listingFields,
@@ -11,21 +11,21 @@ const readOwnListing = record({
   expires_at: maybe(text),
 });
 
-/** What somebody has on the market, and what the market asks of them. */
+/** The seller's listings, and the questions that the server has about them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
   items: list(heard(readOwnListing, noteFromPage)),
-  /** Others searched last week for goods such as these, and found none. */
+  /** Whether buyers searched for such goods last week and found none. */
   demand: (value) => Boolean(value),
-  /** The listing whose owner should say whether it is still there. */
+  /** The listing whose seller should confirm that it is still available. */
   reminder: orNull(record({ id: number })),
 });
 
-/** What came of one listing. */
+/** How often buyers looked at a listing, or got in touch. */
 export type ListingMetrics = Read<typeof readListingMetrics>;
 export const readListingMetrics = record({
   views: number,
-  /** Presses, not calls that were answered. */
+  /** Presses on "call", answered or not. */
   calls: number,
   leads: number,
   messages: number,

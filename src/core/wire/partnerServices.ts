@@ -17,37 +17,37 @@ import {
 import { readId } from './id';
 import { readPrivateFile } from './privateFiles';
 
-/** A value and what it is called. */
+/** Reads a pair of a value and its label. */
 const pair: Reader<[value: string, label: string]> = (row) => {
   const [value, label] = Array.isArray(row) ? row : [];
   return [text(value), text(label)];
 };
 
-/** One question of a request's form. */
+/** A question in the form of a service request. */
 export type ServiceField = Read<typeof readField>;
 const readField = record({
   key: text,
   label: text,
-  /** "choice", "long", "number" or "date"; anything else is one line. */
+  /** "choice", "long", "number" or "date"; any other is a single line of text. */
   type: or(text, ''),
   required: or(flag, false),
   options: list(pair),
   max: maybe(number),
 });
 
-/** What partners inspect or verify. */
+/** A kind of inspection or verification that partners offer. */
 export type PartnerServiceKind = Read<typeof readKind>;
 const readKind = record({
   label: text,
   lead: or(text, ''),
-  /** What a listing may show after a good result. */
+  /** The badge that the listing gets after a good result. */
   badge: maybe(text),
-  /** "required" when it is only done for a listing. */
+  /** "required" if the service needs a listing. */
   listing: maybe(text),
-  /** Categories. */
+  /** The categories that it is for. */
   vertical: list(text),
   fields: list(readField),
-  /** A partner names the price first. */
+  /** Whether partners first make an offer with a price. */
   offers: or(flag, false),
   outcomes: list(pair),
   checks: list(pair),
@@ -56,7 +56,7 @@ const readKind = record({
 export type ServiceOffer = Read<typeof readOffer>;
 const readOffer = record({
   id: readId,
-  /** Whole pounds. */
+  /** In whole pounds. */
   amount: or(asNumber, 0),
   note: or(text, ''),
   partner: maybe(text),
@@ -68,12 +68,12 @@ export type ServiceResult = Read<typeof readResult>;
 const readResult = record({
   outcome: or(text, ''),
   summary: or(text, ''),
-  /** What was looked at, and a key of `CHECK_STATES`. */
+  /** The checked parts, each with a key of `CHECK_STATES`. */
   checks: table(text),
   at: or(text, ''),
-  /** "admin", or the partner. */
+  /** "admin", or the name of the partner. */
   by: or(text, ''),
-  /** Percent; null when nobody measured it, as for the kilometres. */
+  /** The battery's capacity in percent. Like the mileage, it is null if nobody measured it. */
   battery: orNull(asNumber),
   odometer: orNull(asNumber),
   reportNo: or(text, ''),
@@ -88,7 +88,7 @@ const readRequest = record({
   statusLabel: or(text, ''),
   listing_title: maybe(text),
   partner: maybe(text),
-  /** By the key of the question. */
+  /** The answers by the question's key. */
   details: table(asText),
   offers: list(readOffer),
   result: orNull(readResult),
@@ -98,19 +98,19 @@ const readRequest = record({
 
 const queue = { kinds: table(readKind), requests: list(readRequest) };
 
-/** What a partner has to do. */
+/** The requests that a partner works on. */
 export type PartnerQueue = Read<typeof readPartnerQueue>;
 export const readPartnerQueue = record(queue);
 
 export type PartnerServices = Read<typeof readPartnerServices>;
 export const readPartnerServices = record({
   ...queue,
-  /** The reader of this is one. */
+  /** Whether the user is a partner. */
   partner: or(flag, false),
   refurbStandard: list(record({ grade: text, label: text, rules: list(text) })),
 });
 
-/** What a car's number tells. */
+/** The facts that a car's VIN contains. */
 export const readVin = record({
   make: or(text, ''),
   country: or(text, ''),

@@ -14,13 +14,13 @@ import {
 
 // All amounts are minor units.
 
-/** What the payer has to do next. */
+/** The next step of the payer. */
 const readStep = record({
-  /** "redirect", "reference", "instapay" or "devtest"; any other asks for nothing. */
+  /** "redirect", "reference", "instapay" or "devtest"; with any other the payer has nothing to do. */
   kind: text,
-  /** Of a redirect: the provider's page. */
+  /** The provider's page, for a redirect. */
   url: maybe(text),
-  /** To be told at an outlet or typed in a bank's app. */
+  /** The number to give at an outlet or to type in a banking app. */
   reference: maybe(asText),
   expiresAt: maybe(text),
   instapay: maybe(
@@ -32,13 +32,13 @@ export type Payment = Read<typeof readPayment>;
 const readPayment = record({
   id: asText,
   title: text,
-  /** "created" and "pending" are open. */
+  /** "created" and "pending" are unfinished. */
   status: text,
   amount: number,
   methodLabel: or(text, ''),
   purpose: text,
   next: readStep,
-  /** The number of the transfer that the payer has told of. */
+  /** The number of the bank transfer that the payer has entered. */
   instapayRef: maybe(asText),
 });
 
@@ -47,15 +47,15 @@ export const readPaymentReply = record({ payment: readPayment });
 /** The payment of the newest order, when it has one. */
 export const readLatestPayment = record({ payment: maybe(readPayment) });
 
-/** What a command led to: a payment, a gift, or neither. */
+/** The result of a command: a payment, something free, or neither. */
 export const readBought = record({ payment: ifThere(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({
-  /** The carrier gives the number, perhaps later. */
+  /** The carrier's tracking number, which may come later. */
   tracking: maybe(asText),
   status: or(text, ''),
-  /** The latest one last. */
+  /** The latest event is the last one. */
   events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),
 });
 export const readShipped = record({ shipment: maybe(readShipment) });
@@ -63,11 +63,11 @@ export const readShipped = record({ shipment: maybe(readShipment) });
 export type PaymentMethod = Read<typeof readPaymentMethod>;
 export const readPaymentMethod = record({ key: text, label: text });
 
-/** How an amount can be paid. */
+/** The ways to pay an amount. */
 export type PaymentMethods = Read<typeof readPaymentMethods>;
 export const readPaymentMethods = record({
   methods: list(readPaymentMethod),
-  /** Plans, each from an amount on. */
+  /** Instalment plans, each from a minimum amount on. */
   installments: list(record({ key: text, label: text, minAmount: or(number, 0) })),
 });
 
@@ -75,46 +75,46 @@ export type PromotionProduct = Read<typeof readProduct>;
 const readProduct = record({
   key: text,
   title: text,
-  /** "bump" lifts the listing; any other features it. */
+  /** "bump" moves the listing up; any other features it. */
   kind: text,
-  /** How many bumps. */
+  /** The number of bumps. */
   quota: or(number, 0),
   days: number,
   amount: number,
 });
 
-/** The protected purchase of a listing: an offer, or why there is none. */
+/** The protected purchase of a listing, or the reason why it isn't available. */
 const readEscrow = either(
   record({ error: text }),
   record({
     title: text,
     price: number,
-    /** For the protection. */
+    /** The fee for the protection. */
     fee: or(number, 0),
-    /** For the courier, where one is chosen. */
+    /** The fee for the courier, if one is chosen. */
     shipFee: or(number, 0),
-    /** The price is an offer that the seller accepted. */
+    /** Whether the price is an offer that the seller has accepted. */
     agreed: or(flag, false),
-    /** So long after delivery the seller is paid, unless the buyer objects. */
+    /** The seller is paid this many days after delivery, unless the buyer objects. */
     autoReleaseDays: or(number, 0),
-    /** A certified seller: delivery to the door, and returns. */
+    /** Whether the seller is certified, which includes delivery to the door and returns. */
     guarantee: or(flag, false),
     returnDays: or(number, 0),
   }),
 );
 
-/** What can be paid for around a listing. */
+/** The paid services for a listing. */
 export type ListingPaymentInfo = Read<typeof readListingPayment>;
 export const readListingPayment = record({
   escrow: maybe(readEscrow),
   own: or(flag, false),
   methods: list(readPaymentMethod),
-  /** Plans of the method "installments". */
+  /** The plans of the payment method "installments". */
   installments: list(readPaymentMethod),
   products: list(readProduct),
-  /** Why its owner can't promote it. */
+  /** Why the owner can't promote the listing. */
   eligibility: maybe(record({ reason: maybe(text) })),
-  /** How it is promoted now. */
+  /** The listing's current promotion. */
   status: maybe(
     record({
       featured: or(flag, false),

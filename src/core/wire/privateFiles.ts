@@ -8,11 +8,11 @@ const fileFields = { id: readId, name: text, uri: text };
 export type ResumeFile = Read<typeof readResume>;
 export const readResume = record(fileFields);
 
-/** An aftercare document in the vault. */
+/** An invoice, warranty or service document of something that the member owns. */
 export type AssetDocument = Read<typeof readAssetDocument>;
 const readAssetDocument = record({
   ...fileFields,
-  /** The asset's name, or the order number. */
+  /** The name of the thing, or the order number. */
   asset: text,
   /** "invoice", "warranty" or "service". */
   kind: or(text, ''),
@@ -21,9 +21,9 @@ const readAssetDocument = record({
 });
 export const readAssetDocuments = itemsOf(readAssetDocument);
 
-/** A paper that only those whom it concerns may open. */
+/** A document that only the people involved may open. */
 export type PrivateFile = Read<typeof readPrivateFile>;
 export const readPrivateFile = record({ ...fileFields, mime: or(text, '') });
 
-/** A picture that anybody may see. */
+/** A public picture. */
 export const readPublicPhoto = record({ uri: text });

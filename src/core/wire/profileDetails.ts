@@ -2,10 +2,10 @@ import { list, oneOf, or, record, text, type Read } from '@/lib/read';
 
 const words = or(text, '');
 
-/** What somebody tells of themselves on their public page. */
+/** The details that a member shows on their public page. */
 export type ProfileDetails = Read<typeof readProfileDetails>;
 export const readProfileDetails = record({
-  /** Paths of pictures. */
+  /** Paths of the two pictures. */
   avatar: words,
   cover: words,
   headline: words,
@@ -16,7 +16,7 @@ export const readProfileDetails = record({
   website: words,
   experience: words,
   portfolio: words,
-  /** Members are those who are signed in. */
+  /** "members" are all signed-in users. */
   visibility: or(oneOf('public', 'members'), 'public'),
 });
 export const emptyProfile = () => readProfileDetails({});

@@ -1,16 +1,16 @@
 import { maybe, number, or, record, text, type Read } from '@/lib/read';
 
-/** What becomes of a listing that was sent. */
+/** The reply to a published listing. */
 export type PublishedListing = Read<typeof readPublished>;
 export const readPublished = record({
   id: number,
-  /** "moderated" while somebody looks at it before buyers do. */
+  /** "moderated" while the staff review it: buyers don't see it yet. */
   status: maybe(text),
-  /** About the review, in Arabic. */
+  /** A note about the review, in Arabic. */
   notice: maybe(text),
 });
 
-/** A listing that was begun elsewhere and waits on the server. */
+/** An unfinished listing that was begun on another device. */
 export type ServerDraft = Read<typeof readServerDraft>;
 export const readServerDraft = record({
   id: number,
@@ -18,7 +18,7 @@ export const readServerDraft = record({
   title: or(text, ''),
   body: or(text, ''),
   price: maybe(number),
-  /** An Egyptian city. */
+  /** The id of an Egyptian city. */
   city: maybe(number),
   phone: maybe(text),
 });

@@ -1,4 +1,4 @@
 import { maybe, record, text } from '@/lib/read';
 
-/** A reply that says how it went, in words for the person who asked. */
+/** A reply with a message for the user. */
 export const readSaid = record({ message: maybe(text) });

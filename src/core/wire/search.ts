@@ -12,21 +12,21 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** How the server reads a text: short texts to show, and the words left over. */
+/** How the server understood a search text: labels of the filters it found, and the remaining words. */
 export const readUnderstood = record({ chips: list(text), q: maybe(text) });
 
 export type SuggestItem = Read<typeof readSuggestItem>;
 const readSuggestItem = record({
-  /** Any other kind is a term to search for. */
+  /** Unknown kinds count as terms to search for. */
   kind: or(oneOf('category', 'brand', 'term', 'place'), 'term'),
   label: text,
   q: maybe(text),
-  /** Slug of a category or subcategory. */
+  /** The slug of a category or subcategory. */
   cat: maybe(text),
   hint: maybe(text),
 });
 
-/** What is suggested while somebody types. */
+/** Suggestions for a partly typed search. */
 export type SuggestReply = Read<typeof readSuggestReply>;
 export const readSuggestReply = record({
   items: list(readSuggestItem),
@@ -34,8 +34,8 @@ export const readSuggestReply = record({
   parsed: orNull(readUnderstood),
 });
 
-/** What a market searches for most. */
+/** The most frequent searches in a market. */
 export const readTrending = itemsOf(where(text, (words) => words.trim() !== ''));
 
-/** Whether the server goes on looking for what somebody searched for. */
+/** Whether the server keeps looking for what the user has searched for. */
 export const readSearchIntent = record({ watching: or(flag, false) });

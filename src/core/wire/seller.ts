@@ -8,17 +8,17 @@ import { readProfileDetails } from './profileDetails';
 const words = or(text, '');
 const count = or(number, 0);
 
-/** A listing on its seller's page: with the ways to reach its owner. */
+/** A listing on its seller's page, with the seller's contact details. */
 export type SellerListing = Read<typeof readSellerListing>;
 const readSellerListing = record({
   ...listingFields,
-  /** Missing where the seller shows none. */
+  /** Missing if the seller hides it. */
   phone: maybe(text),
   views: maybe(number),
   seller_response: orNull(readResponse),
 });
 
-/** What others wrote after a deal. */
+/** A buyer's review of the seller. */
 export type SellerReview = Read<typeof readReview>;
 const reviewFields = { id: readId, rating: number, body: words };
 const readReview = record(reviewFields);
@@ -31,9 +31,9 @@ const readCompany = record({
   cover: words,
   description: words,
   hours: words,
-  /** The terms for giving things back. */
+  /** The company's return policy. */
   returns: words,
-  /** Only for a company whose papers were checked. */
+  /** Only for a company whose documents the staff have verified. */
   verification: orNull(record({ legalName: words })),
   branches: list(record({ id: readId, name: words, address: words })),
 });
@@ -47,14 +47,14 @@ export const readSellerProfile = record({
   since: words,
   store: or(record({ name: words, description: words }), { name: '', description: '' }),
   company: orNull(readCompany),
-  /** Null as well for guests where only members may read them. */
+  /** Null for guests, too, if only members may see them. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
   items: list(heard(readSellerListing)),
-  /** All active listings; `items` may hold fewer. */
+  /** The number of all active listings; `items` may hold fewer. */
   total: maybe(number),
   reviews: list(readReview),
-  /** After finished services; `kind` names the service. */
+  /** Reviews after finished services; `kind` names the service. */
   serviceReviews: list(record({ ...reviewFields, kind: words })),
   rating: orNull(number),
   completed: count,

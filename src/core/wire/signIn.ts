@@ -1,18 +1,18 @@
 import { flag, maybe, or, record, text, where, type Read } from '@/lib/read';
 
-/** How accounts are opened and recovered at the moment. */
+/** Which steps need an SMS code at the moment. */
 export type AuthConfig = Read<typeof readAuthConfig>;
 export const readAuthConfig = record({
-  /** A new account first proves its number with an SMS code. */
+  /** A new account has to verify its phone number with an SMS code. */
   otpRequired: or(flag, false),
-  /** A forgotten password can be replaced with the help of an SMS code. */
+  /** A forgotten password can be reset with an SMS code. */
   resetAvailable: or(flag, false),
 });
 
-/** What the server says about a code it has sent. */
+/** The server's note about a code that it has sent. */
 export const readOtpRequest = record({ note: maybe(text) });
 
-/** The providers' names, which are the same in every language. */
+/** The names are the same in every language. */
 export const SOCIAL_LABEL: Readonly<Record<string, string>> = {
   google: 'Google',
   apple: 'Apple',
@@ -22,10 +22,10 @@ export const SOCIAL_LABEL: Readonly<Record<string, string>> = {
 const filled = where(text, Boolean);
 
 export type SocialBeginReply = Read<typeof readSocialBegin>;
-/** `state` and `key` name the attempt; `url` is the provider's page. */
+/** `state` and `key` identify the attempt; `url` is the provider's page. */
 export const readSocialBegin = record({ state: filled, key: filled, url: filled });
 
-/** Somebody the provider knows, and the marketplace doesn't yet. */
+/** A person whom the provider knows, but who has no account on the marketplace yet. */
 export type SocialSignup = Read<typeof readSocialSignup>;
 const readSocialSignup = record({ provider: text, email: maybe(text), name: maybe(text) });
 
@@ -38,5 +38,5 @@ export const readSocialExchange = record({
 
 export const readToken = record({ token: filled });
 
-/** A new password signs in at once, as a rule. */
+/** The reply to a password reset: with a token, the user is signed in. */
 export const readRecovered = record({ token: maybe(filled) });

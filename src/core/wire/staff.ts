@@ -1,11 +1,11 @@
 import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
-/** What the staff area offers somebody. Only staff have one. */
+/** The menu of the staff area. Other members get none. */
 export type AdminMenu = Read<typeof readAdminMenu>;
 export const readAdminMenu = record({
   name: or(text, ''),
   role: or(text, ''),
-  /** Everything that waits for an answer. */
+  /** The number of all requests that wait for the staff. */
   waiting: or(number, 0),
   sections: list(
     record({
@@ -16,36 +16,36 @@ export const readAdminMenu = record({
       count: maybe(number),
     }),
   ),
-  /** What waits in each tab, by its name. */
+  /** The number of waiting requests in each tab, by its name. */
   counts: table(number),
 });
 export type AdminSection = AdminMenu['sections'][number];
 
-/** A code that proves a phone number, as staff see it. */
+/** An SMS code for a phone number, as the staff see it. */
 export type ActivationEntry = Read<typeof readActivation>;
 const readActivation = record({
   id: number,
   /** "waiting", "used" or "expired". */
   state: text,
-  /** The whole story in a line. */
+  /** A summary in one line. */
   usage: maybe(text),
   purposeLabel: or(text, ''),
   purpose: or(text, ''),
-  /** "eg", or abroad. */
+  /** "eg" for an Egyptian number, or abroad. */
   route: or(text, ''),
   createdAt: or(text, ''),
   /** Empty for a number without an account. */
   name: or(text, ''),
   phone: text,
-  /** Empty where staff may not see it. */
+  /** Empty if this member of staff may not see it. */
   code: or(text, ''),
   usedAt: maybe(text),
   leftMinutes: maybe(number),
-  /** The message that goes out by itself: "sent", "queued" or "failed". */
+  /** The state of the automatic message: "sent", "queued" or "failed". */
   auto: maybe(text),
   sentAt: maybe(text),
   sentBy: maybe(text),
-  /** Links that write the message in a messenger, or as an SMS. */
+  /** Links that open WhatsApp or the SMS app with the finished message. */
   wa: maybe(text),
   sms: maybe(text),
   sender: maybe(text),

@@ -1,5 +1,5 @@
 import {
-  // A number is as good as its text: both are only shown, or sent back.
+  // Numbers are read as texts: both are only displayed or sent back.
   asText as text,
   either,
   flag,
@@ -17,13 +17,13 @@ import {
   type Reader,
 } from '@/lib/read';
 
-/** A piece of a line of text. */
+/** A part of a line of text, with its format. */
 export type RichRun = Read<typeof readRun>;
 const readRun = record({
   x: text,
-  /** Runs from left to right, whatever stands around it. */
+  /** Written from left to right, also within Arabic text. */
   ltr: maybe(flag),
-  /** A small badge: "ok", "bad", "warn", "info" or "plain". */
+  /** The colour of a small badge: "ok", "bad", "warn", "info" or "plain". */
   pill: maybe(text),
   href: maybe(text),
   b: maybe(flag),
@@ -34,7 +34,7 @@ const runs = list(readRun);
 
 const field = { name: maybe(text), form: maybe(text), label: maybe(text) };
 
-/** The kinds of element that hold no others. */
+/** Elements without children. */
 const readHead = record({ t: oneOf('head') });
 const readHeading = record({ t: oneOf('h'), l: maybe(number), c: runs });
 const readParagraph = record({ t: oneOf('p'), c: runs, m: maybe(flag), quote: maybe(flag) });
@@ -76,7 +76,7 @@ const readInput = record({
   type: maybe(text),
   ro: maybe(flag),
   multi: maybe(flag),
-  /** The longest text; 0 is no limit. */
+  /** The maximum length; 0 for no limit. */
   ml: maybe(number),
   ltr: maybe(flag),
 });
@@ -85,7 +85,7 @@ const readCheck = record({
   ...field,
   v: text,
   on: maybe(flag),
-  /** "radio" is one of several. */
+  /** "radio" for one of several options; any other is a checkbox. */
   type: maybe(text),
 });
 const readSelect = record({
@@ -113,7 +113,7 @@ export type AdminButton = Read<typeof readButton>;
 
 export interface AdminBox {
   t: 'box';
-  /** "row", "wrap", "quote", "empty", "plain" or "card"; anything else is a frame. */
+  /** "row", "wrap", "quote", "empty", "plain" or "card"; any other is a box with a border. */
   k?: string;
   c: AdminElement[];
   href?: string;
@@ -130,9 +130,9 @@ export interface AdminTable {
   t: 'table';
   head: string[];
   rows: {
-    /** A line of text for each column. */
+    /** The text of each column. */
     cells: RichRun[][];
-    /** Elements that take the place of a column's text. */
+    /** Elements that replace the text of a column. */
     nodes?: (AdminElement[] | null)[];
   }[];
 }
@@ -141,18 +141,18 @@ export interface AdminForm {
   t: 'form';
   id: string;
   c: AdminElement[];
-  /** "get" goes to a page; anything else is posted. */
+  /** "get" opens a page; any other is a POST. */
   method?: string;
   action?: string;
   hidden?: Record<string, string | string[]>;
-  /** Asked before it is posted. */
+  /** The question to confirm before it is sent. */
   confirm?: string;
-  /** The form hides behind this button. */
+  /** The button that opens the form, if it is hidden at first. */
   trigger?: { x: string; tone?: string };
   title?: string;
 }
 
-/** A piece of a staff page; `t` is its kind. */
+/** An element of a staff page; `t` is its type. */
 export type AdminElement =
   | Read<
       | typeof readHead
@@ -176,7 +176,7 @@ export type AdminElement =
   | AdminTable
   | AdminForm;
 
-/** Elements of a kind that this version doesn't know are left out. */
+/** Elements of a type that this version of the app doesn't know are left out. */
 const elements: Reader<AdminElement[]> = list(readElement);
 
 const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>> } = {
@@ -221,7 +221,7 @@ function readElement(value: unknown): AdminElement {
   return KINDS[readKind(value).t](value);
 }
 
-/** A page of the staff area, as the server describes it; also what answers a form. */
+/** A page of the staff area as the server describes it, or the reply to a form. */
 export type AdminDocument = Read<typeof readDocument>;
 const readDocument = record({
   title: maybe(text),
@@ -232,11 +232,11 @@ const readDocument = record({
   error: maybe(text),
   redirect: maybe(text),
   flash: maybe(record({ tone: or(text, ''), text: or(text, '') })),
-  /** How the server judges a form: 400 or more has failed. */
+  /** The HTTP status of a form's result: 400 or more is a failure. */
   status: maybe(number),
 });
 
-/** Something to show, or somewhere to go: anything else is no page. */
+/** Refuses a reply that has neither content nor an address to go to. */
 export const readAdminDocument = where(readDocument, ({ nodes, error, redirect }) =>
   Boolean(nodes || error || redirect),
 );

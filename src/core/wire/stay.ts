@@ -2,7 +2,7 @@ import { either, flag, list, maybe, number, or, record, text, type Read } from '
 
 import { readId } from './id';
 
-/** Days as "2026-05-31". The nights from `start` on; on the day of `end` somebody else may arrive. */
+/** Dates such as "2026-05-31". `end` is the day of departure: another guest may arrive on it. */
 export type StayRange = Read<typeof readRange>;
 const range = { start: text, end: text };
 const readRange = record(range);
@@ -12,15 +12,15 @@ const own = {
   ...range,
   /** A key of `STAY_STATUS`. */
   status: text,
-  /** Why the owner said no. */
+  /** Why the owner declined it. */
   reason: or(text, ''),
 };
 
-/** A request as its guest sees it. */
+/** A booking as its guest sees it. */
 export type OwnStay = Read<typeof readOwnStay>;
 const readOwnStay = record(own);
 
-/** A request as the owner sees it. */
+/** A booking as the owner sees it. */
 export type StayBooking = Read<typeof readBooking>;
 const readBooking = record({
   ...own,
@@ -29,31 +29,31 @@ const readBooking = record({
   note: or(text, ''),
 });
 
-/** The booking calendar of a home that is let by the night. */
+/** The booking calendar of a home that is rented by the night. */
 export type StayCalendar = Read<typeof readStayCalendar>;
 export const readStayCalendar = record({
   title: text,
   mine: or(flag, false),
-  /** The owner has saved settings. */
+  /** Whether the owner has saved settings. */
   configured: or(flag, false),
   enabled: or(flag, false),
-  /** In the money of its listing; 0 when it isn't told. */
+  /** In the listing's currency; 0 if unknown. */
   nightlyPrice: or(number, 0),
   minNights: or(number, 1),
-  /** 0 is any number. */
+  /** 0 for any number. */
   maxGuests: or(number, 0),
   rules: or(text, ''),
   today: or(text, ''),
-  /** Booked or closed. */
+  /** The booked and the closed days. */
   busy: list(readRange),
-  /** What the owner closed; for the owner only, as are the bookings. */
+  /** The days that the owner has closed. Only the owner gets these and the bookings. */
   blocks: list(record({ id: readId, ...range, note: or(text, '') })),
   bookings: list(readBooking),
-  /** The viewer's own requests. */
+  /** The viewer's own bookings. */
   myBookings: list(readOwnStay),
 });
 
-/** What every action answers. */
+/** The reply to every action. */
 const readAnswer = record({ calendar: readStayCalendar, message: maybe(text) });
 export type StayAnswer = Read<typeof readAnswer>;
 export const readStayAnswer = either(readAnswer, (value) => ({

@@ -6,19 +6,19 @@ const readTicket = record({
   id: readId,
   subject: or(text, ''),
   body: or(text, ''),
-  /** Addresses that only their owner may open. */
+  /** Paths of private files. */
   attachments: list(text),
-  /** In the words of the team. */
+  /** The status as the support team words it. */
   status: or(text, ''),
 });
 export type SupportTicket = Read<typeof readTicket>;
 
-/** Something that was decided against the user or what they published. */
+/** A decision of the moderators against the user or their listings. */
 const readDecision = record({
   id: readId,
   title: or(text, ''),
   reason: or(text, ''),
-  /** The objection that was made already. */
+  /** The user's objection, if they have made one. */
   appeal: orNull(record({ id: readId, status: or(text, ''), reply: maybe(text) })),
   appeal_open: or(flag, true),
   appeal_until: maybe(text),

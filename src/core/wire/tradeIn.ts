@@ -2,12 +2,12 @@ import { list, number, or, record, table, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** Which devices stores take, and what they ask about them. */
+/** The devices that stores accept, and their questions about a device. */
 export type TradeinInfo = Read<typeof readTradeinInfo>;
 export const readTradeinInfo = record({
   /** `best` is the highest price of all stores, in piastres. */
   models: list(record({ brand: text, model: text, best: number })),
-  /** By key; the options by what is sent for them. */
+  /** The questions by key. `options` maps each value to its label. */
   questions: table(record({ label: text, options: table(text) })),
 });
 

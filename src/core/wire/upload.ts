@@ -1,13 +1,13 @@
 import { maybe, number, record, text, type Read } from '@/lib/read';
 
-/** A file on its way to the server, piece by piece. */
+/** A file that is uploaded in pieces. */
 export type FileUpload = Read<typeof readUpload>;
 export const readUpload = record({
   id: number,
-  /** Bytes the server has. */
+  /** The number of bytes that the server has received. */
   offset: number,
-  /** Bytes it expects. */
+  /** The size of the whole file in bytes. */
   size: number,
-  /** The stored file's path, once it is whole. */
+  /** The path of the stored file, once the upload is complete. */
   uri: maybe(text),
 });
