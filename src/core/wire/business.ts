@@ -2,21 +2,21 @@ import { list, or, record, text, type Read } from '@/lib/read';
 
 const words = or(text, '');
 
-/** What visitors may know of a business. */
+/** The details of a business that everybody may see. */
 const publicFields = {
   type: words,
   subtype: words,
-  /** Slugs of the catalogue's categories. */
+  /** Slugs of the categories. */
   sellCategories: list(text),
   country: or(text, 'EG'),
-  /** A branch an item: name, address, phone. */
+  /** One text for each branch, with its name, address and phone number. */
   branches: list(text),
   hours: words,
   brands: list(text),
   licenseNumber: words,
-  /** A project an item: name, place, state. */
+  /** One text for each project, with its name, place and state. */
   projects: list(text),
-  /** The smallest order. */
+  /** The minimum order. */
   moq: words,
 };
 
@@ -28,10 +28,9 @@ const readBusinessAttributes = record({
   tradeLicense: words,
 });
 
-/** Of which nothing is known yet. */
 export const emptyBusiness = () => readBusinessAttributes({});
 
-/** What an account tells of itself beside its public profile; only its owner reads it whole. */
+/** An account's private details. Only its owner gets them all. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
   gender: words,
@@ -39,11 +38,11 @@ export const readAccountAttributes = record({
 });
 export const emptyAttributes = () => readAccountAttributes({});
 
-/** A business on its seller's page. */
+/** A business as its seller's page shows it. */
 export type SellerBusinessInfo = Read<typeof readSellerBusiness>;
 export const readSellerBusiness = record({
   ...publicFields,
-  /** The kind of business: its subtype, or its type where that is all there is. */
+  /** The name of the subtype, or of the type if there is no subtype. */
   label: words,
   labelEn: words,
   typeLabel: words,

@@ -15,56 +15,56 @@ import {
 export type ConversationSummary = Read<typeof readConversation>;
 const readConversation = record({
   id: number,
-  /** The other side's name and picture. */
+  /** The name and picture of the other person. */
   other: maybe(text),
   other_avatar: maybe(text),
-  /** Of the listing. */
+  /** The listing's title. */
   title: maybe(text),
-  /** The last message: its text, its kind, its ISO time. */
+  /** The last message: its text, its kind and its ISO time. */
   last: maybe(text),
   last_kind: maybe(text),
   last_at: maybe(text),
-  /** Messages that the user hasn't seen. */
+  /** The number of unread messages. */
   unread: or(number, 0),
 });
 export const readConversations = itemsOf(readConversation);
 
-/** The conversation that a first message has opened. */
+/** The conversation that has been started. */
 export const readStarted = record({ id: number });
 
-/** Who talks about what. */
+/** The two people and their listing. */
 export type ChatConversation = Read<typeof readChatConversation>;
 const readChatConversation = record({
   seller_id: number,
   buyer_id: number,
   listing_id: number,
-  /** Of the listing; the price in whole units of the currency, 0 for none. */
+  /** The listing's title, its price in whole units of the currency (0 for none), and its picture. */
   title: or(text, ''),
   price: or(number, 0),
   currency: or(text, 'EGP'),
   img: or(text, ''),
-  /** The other side. */
+  /** The other person. */
   other: or(text, ''),
   other_avatar: or(text, ''),
   other_verified: or(flag, false),
 });
 
-/** What a meeting or a location says, and whether a message was sent in somebody's absence. */
+/** The details of a meeting or a location; `auto` marks an automatic reply. */
 type ChatMeta = Read<typeof readMeta>;
 const readMeta = record({
   auto: maybe(flag),
 
-  /** A meeting: the kind of place, the name of the very place, and ISO times. */
+  /** A meeting: the kind of place, its name, and ISO times. */
   place: maybe(text),
   name: maybe(text),
   at: maybe(text),
-  /** Another time that would do. */
+  /** A second proposed time. */
   alternative: maybe(text),
   note: maybe(text),
   /** "proposed", "accepted", "declined" or "cancelled". */
   status: maybe(text),
 
-  /** A location, exact only where `approx` is false. */
+  /** A location, which is exact only if `approx` is false. */
   lat: maybe(number),
   lng: maybe(number),
   approx: maybe(flag),
@@ -83,30 +83,30 @@ const readChatMessage = record({
   sender_id: number,
   /** "text", "offer", "image", "audio", "system", "meeting" or "location". */
   kind: or(text, 'text'),
-  /** For a photo, its caption. */
+  /** The caption, for a photo. */
   body: or(text, ''),
-  /** Of an offer: in the conversation's currency; "pending", "accepted" or "rejected". */
+  /** An offer's amount in the conversation's currency, and "pending", "accepted" or "rejected". */
   amount: maybe(number),
   status: maybe(text),
   image_uri: maybe(text),
   audio_uri: maybe(text),
   created_at: or(text, ''),
-  /** When the other side read it. */
+  /** When the other person read it. */
   read_at: orNull(text),
-  /** What the reader should beware of. */
+  /** Warnings about signs of fraud. */
   warnings: list(text),
   meta: maybe(readMeta),
 });
 
-/** A whole conversation, oldest message first. */
+/** A conversation with all its messages, oldest first. */
 export type ChatThread = Read<typeof readThread>;
 export const readThread = record({
-  /** The reader's own id. */
+  /** The user's own id. */
   me: number,
   conv: readChatConversation,
   messages: list(readChatMessage),
 });
 
-/** What somebody's absence answers. */
+/** The automatic reply while the member is away. */
 export type AutoReplySettings = Read<typeof readAutoReply>;
 export const readAutoReply = record({ enabled: or(flag, false), text: or(text, '') });

@@ -1,16 +1,16 @@
 import { flag, list, openRecord, or, text, type Read } from '@/lib/read';
 
-/** What a member wants to see and hear of. Saved whole: what else the server keeps goes back to it. */
+/** A member's interests. Saved as a whole, with the fields that only the server knows. */
 export type DiscoverySettings = Read<typeof readDiscovery>;
 export const readDiscovery = openRecord({
-  /** Whether the member has ever saved them. */
+  /** Whether the member has saved them before. */
   configured: flag,
-  /** Category slugs; none means all. */
+  /** Slugs of the chosen categories; empty for all. */
   categories: list(text),
-  /** Home puts first what fits the member. */
+  /** Whether home starts with listings that suit the member. */
   personal: or(flag, true),
-  /** Alerts for new listings that fit the member's searches. */
+  /** Notifications about new listings that match the member's searches. */
   searchAlerts: or(flag, true),
-  /** Alerts for what buyers look for in the member's trade. */
+  /** Notifications about buyers who search for what the member sells. */
   demandAlerts: or(flag, true),
 });

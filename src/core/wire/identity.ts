@@ -1,9 +1,9 @@
 import { maybe, orNull, record, text, type Read } from '@/lib/read';
 
-/** How far somebody is with proving who they are. */
+/** The state of a member's identity verification. */
 export type IdentityStatus = Read<typeof readIdentityStatus>;
 export const readIdentityStatus = record({
   verifiedAt: orNull(text),
-  /** The newest request: "pending", "rejected" with its reason, or done with. */
+  /** The latest request: "pending" or "rejected" with a reason; any other is finished. */
   request: orNull(record({ status: text, reason: maybe(text) })),
 });

@@ -21,7 +21,7 @@ import {
 import { noteFromList, noteFromPage } from '../listingNews';
 import { readUnderstood } from './search';
 
-/** The seller's choice of markets beyond the item's own, in the server's short keys. */
+/** The seller's choice of markets besides the home market, in the server's short keys. */
 export type MarketOptions = Read<typeof readMarketOptions>;
 const readMarketOptions = record({
   /** Mode: "home", "plus" or "abroad". */
@@ -50,11 +50,11 @@ const readAttrs = openRecord({
   /** "pickup", "seller", "shipping", joined by ",". */
   _delivery: maybe(text),
   _reserved: maybe(flag),
-  /** The market where the item is. */
+  /** The market in which the item is. */
   _market: maybe(text),
-  /** The market the seller posts from. */
+  /** The market from which the seller posts. */
   _from: maybe(text),
-  /** The markets the listing is shown in. */
+  /** The markets in which the listing is shown. */
   _mk: maybe(rows(text)),
   _mko: maybe(readMarketOptions),
   _district: maybe(text),
@@ -81,7 +81,7 @@ export const listingFields = {
   sub_id: maybe(number),
   gov: maybe(text),
   city: maybe(text),
-  /** Distance from the position of the query. */
+  /** The distance from the position in the query, in kilometres. */
   km: maybe(number),
   img: maybe(text),
   created_at: maybe(text),
@@ -91,9 +91,9 @@ export const listingFields = {
   catalogProduct: maybe(asText),
   catalogOffer: maybe(asText),
   negotiable: maybe(flag),
-  /** Percent above (or, negative, below) the average of the subcategory. */
+  /** Percent above the average price of the subcategory; below it if negative. */
   deal: maybe(number),
-  /** How many listings that average covers. */
+  /** The number of listings in that average. */
   n: maybe(number),
   account_type: maybe(text),
   seller: maybe(text),
@@ -106,27 +106,27 @@ export const listingFields = {
 export type ListingRecord = Read<typeof readListing>;
 export const readListing = heard(record(listingFields));
 
-/** A reply that is nothing but listings. */
+/** A reply that contains only listings. */
 export const readListings = itemsOf(readListing);
 
-/** Whether a listing is saved, after a press on its heart. */
+/** Whether the listing is saved, in reply to a press on the heart. */
 export const readHeart = record({ fav: flag });
 
-/** What somebody wrote under a listing. */
+/** A comment under a listing. */
 export type ListingComment = Read<typeof readComment>;
 const readComment = record({
   id: number,
-  /** Of the writer. */
+  /** The author's name. */
   name: text,
-  /** 1 to 5; 0 or missing when none was given. */
+  /** 1 to 5 stars; 0 or missing without a rating. */
   rating: maybe(number),
   body: text,
 });
 
-/** How much of what they are asked a seller answers, in percent, and how soon. */
+/** The share of messages that the seller answers, in percent, and how soon. */
 export const readResponse = record({ rate: number, minutes: maybe(number) });
 
-/** What the listing's own page adds. */
+/** A listing as its own page shows it. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
   ...listingFields,
@@ -138,10 +138,10 @@ const readListingDetail = record({
   inspected: maybe(flag),
   /** Oldest first; the last entry is the current price. */
   history: list(record({ at: text, price: number })),
-  /** The price is far below the usual: a warning. */
+  /** Whether to warn of a price far below the average. */
   price_alert: maybe(flag),
   avg: orNull(number),
-  /** What the viewer agreed on with the seller and pays at the door, while that holds. */
+  /** The price that the viewer has agreed on with the seller, as long as it is valid. */
   agreed_price: maybe(number),
   user_id: maybe(number),
   seller_avatar: orNull(text),
@@ -150,10 +150,10 @@ const readListingDetail = record({
   seller_count: maybe(number),
   seller_response: orNull(readResponse),
   phone: orNull(text),
-  /** "shown", or the number waits for a press. */
+  /** "shown"; any other hides the number until a button is pressed. */
   phone_display: maybe(text),
   whatsapp: orNull(text),
-  /** "chat" for sellers who want messages only. */
+  /** "chat" for sellers who accept messages only. */
   contact_mode: maybe(text),
   comments: list(readComment),
 });
@@ -165,45 +165,45 @@ export const readListingPageData = record({
   similar: list(readListing),
 });
 
-/** A page of what a search found. */
+/** A page of search results. */
 export type ListingsPage = Read<typeof readListingsPage>;
 export const readListingsPage = record({
   items: list(readListing),
   page: number,
   pages: number,
   total: number,
-  /** What the server understood of the text, in short texts to show, and the words left over. */
+  /** The filters that the server found in the search text, as labels, and the remaining words. */
   parsed: orNull(readUnderstood),
   didYouMean: orNull(text),
-  /** The results already are those of `didYouMean`; `originalQuery` was typed. */
+  /** Whether the results are already for `didYouMean`; the user typed `originalQuery`. */
   corrected: maybe(flag),
   originalQuery: maybe(text),
-  /** Goes back unchanged with the wider search that somebody picks after finding nothing. */
+  /** Sent back unchanged with the wider search that the user picks after a search without results. */
   recovery: anything,
 });
 
-/** Which listings somebody has for sale. */
+/** The ids of a seller's listings. */
 export const readOffersOf = record({ items: list(record({ id: number })), pages: number });
 
-/** How many listings a search would find. */
+/** The number of listings that a search would find. */
 export const readTotal = record({ total: or(number, 0) });
 
-/** A page of the endless feed of home. */
+/** A page of home's endless feed. */
 export type FeedPage = Read<typeof readFeedPage>;
 export const readFeedPage = record({
   items: list(readListing),
   page: number,
   hasMore: flag,
-  /** When the server built this feed, in milliseconds: the next visit's `since`. */
+  /** When the server built this feed, in milliseconds; sent as `since` at the next visit. */
   anchor: maybe(number),
-  /** How many listings are newer than the `since` of the request. */
+  /** The number of listings since the request's `since`. */
   newCount: maybe(number),
 });
 
-/** How many listings came since. */
+/** The number of new listings. */
 export const readCount = record({ count: number });
 
-/** The rows of listings between those of the feed. */
+/** Home's horizontal rows of listings. */
 export type HomeRails = Read<typeof readHomeRails>;
 export const readHomeRails = record({
   deals: list(readListing),
@@ -211,7 +211,7 @@ export const readHomeRails = record({
   jobs: list(readListing),
 });
 
-/** Whatever shows the listing learns from it. */
+/** Reads a listing and records its newest state for all lists that show it. */
 export function heard<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
   tell = noteFromList,

@@ -17,7 +17,7 @@ import {
 export type SpecField = Read<typeof readSpecField>;
 const readSpecField = where(
   record({
-    /** Values are looked up by it: a name that every object has would find something. */
+    /** Never the name of a property that every object has, since values are looked up by the key. */
     key: where(text, (key) => key !== '' && !(key in {})),
     /** Arabic. */
     label: text,

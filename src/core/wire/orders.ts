@@ -1,6 +1,6 @@
 import { itemsOf, number, or, record, text, type Read } from '@/lib/read';
 
-/** A listing that somebody ordered and pays for when it arrives. */
+/** An order of a listing, paid on delivery. */
 export type ListingOrder = Read<typeof readOrder>;
 const readOrder = record({
   id: number,

@@ -2,36 +2,36 @@ import { asText, flag, list, maybe, number, oneOf, or, record, text, type Read }
 
 import { readPaymentMethod } from './payments';
 
-/** A purchase whose money the payments service holds. */
+/** A purchase whose money is held until the buyer has the goods. */
 export type ProtectedDeal = Read<typeof readDeal>;
 const readDeal = record({
   id: asText,
   title: text,
   status: text,
-  /** Which side the reader is on. */
+  /** The user's own side. */
   role: oneOf('buyer', 'seller'),
   seller_name: or(text, ''),
   buyer_name: or(text, ''),
   /** Minor units: what the buyer paid, or what the seller gets. */
   amount: number,
-  /** What arrived can be sent back for seven days. */
+  /** Whether the goods can be returned within seven days. */
   guarantee: or(flag, false),
-  /** "courier", or another way. */
+  /** "courier" or another kind of delivery. */
   delivery: or(text, ''),
 });
 
 const readEarnings = record({
-  /** `payout` is on its way to the seller. */
+  /** `payout` is the money that is being paid out. */
   balances: record({ held: number, available: number, payout: number }),
   releaseDays: or(number, 0),
-  /** The least that is sent out. */
+  /** The lowest amount for a payout. */
   payoutMin: or(number, 0),
   profile: maybe(record({ method: text, holder: text, destination: text, bank: or(text, '') })),
   settlements: list(
     record({
       id: asText,
       title: maybe(text),
-      /** "escrow" for a protected deal; any other is an order. */
+      /** "escrow" for a protected purchase; any other is an order. */
       source: or(text, ''),
       net: number,
       commission: or(number, 0),
@@ -42,10 +42,10 @@ const readEarnings = record({
   payouts: list(record({ id: asText, requested_at: or(text, ''), amount: number, status: text })),
 });
 
-/** Of a service that keeps no goods, all of it is missing. */
+/** Everything is missing if the server has no warehouse. */
 const readFulfilment = (value: unknown) => readWarehouse(value ?? {});
 const readWarehouse = record({
-  /** Where goods are brought. */
+  /** The address to which sellers bring goods. */
   warehouse: maybe(text),
   stock: list(record({ offer: text, on_hand: number })),
   inbound: list(
@@ -53,7 +53,7 @@ const readWarehouse = record({
       id: asText,
       offer: text,
       quantity: number,
-      /** "requested", "received", or another for what was refused. */
+      /** "requested" or "received"; any other was refused. */
       status: text,
       received: or(number, 0),
     }),
@@ -62,22 +62,22 @@ const readWarehouse = record({
 
 export const readStatement = record({ csv: text });
 
-/** Of somebody whose payments are switched off, the service need tell nothing else. */
+/** If payments are switched off for the user, the server may leave out everything else. */
 export const readPaymentsHub = (value: unknown) => ({
   overview: readSwitch(value).enabled ? readPaymentsOverview(value) : null,
 });
 const readSwitch = record({ enabled: or(flag, false) });
 
-/** The money that the payments service keeps for somebody, in minor units. */
+/** The user's balances, purchases and payments. Amounts are minor units. */
 export type PaymentsOverview = Read<typeof readPaymentsOverview>;
 export const readPaymentsOverview = record({
   enabled: or(flag, false),
   balances: record({
     wallet: number,
-    /** Earnings that are free, and those that wait for their buyers. */
+    /** Earnings that can be paid out, and earnings that are still held. */
     available: number,
     held: number,
-    /** For sponsored products. */
+    /** The balance for sponsored products. */
     ads: or(number, 0),
   }),
   capabilities: record({
@@ -89,22 +89,22 @@ export const readPaymentsOverview = record({
     sponsored: or(flag, false),
     fulfilment: or(flag, false),
   }),
-  /** What each can be paid with. */
+  /** The ways to pay for each. */
   methods: record({
     topup: list(readPaymentMethod),
     giftcard: list(readPaymentMethod),
     product: list(readPaymentMethod),
   }),
-  /** For which the reader may buy. */
+  /** The companies for which the user may buy. */
   companies: list(record({ id: text, name: text, plan: or(text, '') })),
   products: list(
     record({
       key: text,
       title: text,
       amount: number,
-      /** "plan", "membership", "giftcard" or another. */
+      /** "plan", "membership", "giftcard" or another kind. */
       kind: text,
-      /** What it is bought for: "company", "listing", or nothing. */
+      /** "company" or "listing" if it is bought for one; else empty. */
       target: or(text, ''),
     }),
   ),
@@ -123,13 +123,13 @@ export const readPaymentsOverview = record({
   credits: list(
     record({
       id: asText,
-      /** "jobs"; any other is for paid sections. */
+      /** "jobs"; any other is for paid categories. */
       scope: text,
       remaining: number,
       expires_at: or(text, ''),
     }),
   ),
-  /** What moved the balance, the newest first. */
+  /** Changes of the balance, newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
   giftcards: list(record({ id: asText, code: or(asText, ''), amount: number, status: text })),
   earnings: readEarnings,
@@ -145,12 +145,12 @@ export const readPaymentsOverview = record({
       ends_at: maybe(text),
     }),
   ),
-  /** Every payment, however it ended. */
+  /** All payments, also failed ones. */
   intents: list(record({ id: asText, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
-  /** What the reader sells, as far as the warehouse takes it. */
+  /** The user's products that the warehouse accepts. */
   offers: list(record({ id: text, title: text })),
   fulfilment: readFulfilment,
-  /** "receipt", "commission", or another for a service. */
+  /** "receipt", "commission", or any other for a service. */
   invoices: list(record({ id: asText, number: asText, kind: text, total: number })),
 });

@@ -3,28 +3,28 @@ import { flag, itemsOf, list, number, or, orNull, record, text, type Read } from
 const said = or(text, '');
 const count = or(number, 0);
 
-/** What a square metre was offered for, month by month. */
+/** The asking price of a square metre, by month. */
 export type PriceTrend = Read<typeof readPriceTrend>;
 export const readPriceTrend = record({
   unit: said,
-  /** In percent, between two months; null when there is nothing to compare. */
+  /** The change between the two months in percent; null if it is unknown. */
   change: orNull(number),
   from: said,
   to: said,
   series: list(
     record({
       month: text,
-      /** Null where too few were seen. */
+      /** Null if there were too few listings. */
       stats: orNull(record({ median: number, n: number })),
       n: count,
     }),
   ),
   note: said,
-  /** The fewest that tell something. */
+  /** The lowest number of listings for a figure. */
   minSample: count,
 });
 
-/** What sellers told that they were paid. */
+/** Prices that sellers reported after a sale. */
 export type DealReferences = Read<typeof readDealReferences>;
 export const readDealReferences = record({
   stats: orNull(record({ median: number, p25: number, p75: number, n: number })),
@@ -39,7 +39,7 @@ const readDeveloperEntry = record({
   id: number,
   name: text,
   projects: count,
-  /** Made up, to try things with. */
+  /** Whether it is an invented example. */
   demo: or(flag, false),
 });
 export const readDevelopers = itemsOf(readDeveloperEntry);
@@ -54,9 +54,9 @@ export const readDeveloperPage = record({
       id: number,
       name: text,
       ...place,
-      /** Units that are listed. */
+      /** The number of listed units. */
       listings: count,
-      /** 0 when it isn't told, as are all prices here. */
+      /** 0 if unknown, like all prices here. */
       priceFrom: count,
     }),
   ),

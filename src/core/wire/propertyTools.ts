@@ -18,44 +18,44 @@ import { readId } from './id';
 /** The proof of ownership of a property. */
 export type PropertyDocsState = Read<typeof readPropertyDocs>;
 export const readPropertyDocs = record({
-  /** Somebody looked at the papers and agreed. */
+  /** Whether the staff have checked the documents. */
   verified: or(flag, false),
-  /** The newest request, for the owner only. */
+  /** The latest request; for the owner only. */
   review: orNull(
     record({
       id: readId,
-      /** "pending", "approved", "rejected", or it was taken back. */
+      /** "pending", "approved" or "rejected"; any other was withdrawn. */
       status: text,
       reason: or(text, ''),
-      /** The papers that are still kept. */
+      /** The documents that are still stored. */
       files: list(anything),
     }),
   ),
 });
 
-/** A development that units belong to. */
+/** A developer's project with several units. */
 export type DeveloperProject = Read<typeof readProject>;
 const readProject = record({ id: number, name: text, developer: text });
 export const readProjects = itemsOf(readProject);
 
-/** The reply to a unit's link. */
+/** The project to which the listing is linked now. */
 export const readLinkedProject = record({ project: orNull(readProject) });
 
-/** What the server's tools know about a listing. */
+/** The server's additional data about a listing. */
 export type ListingToolsInfo = Read<typeof readListingTools>;
 export const readListingTools = record({
-  /** Category and subcategory, by their slugs. */
+  /** The slugs of the category and the subcategory. */
   cat: text,
   sub: text,
   docs: or(readPropertyDocs, readPropertyDocs({})),
   project: orNull(readProject),
-  /** The booking calendar; null until there is one. */
+  /** The booking calendar; null if there is none. */
   stay: orNull(record({ enabled: or(flag, false) })),
-  /** What the owner sold it for, in whole Egyptian pounds. */
+  /** The final price that the owner has reported, in whole Egyptian pounds. */
   deal: orNull(record({ final_price: number })),
 });
 
-/** What similar property costs, in whole Egyptian pounds, or why nobody can tell. */
+/** The price of similar properties, in whole Egyptian pounds, or the reason why it is unknown. */
 export type ValueEstimate = Read<typeof readValueEstimate>;
 export const readValueEstimate = either(
   record({
@@ -63,7 +63,7 @@ export const readValueEstimate = either(
     low: number,
     high: number,
     estimate: number,
-    /** Of a square metre. */
+    /** The price of a square metre. */
     perM2: orNull(record({ median: number })),
     n: number,
     level: or(text, ''),
@@ -72,7 +72,7 @@ export const readValueEstimate = either(
   record({
     ok: flag,
     message: text,
-    /** How many were found, and how many it takes. */
+    /** The number of similar properties, and the number that an estimate needs. */
     n: or(number, 0),
     minSample: or(number, 0),
   }),

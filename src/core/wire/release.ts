@@ -7,10 +7,10 @@ export type Release = Read<typeof readRelease>;
 export const readRelease = record({
   versionCode,
   versionName: maybe(text),
-  /** Builds below this one can't go on without the update. */
+  /** Older builds have to be updated before they can be used. */
   minVersionCode: maybe(versionCode),
   downloadUrl: maybe(text),
   notes: maybe(text),
-  /** The server wants users to be asked. */
+  /** Whether the app should ask the user to update. */
   prompt: maybe(flag),
 });

@@ -20,7 +20,7 @@ const readApplication = record({
   id: readId,
   listing_id: number,
   listing_title: or(text, ''),
-  /** The tenant, for the landlord. */
+  /** The tenant's name, for the landlord. */
   applicant: or(text, ''),
   applicant_verified: or(flag, false),
   status: text,
@@ -32,7 +32,7 @@ const readApplication = record({
     employment: or(text, ''),
     employer: or(text, ''),
     jobTitle: or(text, ''),
-    /** Whole pounds. */
+    /** In whole pounds. */
     monthlyIncome: or(asNumber, 0),
     duration: or(text, ''),
     pets: or(flag, false),
@@ -41,16 +41,16 @@ const readApplication = record({
   }),
   files: list(readPrivateFile),
   consent_screening: or(flag, false),
-  /** There once a partner was asked to look into the tenant. */
+  /** Set once a partner has been asked to check the tenant. */
   screening_request: maybe(anything),
-  /** What the partner found. */
+  /** The partner's result. */
   screening: maybe(record({ outcome: or(text, ''), summary: or(text, '') })),
   landlord_note: or(text, ''),
 });
 
 const readListing = record({
   title: or(text, ''),
-  /** It takes applications. */
+  /** Whether tenants can apply for it. */
   eligible: or(flag, false),
   mine: or(flag, false),
 });
@@ -58,6 +58,6 @@ const readListing = record({
 export type RentalApplications = Read<typeof readRentals>;
 export const readRentals = record({
   applications: list(readApplication),
-  /** The one that was asked about. */
+  /** The listing that the request was about. */
   listing: maybe(readListing),
 });

@@ -1,6 +1,6 @@
 import { flag, number, oneOf, or, orNull, record, rows, text, type Read } from '@/lib/read';
 
-/** How an owner sells a listing. Amounts are whole units of its currency. */
+/** The selling options of a listing. Amounts are whole units of its currency. */
 export type ListingOptionsView = Read<typeof readSaleOptions>;
 export const readSaleOptions = record({
   cat: text,
@@ -11,12 +11,12 @@ export const readSaleOptions = record({
     free: or(flag, false),
     delivery: or(rows(oneOf('pickup', 'seller', 'shipping')), []),
   }),
-  /** "live" while it runs. */
+  /** "live" while the auction runs. */
   auction: orNull(record({ status: text, bids_count: or(number, 0) })),
   priceDrop: orNull(
     record({
       enabled: or(flag, false),
-      /** Percent taken off every so many days, down to the floor. */
+      /** The price falls by `pct` percent every `days` days, down to `floor`. */
       pct: number,
       days: number,
       floor: number,

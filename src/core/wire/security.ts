@@ -18,7 +18,7 @@ import { readIdentityStatus } from './identity';
 export type EmailDigest = Read<typeof readEmailDigest>;
 export const readEmailDigest = oneOf('daily', 'weekly', 'off');
 
-/** The ways into an account, and what is proven of them. */
+/** The ways to sign in to an account, and whether they are verified. */
 export type SecurityOverview = Read<typeof readSecurity>;
 export const readSecurity = record({
   phone: or(text, ''),
@@ -27,7 +27,7 @@ export const readSecurity = record({
   otpAvailable: or(flag, false),
   email: record({
     email: orNull(text),
-    /** Waits for its code. */
+    /** The new address until its code is entered. */
     pendingEmail: orNull(text),
     verified: or(flag, false),
     /** Whether the server can send codes by mail. */
@@ -42,32 +42,32 @@ export const readSecurity = record({
   identity: readIdentityStatus,
 });
 
-/** Whether a code is on its way to the new address. */
+/** Whether the server has sent a code to the new address. */
 export const readEmailAdded = record({ sent: or(flag, false) });
 
 export type TwoFactorStatus = Read<typeof readTwoFactor>;
 export const readTwoFactor = record({ enabled: flag, backupRemaining: or(number, 0) });
 
-/** What an authenticator app needs to know, in three forms. */
+/** The secret for an authenticator app: as a link, a QR code and a text. */
 export type TwoFactorSetup = Read<typeof readTwoFactorSetup>;
 export const readTwoFactorSetup = record({
   uri: text,
-  /** Black squares as one path, in a drawing of `size` by `size`. */
+  /** The QR code's black squares as one SVG path; the image is `size` by `size`. */
   qr: record({ size: number, path: text }),
   secret: text,
 });
 
-/** Told once, and never again. */
+/** The server sends these only once. */
 export const readBackupCodes = record({ backupCodes: list(text) });
 
-/** Who sees an advertiser's numbers: everybody, who is signed in, or nobody. */
+/** Who sees a seller's phone numbers: everybody, signed-in users, or nobody. */
 export type ContactPolicy = Read<typeof readContactPolicy>['policy'];
 export const readContactPolicy = record({ policy: oneOf('public', 'members', 'hidden') });
 
 export type ActiveSession = Read<typeof readSession>;
 const readSession = record({
   id: readId,
-  /** This app's own. */
+  /** Whether this is the app's own session. */
   current: or(flag, false),
   expires: maybe(text),
 });

@@ -2,23 +2,23 @@ import { flag, itemsOf, list, maybe, number, or, record, text, type Read } from 
 
 import { readId } from './id';
 
-/** What the catalogue shop keeps for a shopper. Amounts are piastres, points whole, sizes in cm. */
+/** A shopper's data in the catalogue shop. Amounts are piastres, sizes are centimetres. */
 export type ShopperProfile = Read<typeof readShopper>;
 export const readShopper = record({
   points: record({
     balance: number,
-    /** The newest first. */
+    /** Newest first. */
     ledger: list(record({ note: or(text, ''), delta: number })),
   }),
   engage: record({
-    /** Days in a row. */
+    /** The number of successive days with a check-in. */
     streak: number,
     checkinPoints: number,
-    /** On top, for every seven days in a row. */
+    /** The extra points for every seven successive days. */
     streakBonus: number,
     nextBonusIn: number,
     checkedIn: or(flag, false),
-    /** A prize of 0 is none; the chance is in percent. */
+    /** The prizes of the wheel. 0 is no prize; the chance is in percent. */
     wheel: list(record({ prize: number, chance: number })),
     spun: or(flag, false),
     lastPrize: or(number, 0),
@@ -34,10 +34,10 @@ export const readShopper = record({
     pending: or(number, 0),
     rewarded: or(number, 0),
     rejected: or(number, 0),
-    /** How it stands with whoever brought the shopper here. */
+    /** The state of the referral that brought this shopper. */
     referredBy: maybe(record({ status: text, reason: or(text, '') })),
   }),
-  /** Who buys together pays the price of the group. */
+  /** Group purchases: the members get a lower price once there are enough of them. */
   groups: list(
     record({
       id: text,
@@ -76,7 +76,7 @@ export const readShopper = record({
   devices: list(record({ id: readId, brand: text, model: text, label: or(text, '') })),
 });
 
-/** Today's points, and the days in a row. */
+/** Today's points, and the number of successive days. */
 export const readCheckin = record({ points: number, streak: number });
 export const readSpin = record({ prize: or(number, 0) });
 export const readJoinedGroup = record({
@@ -86,5 +86,5 @@ export const readJoinedGroup = record({
 });
 export const readStartedGroup = record({ id: text });
 
-/** Goods of the catalogue that go with a device. */
+/** Products that fit a device. */
 export const readAccessories = itemsOf(record({ id: text, title: text }));

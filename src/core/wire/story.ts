@@ -13,11 +13,11 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** Where a picture lies behind its frame: shares of what hangs over, and the zoom. */
+/** The visible part of a picture: its position from 0 to 1, and the zoom. */
 export type StoryCrop = Read<typeof readCrop>;
 const readCrop = record({ x: or(number, 0.5), y: or(number, 0.5), z: or(number, 1) });
 
-/** One listing, shown as a picture for some days. */
+/** A listing that is shown as a story for some days. */
 export type Story = Read<typeof readStory>;
 const readStory = record({
   id: number,
@@ -27,10 +27,10 @@ const readStory = record({
   caption: maybe(text),
   created_at: maybe(text),
   expires: or(text, ''),
-  /** For its owner. */
+  /** For the owner only. */
   views: maybe(number),
   mine: or(flag, false),
-  /** Its days are over. */
+  /** Whether its days are over. */
   ended: or(flag, false),
   seen: maybe(flag),
   title: or(text, ''),
@@ -52,7 +52,7 @@ const readStory = record({
       price: maybe(number),
       free: or(flag, false),
       currency: maybe(text),
-      /** Percent. */
+      /** In percent. */
       discount: orNull(number),
       oldPrice: orNull(number),
       cat_name: maybe(text),
@@ -66,33 +66,33 @@ const readStory = record({
 
 export const readStories = itemsOf(readStory);
 
-/** A transfer by hand from a mobile wallet, which puts a story in front once it has arrived. */
+/** A manual transfer from a mobile wallet. The story starts once it has arrived. */
 export type StoryPayment = Read<typeof readStoryPayment>;
 const readStoryPayment = record({
   story: number,
-  /** "pending", "paid", or whatever says that its time has run out. */
+  /** "pending" or "paid"; any other has expired. */
   status: text,
-  /** The number it was paid from, once the seller has told it. */
+  /** The phone number of the wallet that paid, once the seller has entered it. */
   payer: orNull(text),
   days: number,
   /** Whole Egyptian pounds. */
   amount: number,
   wallet: text,
-  /** What to tell the support. */
+  /** The number to give to the support team. */
   reference: maybe(asText),
 });
 export const readPaymentReply = record({ payment: ifThere(readStoryPayment) });
 
-/** The stories of a market, and on what terms its members make one. */
+/** The stories of a market, and the prices of a new one. */
 export type StoryFeed = Read<typeof readStoryFeed>;
 export const readStoryFeed = record({
   items: list(readStory),
   free: or(flag, false),
   /** Amounts in whole Egyptian pounds. */
   plans: list(record({ days: number, amount: number })),
-  /** What the member has not paid yet. */
+  /** The member's unpaid stories. */
   pending: list(readStoryPayment),
 });
 
-/** A story that stands, or what is to be paid for it first. */
+/** A new story, or the payment that it needs first. */
 export const readAddedStory = record({ id: maybe(number), payment: ifThere(readStoryPayment) });

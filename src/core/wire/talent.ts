@@ -14,30 +14,30 @@ import {
 
 import { readId } from './id';
 
-/** A skill test that somebody passed. */
+/** A passed skill test. */
 export type SkillBadge = Read<typeof readSkillBadge>;
 const readSkillBadge = record({
-  /** The test. */
+  /** The test's id. */
   test: readId,
   skill: text,
-  /** Percent. */
+  /** In percent. */
   score: number,
 });
 
-/** By account. */
+/** The badges by account. */
 export const readBadgesOf = record({ badges: table(list(readSkillBadge)) });
 
 const readJobName = record({ id: number, title: text });
 
-/** Whether employers find somebody, and what they find. */
+/** The profile that employers find. */
 export type TalentProfile = Read<typeof readTalentProfile>;
 export const readTalentProfile = record({
   openToWork: or(flag, false),
-  /** The CV says enough to be shown. */
+  /** Whether the CV is complete enough to be shown. */
   cvReady: or(flag, false),
   cv: or(record({ headline: or(text, '') }), { headline: '' }),
   badges: list(readSkillBadge),
-  /** To choose from, each with its governorate. */
+  /** The cities to choose from, each with its governorate. */
   cities: list(record({ id: number, name: text, gov: text })),
   cityId: orNull(number),
   experienceYears: or(number, 0),
@@ -46,27 +46,27 @@ export const readTalentProfile = record({
 
 export type JobSuggestion = Read<typeof readSuggestion>;
 const readSuggestion = record({
-  /** The listing. */
+  /** The listing's id. */
   id: number,
   title: text,
-  /** The subcategory. */
+  /** The slug of the subcategory. */
   sub: or(text, ''),
   city: or(text, ''),
   salary: orNull(record({ min: number, max: number, currency: text, period: or(text, '') })),
-  /** Why it suits. */
+  /** Why the job suits the user. */
   reasons: list(text),
 });
 export const readSuggestedJobs = record({
-  /** The CV says enough to suggest anything. */
+  /** Whether the CV is complete enough for suggestions. */
   ready: or(flag, false),
   items: list(readSuggestion),
 });
 
 export type CandidateCard = Read<typeof readCandidate>;
 const readCandidate = record({
-  /** The account. */
+  /** The account's id. */
   id: number,
-  /** The first one only. */
+  /** The first name only. */
   name: text,
   headline: or(text, ''),
   desiredTitle: or(text, ''),
@@ -78,28 +78,28 @@ const readCandidate = record({
 export type CandidatePage = Read<typeof readCandidates>;
 export const readCandidates = record({
   items: list(readCandidate),
-  /** The employer's open jobs: one of them is the reason to write. */
+  /** The employer's open jobs. A message to a candidate is about one of them. */
   jobs: list(readJobName),
   hasMore: or(flag, false),
 });
 
-/** The reply to whatever starts a conversation about work. */
+/** The conversation that has been started with a candidate. */
 export const readTalkStarted = record({ conversation: number });
 
-/** Null where the sample is too small to tell. */
+/** `stats` is null if there are too few jobs. */
 export type SalarySample = Read<typeof readSample>;
 const readStats = record({
-  /** Pounds a month. */
+  /** In pounds a month. */
   median: number,
   p25: number,
   p75: number,
-  /** Advertised jobs. */
+  /** The number of advertised jobs. */
   n: number,
 });
 const readSample = record({ stats: orNull(readStats), n: number });
 export type SalaryReport = Read<typeof readSalaries>;
 export const readSalaries = record({
-  /** Only where a city was asked for. */
+  /** The figures of the requested city, if there was one. */
   local: orNull(readSample),
   national: readSample,
   bySubcategory: list(record({ name: text, stats: readStats })),
@@ -112,14 +112,14 @@ const readTestSummary = record({
   id: readId,
   title: text,
   skill: text,
-  /** How many. */
+  /** The number of questions. */
   questions: number,
   pass_pct: number,
   description: or(text, ''),
   badge: orNull(record({ score: number })),
-  /** The latest attempt. */
+  /** The result of the last attempt. */
   last: orNull(record({ score: number })),
-  /** ISO time before which it can't be tried again. */
+  /** The ISO time from which the test can be repeated. */
   retryAt: orNull(text),
 });
 export const readSkillTests = record({
@@ -138,14 +138,14 @@ export const readSkillTest = record({
 export type SkillTestResult = Read<typeof readTestResult>;
 export const readTestResult = record({ score: number, passed: flag, message: or(text, '') });
 
-/** Applications to a job without a CV. */
+/** Applications without a CV. */
 export type QuickApplyInfo = Read<typeof readQuickApplyInfo>;
 export const readQuickApplyInfo = record({
-  /** The employer takes them. */
+  /** Whether the employer accepts them. */
   quickApply: or(flag, false),
-  /** How many came; for the owner only. */
+  /** The number of applications; for the owner only. */
   count: maybe(number),
-  /** The viewer has sent one. */
+  /** Whether the viewer has applied. */
   applied: or(flag, false),
 });
 
@@ -162,7 +162,7 @@ const readReceived = record({
 export type SentApplication = Read<typeof readSent>;
 const readSent = record(applicationFields);
 
-/** Quick applications from both sides: to one's own jobs, and one's own. */
+/** Applications without a CV: those to the member's jobs, and the member's own. */
 export type QuickBoard = Read<typeof readQuickBoard>;
 export const readQuickBoard = record({
   jobs: list(readJobName),
@@ -182,17 +182,17 @@ const reviewFields = {
 };
 export type EmployeeReview = Read<typeof readReview>;
 const readReview = record(reviewFields);
-/** What employees say of an employer, without their names. */
+/** Anonymous reviews of an employer by its employees. */
 export type EmployerReviews = Read<typeof readEmployerReviews>;
 export const readEmployerReviews = record({
   count: or(number, 0),
   average: or(number, 0),
-  /** By rating. */
+  /** The number of reviews by rating. */
   distribution: table(number),
   items: list(readReview),
-  /** "published", "pending", or it was refused for a reason. */
+  /** The user's own review: "published" or "pending"; any other was refused, with a reason. */
   mine: orNull(record({ ...reviewFields, status: text, reason: or(text, '') })),
   canReview: or(flag, false),
-  /** What became of a review that was just sent. */
+  /** What happens with a review that the user has just sent. */
   message: maybe(text),
 });

@@ -35,10 +35,10 @@ export const readMe = record({ user: readUser });
 export type SignInReply = Read<typeof readSignInReply>;
 export const readSignInReply = record({ token: text, user: readUser });
 
-/** The receipt of a deleted account; the account is gone without one, too. */
+/** The receipt of a deleted account. A reply without one means a deleted account, too. */
 export const readDeletion = or(record({ reference: maybe(asText) }), { reference: undefined });
 
-/** A press on "block" turns the block around, and tells which way. */
+/** Whether the user is blocked now, after a request that toggles the block. */
 export const readBlock = record({ blocked: flag });
 
 const readBlockedAccount = record({ id: number, name: or(text, '') });

@@ -1,6 +1,6 @@
 import { flag, itemsOf, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-/** A price for a short time. Amounts are minor units, times ISO texts. */
+/** An offer with a lower price for a short time. Amounts are minor units, times ISO texts. */
 export type FlashDealItem = Read<typeof readFlashDeal>;
 const readFlashDeal = record({
   id: text,
@@ -14,21 +14,21 @@ const readFlashDeal = record({
   starts: text,
   ends: text,
   live: flag,
-  /** Pieces at this price; null without a limit. */
+  /** The number of items left at this price; null for no limit. */
   remaining: orNull(number),
   sold: or(number, 0),
   stock: or(number, 0),
-  /** Zero without a limit. */
+  /** 0 for no limit. */
   perBuyer: or(number, 0),
   store: record({ name: or(text, ''), official: or(flag, false) }),
 });
 export const readFlashDeals = itemsOf(readFlashDeal);
 
-/** Something that the shopper has bought before. */
+/** A product that the shopper has bought before. */
 export type BuyAgainItem = Read<typeof readBoughtItem>;
 const readBoughtItem = record({
   offer: text,
-  /** What to buy now: another seller's when the first one is gone, and nothing when all are. */
+  /** The offer to buy now: another seller's if the first one is gone, empty if all are. */
   offerNow: or(text, ''),
   sameOffer: or(flag, false),
   seller: or(text, ''),
@@ -36,7 +36,7 @@ const readBoughtItem = record({
   image: or(text, ''),
   title: text,
   variant: or(text, ''),
-  /** ISO time of the last order, and in how many it was. */
+  /** The ISO time of the last order, and the number of orders. */
   last: text,
   times: number,
   quantity: number,

@@ -1,14 +1,14 @@
 import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-/** A fee, where a service is offered: zero is free, null is not offered. */
+/** The fee of a service: 0 if it is free, null if it isn't available. */
 const fee = orNull(number);
 
-/** What one seller asks for a product. Amounts are minor units of its currency, days "YYYY-MM-DD". */
+/** A seller's offer of a product. Amounts are minor units of its currency, days are "YYYY-MM-DD". */
 export type ShopOffer = Read<typeof readShopOffer>;
 export const readShopOffer = record({
   id: text,
   seller: number,
-  /** The viewer sells it, or works for the store that does. */
+  /** Whether the viewer sells it, or works for the store that does. */
   own: or(flag, false),
   title: text,
   variant: or(text, ''),
@@ -23,46 +23,46 @@ export const readShopOffer = record({
     verified: or(flag, false),
   }),
 
-  /** The flash deal that runs now. */
+  /** The current flash deal. */
   deal: maybe(
     record({
       price: number,
       ends: text,
-      /** Pieces at this price; null without a limit. */
+      /** The number of items left at this price; null for no limit. */
       remaining: orNull(number),
       perBuyer: or(number, 0),
     }),
   ),
   upcomingDeal: maybe(record({ price: number, starts: text, ends: text })),
-  /** Who buys together pays this. `size` counts the one who begins. */
+  /** The price for a group of `size` buyers, including the one who starts it. */
   group: maybe(record({ price: number, size: number })),
 
   shipping: record({
     fee: or(number, 0),
-    /** Zero is never. */
+    /** 0 if it never is. */
     freeAbove: or(number, 0),
-    /** "governorate" where the fee depends on it. */
+    /** "governorate" if the fee depends on it. */
     mode: or(text, 'flat'),
   }),
   promise: maybe(
     record({
       date: text,
-      /** "local-stock" when it comes from a branch nearby. */
+      /** "local-stock" if a branch nearby delivers it. */
       basis: or(text, ''),
-      /** For who orders by then, today. */
+      /** The time until which today's orders arrive on `date`. */
       cutoff: or(text, ''),
     }),
   ),
   addons: or(record({ install: fee, haul: fee }), { install: null, haul: null }),
-  /** Brought at a time that the shopper chooses. */
+  /** Whether the shopper chooses a time for the delivery. */
   bulky: or(flag, false),
   slots: list(record({ next: list(record({ date: text })) })),
-  /** Where it can be picked up. */
+  /** The branches where it can be picked up. */
   branches: list(record({ name: text, quantity: number })),
 
-  /** Percent off for who subscribes, zero too; null where one can't. */
+  /** The subscribers' discount in percent, which may be 0; null without a subscription. */
   subscribe: orNull(number),
   sample: maybe(record({ colors: list(text), fee: or(number, 0) })),
-  /** Centimetres. */
+  /** In centimetres. */
   dims: maybe(record({ w: number, d: number, h: number })),
 });

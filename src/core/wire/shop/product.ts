@@ -14,19 +14,19 @@ import {
 import { readId } from '../id';
 import { readShopOffer } from './offer';
 
-/** What a buyer says of a product. */
+/** A buyer's review of a product. */
 export type ShopReview = Read<typeof readReview>;
 const readReview = record({
   id: readId,
   author: or(text, ''),
   productRating: number,
   sellerRating: number,
-  /** How the size turned out: "small", "true" or "large". */
+  /** The size compared with the label: "small", "true" or "large". */
   fit: maybe(text),
   body: or(text, ''),
   media: list(record({ kind: text, uri: text })),
   helpful: or(number, 0),
-  /** The viewer found it helpful. */
+  /** Whether the viewer has marked it as helpful. */
   voted: or(flag, false),
   mine: or(flag, false),
 });
@@ -43,15 +43,15 @@ const readQuestion = record({
       id: readId,
       body: text,
       name: or(text, ''),
-      /** A store that sells it. */
+      /** Whether the author works for a store that sells it. */
       seller: or(flag, false),
-      /** Somebody who bought it. */
+      /** Whether the author has bought it. */
       buyer: or(flag, false),
     }),
   ),
 });
 
-/** Offers that cost less together: a furnished room, an outfit. */
+/** Offers that are cheaper as a set, such as a furnished room or an outfit. */
 export type ProductLook = Read<typeof readLook>;
 const readLook = record({
   id: text,
@@ -60,12 +60,12 @@ const readLook = record({
   room: or(text, ''),
   items: list(record({ offer: text, product: text, title: or(text, ''), quantity: or(number, 1) })),
   price: number,
-  /** The same, one by one. */
+  /** The price without the set. */
   full: number,
   currency: or(text, 'EGP'),
 });
 
-/** What the product is to the viewer. */
+/** The product compared with the viewer's group purchases, rooms and devices. */
 export type PersonalFit = Read<typeof readPersonal>;
 const readPersonal = record({
   groups: list(
@@ -78,7 +78,7 @@ const readPersonal = record({
       needed: number,
     }),
   ),
-  /** By offer with a size. */
+  /** One entry for each offer with known dimensions. */
   fit: list(
     record({
       rooms: list(
@@ -88,7 +88,7 @@ const readPersonal = record({
           door: flag,
           space: flag,
           fits: flag,
-          /** Centimetres to spare. */
+          /** The remaining space in centimetres. */
           margin: number,
         }),
       ),
@@ -100,14 +100,14 @@ const readPersonal = record({
       label: or(text, ''),
       brand: text,
       model: text,
-      /** Empty when the product isn't listed for it. */
+      /** Empty if the product isn't listed for this device. */
       fits: list(anything),
     }),
   ),
   bought: or(flag, false),
 });
 
-/** A product of the catalogue shop, with all who sell it. */
+/** A product of the catalogue shop, with all its offers. */
 export type ShopProduct = Read<typeof readShopProduct>;
 export const readShopProduct = record({
   product: record({
@@ -117,7 +117,7 @@ export const readShopProduct = record({
     model: or(text, ''),
     specs: table(text),
   }),
-  /** What shipping and promises are counted for; empty while none is chosen. */
+  /** The governorate for shipping fees and delivery dates; empty until one is chosen. */
   governorate: or(text, ''),
   governorates: list(record({ slug: text, name: text })),
   offers: list(readShopOffer),
@@ -137,9 +137,9 @@ export const readShopProduct = record({
   sizeChart: maybe(
     record({ name: text, columns: list(text), rows: list(list(text)), fit: or(text, '') }),
   ),
-  /** Devices that it suits. */
+  /** The devices that it fits. */
   compat: list(text),
   looks: list(readLook),
-  /** Absent for guests. */
+  /** Missing for guests. */
   personal: maybe(readPersonal),
 });

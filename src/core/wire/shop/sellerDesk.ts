@@ -2,13 +2,13 @@ import { flag, list, number, or, record, table, text, type Read } from '@/lib/re
 
 import { readId } from '../id';
 
-/** What waits for a store's people: questions, samples to send, and devices to take in payment. */
+/** The open tasks of a store's staff: questions, samples to send, and used devices to buy. */
 export type SellerDesk = Read<typeof readSellerDesk>;
 export const readSellerDesk = record({
   questions: list(
     record({
       id: readId,
-      /** The product's. */
+      /** The product's title. */
       title: or(text, ''),
       body: text,
       answered: or(flag, false),
@@ -20,15 +20,15 @@ export const readSellerDesk = record({
       title: or(text, ''),
       color: or(text, ''),
       buyer: or(text, ''),
-      /** A governorate's slug. */
+      /** The slug of a governorate. */
       governorate: or(text, ''),
       address: or(text, ''),
       status: text,
-      /** Piastres, paid on receipt. */
+      /** In piastres, paid on delivery. */
       fee: or(number, 0),
     }),
   ),
-  /** What the stores give for used devices: piastres, for one without flaws. */
+  /** The stores' prices for used devices without flaws, in piastres. */
   rules: list(
     record({ id: readId, brand: text, model: text, base: number, active: or(flag, true) }),
   ),
@@ -37,7 +37,7 @@ export const readSellerDesk = record({
       id: readId,
       brand: text,
       model: text,
-      /** Piastres. */
+      /** In piastres. */
       amount: number,
       buyer: or(text, ''),
       status: text,

@@ -2,7 +2,7 @@ import { asNumber, list, maybe, number, or, record, text, type Read } from '@/li
 
 import { readId } from '../id';
 
-/** Two people meet about a listing: a viewing, an interview or a service. */
+/** A meeting of two people about a listing: a viewing, an interview or a service. */
 export type SpecialistAppointment = Read<typeof readAppointment>;
 const readAppointment = record({
   id: readId,
@@ -10,16 +10,16 @@ const readAppointment = record({
   kind: or(text, ''),
   /** ISO time. */
   at: text,
-  /** Minutes. */
+  /** In minutes. */
   duration: or(asNumber, 0),
-  /** An address, or the link of an interview. */
+  /** An address, or the link to an online interview. */
   place: or(text, ''),
   note: or(text, ''),
   /** "proposed", "confirmed", "cancelled" or "done". */
   status: text,
-  /** The listing's side. */
+  /** The id of the listing's owner. */
   host: maybe(number),
-  /** The visitor or the candidate. */
+  /** The id of the visitor or candidate. */
   guest: maybe(number),
   guestName: or(text, ''),
 });

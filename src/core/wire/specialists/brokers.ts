@@ -2,11 +2,11 @@ import { list, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
-/** Somebody who advertises property: what they say, what is counted, and what visitors say. */
+/** A property agent: their profile, their figures, and their visitors' reviews. */
 export type BrokerProfile = Read<typeof readBroker>;
 const readBroker = record({
   owner: number,
-  /** Null when none is published. */
+  /** Null if they haven't published one. */
   profile: orNull(
     record({
       name: text,
@@ -19,11 +19,11 @@ const readBroker = record({
   ),
   listings: or(number, 0),
   confirmedAvailable: or(number, 0),
-  /** Of the last 90 days. */
+  /** These three count the last 90 days. */
   appointments: or(number, 0),
   completed: or(number, 0),
   cancelled: or(number, 0),
-  /** The median, or null while there are too few. */
+  /** The median; null if there are too few replies. */
   responseMinutes: orNull(number),
   responseSample: or(number, 0),
   rating: orNull(number),
@@ -38,7 +38,7 @@ const readBroker = record({
   ),
 });
 
-/** A viewing that took place and may be reviewed. */
+/** A past viewing that the member can review. */
 export type ReviewableAppointment = Read<typeof readReviewable>;
 const readReviewable = record({ id: readId, host: number, listing: number, at: text });
 

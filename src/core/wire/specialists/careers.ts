@@ -3,7 +3,7 @@ import { flag, list, maybe, or, record, text } from '@/lib/read';
 import { readId } from '../id';
 
 export const careerFields = {
-  /** News for somebody who looks for work. */
+  /** Notifications for a member who is looking for work. */
   careerNotices: list(
     record({
       id: readId,
@@ -13,7 +13,7 @@ export const careerFields = {
       route: maybe(text),
     }),
   ),
-  /** What they want to hear of; without an employer, of all. */
+  /** The jobs to be notified of; without an `employer`, those of all. */
   careerWatches: list(
     record({
       id: readId,

@@ -13,16 +13,16 @@ import {
 
 import { readId } from '../id';
 
-/** A shop's offer of a device. */
+/** A shop's device for sale. */
 export type SpecialistOffer = Read<typeof readOffer>;
 const readOffer = record({ id: readId, title: text, category: maybe(text), seller: number });
 
-/** What a seller declares about a device. */
+/** The seller's statements about a device. */
 export type DeviceReport = Read<typeof readReport>;
 const readReport = record({
   offer: readId,
   grade: or(text, ''),
-  /** Percent, or null when not declared. */
+  /** In percent; null if the seller hasn't stated it. */
   battery: orNull(asNumber),
   /** "YYYY-MM-DD", or empty. */
   measuredAt: or(text, ''),
@@ -41,7 +41,7 @@ const readReport = record({
   status: maybe(text),
 });
 
-/** A time at which a seller serves an offer. */
+/** A time at which the seller provides a service for an offer. */
 export type ServiceSlot = Read<typeof readSlot>;
 const readSlot = record({ id: readId, offer: readId, at: text, duration: or(asNumber, 0) });
 
@@ -53,12 +53,12 @@ const readService = record({
   type: or(text, ''),
   description: or(text, ''),
   status: text,
-  /** Minor units; nothing before a quote. */
+  /** In minor units; 0 before there is a quote. */
   quote: or(number, 0),
   currency: or(text, 'EGP'),
   provider: maybe(number),
   customer: maybe(number),
-  /** The time that was booked. */
+  /** The booked time. */
   appointment: orNull(record({ at: text, duration: or(asNumber, 0) })),
   history: list(record({ at: text, status: text })),
 });

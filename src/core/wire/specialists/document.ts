@@ -13,7 +13,7 @@ import { listingFields } from './listings';
 import { propertyFields } from './properties';
 import { vehicleFields } from './vehicles';
 
-/** The member's own document, "/api/m/specialists": each family keeps its part in its own file. */
+/** The member's specialist document, "/api/m/specialists". Each part is read in a file of its own. */
 export type SpecialistsState = Read<typeof readSpecialists>;
 export const readSpecialists = record({
   now: readNow,

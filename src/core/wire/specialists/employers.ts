@@ -2,12 +2,12 @@ import { list, number, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
-/** What an organisation says about itself to those who look for work. */
+/** An employer's public profile. */
 export type EmployerProfile = Read<typeof readEmployer>;
 const readEmployer = record({
   owner: number,
   name: text,
-  /** One of the owner's hiring teams, or empty. */
+  /** The id of one of the owner's hiring teams, or empty. */
   company: or(readId, ''),
   industry: or(text, ''),
   size: or(text, ''),
@@ -15,7 +15,6 @@ const readEmployer = record({
   locations: or(text, ''),
   benefits: or(text, ''),
   website: or(text, ''),
-  /** Counted by the server. */
   teamSize: or(number, 0),
   updatedAt: or(text, ''),
 });

@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, table, text, type Read } from '@
 
 import { readId } from '../id';
 
-/** One choice that is compared in a decision file. */
+/** An option that is compared in a decision file. */
 export type ExpertCandidate = Read<typeof readCandidate>;
 const readCandidate = record({
   id: readId,
@@ -14,12 +14,12 @@ const readCandidate = record({
   shipping: maybe(number),
   fees: maybe(number),
   currency: or(text, 'EGP'),
-  /** As they were typed, by the field's key. */
+  /** The values as the user typed them, by the field's key. */
   values: table(text),
   note: or(text, ''),
 });
 
-/** Somebody's private file for one decision. */
+/** A private file that prepares a decision, such as a purchase. */
 export type ExpertRecord = Read<typeof readExpert>;
 const readExpert = record({
   id: readId,
@@ -29,7 +29,7 @@ const readExpert = record({
   currency: or(text, 'EGP'),
   budget: maybe(number),
   values: table(text),
-  /** By the check's position. */
+  /** Completed checks, by their position in the list. */
   checks: table(flag),
   stage: or(number, 0),
   note: or(text, ''),
@@ -39,13 +39,13 @@ const readExpert = record({
   updatedAt: or(text, ''),
 });
 
-/** The completed checks of a file, lent to somebody for a while. */
+/** The completed checks of a decision file, which another member may see for a while. */
 export type ExpertShare = Read<typeof readShare>;
 const readShare = record({
   id: readId,
   owner: number,
   recipient: number,
-  /** The file. */
+  /** The decision file's id. */
   record: readId,
   sector: text,
   title: text,

@@ -8,15 +8,15 @@ const cvFields = {
   experience: or(text, ''),
   education: or(text, ''),
   skills: or(text, ''),
-  /** An https link to somebody's work. */
+  /** An https link to examples of their work. */
   portfolio: or(text, ''),
-  /** How they agree to be reached. */
+  /** The contact details for employers. */
   contact: or(text, ''),
-  /** The PDFs that go with it. */
+  /** The attached PDFs. */
   files: list(readResume),
 };
 
-/** Somebody's own CV; without a headline it isn't complete. */
+/** The member's own CV. It is incomplete without a headline. */
 export type CvProfile = Read<typeof readCv>;
 const readCv = record({ ...cvFields, visibility: maybe(text) });
 
@@ -30,15 +30,15 @@ const NO_CV: CvProfile = {
   files: [] as ResumeFile[],
 };
 
-/** What a practical test is judged by. */
+/** A criterion for judging a practical test. */
 export type Criterion = Read<typeof readCriterion>;
 const readCriterion = record({ title: text, max: number });
 
-/** What an employer says about one job listing. */
+/** An employer's details about a job listing. */
 export type JobSettings = Read<typeof readJob>;
 const readJob = record({
   listing: number,
-  /** The hiring team, or empty where the listing's owner decides alone. */
+  /** The hiring team; empty if the listing's owner decides alone. */
   company: or(readId, ''),
   companyName: or(text, ''),
   salaryMin: or(number, 0),
@@ -46,26 +46,26 @@ const readJob = record({
   currency: or(text, 'EGP'),
   /** "hour", "day", "month" or "year". */
   salaryPeriod: or(text, 'month'),
-  /** Years. */
+  /** In years. */
   experienceMin: or(number, 0),
   experienceMax: or(number, 60),
   specialty: or(text, ''),
   skills: or(text, ''),
   employment: or(text, ''),
   workMode: or(text, ''),
-  /** ISO time; empty is no limit. */
+  /** ISO time; empty for no deadline. */
   deadline: or(text, ''),
   vacancies: or(number, 1),
   questions: list(record({ id: readId, text })),
-  /** A practical test, and what it is judged by. */
+  /** A practical test, and the criteria for judging it. */
   task: or(text, ''),
   rubric: list(readCriterion),
-  /** Beyond the usual ones. */
+  /** Additional stages of the selection. */
   stages: list(text),
   closed: or(flag, false),
 });
 
-/** A CV that was sent to a job, and how far it has come. */
+/** An application with a CV, and its state. */
 export type JobApplication = Read<typeof readApplication>;
 const readApplication = record({
   id: readId,
@@ -73,21 +73,21 @@ const readApplication = record({
   candidate: number,
   owner: number,
   name: or(text, ''),
-  /** A stage's Arabic name. */
+  /** The Arabic name of a stage. */
   status: or(text, ''),
   at: or(text, ''),
   viewedAt: or(text, ''),
-  /** As it was when it was sent; gone once the application is withdrawn. */
+  /** A copy from the day of the application; missing once it is withdrawn. */
   cv: or(record(cvFields), NO_CV),
   coverLetter: or(text, ''),
-  /** By question. */
+  /** The answers by the question's id. */
   answers: table(text),
-  /** The viewer decides about it. */
+  /** Whether the viewer can decide about it. */
   canReview: or(flag, false),
   company: or(readId, ''),
-  /** Who of the team looks after it. */
+  /** The id of the team member who handles it. */
   assigned: orNull(number),
-  /** Never shown to the candidate. */
+  /** The team's notes, which the candidate never sees. */
   notes: or(text, ''),
   assignment: maybe(record({ task: or(text, ''), rubric: list(readCriterion) })),
   work: maybe(record({ body: text })),
@@ -101,7 +101,7 @@ const readApplication = record({
   history: list(record({ at: text, status: text })),
 });
 
-/** The people of a company who hire together. */
+/** A company's members who handle applications together. */
 export type HiringTeam = Read<typeof readTeam>;
 const readTeam = record({
   id: readId,
@@ -111,7 +111,7 @@ const readTeam = record({
 
 export const hiringFields = {
   profile: or(readCv, NO_CV),
-  /** Every CV file, attached or not. */
+  /** All uploaded CV files, also those that aren't attached to the CV. */
   files: list(readResume),
   jobs: list(readJob),
   applications: list(readApplication),

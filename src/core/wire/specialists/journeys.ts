@@ -4,7 +4,7 @@ import { readId } from '../id';
 
 const readQuote = record({
   lines: list(record({ label: text, quantity: number, unitPrice: number })),
-  /** Minor units, as the lines' prices. */
+  /** In minor units, like the prices of the lines. */
   total: number,
   currency: or(text, 'EGP'),
   terms: or(text, ''),
@@ -12,7 +12,7 @@ const readQuote = record({
   expires: text,
 });
 
-/** A service between a client and the owner of a listing, from the request to the rating. */
+/** A service that the owner of a listing provides for a client, from the request to the rating. */
 export type JourneyRequest = Read<typeof readRequest>;
 const readRequest = record({
   id: readId,
@@ -23,7 +23,7 @@ const readRequest = record({
   status: text,
   quantity: or(asNumber, 1),
   values: table(text),
-  /** ISO times, for what has dates. */
+  /** ISO times, for services with dates. */
   start: maybe(text),
   end: maybe(text),
   holdUntil: maybe(text),
@@ -31,7 +31,7 @@ const readRequest = record({
   proof: or(text, ''),
   delivery: or(text, ''),
   history: list(record({ actor: number, at: text, note: or(text, '') })),
-  /** Account to the revision it last read. */
+  /** The revision that each account has read last. */
   read: table(number),
   revision: number,
   reviewUntil: maybe(text),
@@ -39,7 +39,7 @@ const readRequest = record({
   corrections: list(record({ ticket: readId })),
 });
 
-/** What the owner of a listing offers on it. */
+/** The services that the owner of a listing offers for it. */
 export type JourneySettings = Read<typeof readSettings>;
 const readSettings = record({
   listing: number,
@@ -54,7 +54,7 @@ const readSettings = record({
 const readJourneys = record({
   requests: list(readRequest),
   settings: list(readSettings),
-  /** How many requests carry news. */
+  /** The number of requests with unread changes. */
   unread: or(number, 0),
 });
 

@@ -13,17 +13,17 @@ import {
 
 import { readId } from '../id';
 
-/** A listing as the specialist workspace knows it. */
+/** A listing in the specialist workspace. */
 export type SpecialistListing = Read<typeof readListing>;
 const readListing = record({
   id: number,
   title: text,
-  /** Slugs, and the subcategory as the server names or numbers it. */
+  /** The category's slug, and the subcategory as its slug or the server's id. */
   category: text,
   subSlug: maybe(text),
   subcategory: maybe(readId),
   city: maybe(text),
-  /** Whole units of its currency; 0 when none is told. */
+  /** Whole units of its currency; 0 if unknown. */
   price: or(number, 0),
   lat: orNull(number),
   lng: orNull(number),
@@ -33,13 +33,13 @@ const readListing = record({
   attrs: maybe(openRecord({})),
 });
 
-/** A search area that somebody drew, or a circle around a centre. */
+/** A search area: a polygon that the member has drawn, or a circle. */
 export type SavedArea = Read<typeof readArea>;
 export const readArea = record({
   name: text,
   lat: number,
   lng: number,
-  /** Kilometres. */
+  /** In kilometres. */
   radius: number,
   polygon: maybe(rows(record({ lat: number, lng: number }))),
 });

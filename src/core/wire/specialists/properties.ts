@@ -1,6 +1,6 @@
 import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
-/** What an owner declares about the unit behind a property listing. */
+/** The owner's statements about the unit of a property listing. */
 export type PropertyUnit = Read<typeof readUnit>;
 const readUnit = record({
   listing: number,
@@ -10,14 +10,14 @@ const readUnit = record({
   unit: or(text, ''),
   /** Amounts in whole units of the listing's currency. */
   totalPrice: or(number, 0),
-  /** Part of the price. */
+  /** The part of the price that is paid first. */
   deposit: or(number, 0),
   fees: or(number, 0),
   commission: or(number, 0),
   refundableSecurity: or(number, 0),
-  /** Each month, beside the instalments. */
+  /** Paid monthly, in addition to the instalments. */
   recurringFees: or(number, 0),
-  /** The rest of the price is paid over these; none is all at once. */
+  /** The number of monthly instalments for the rest of the price; 0 if it is paid at once. */
   paymentMonths: or(number, 0),
   /** https links. */
   floorPlan: or(text, ''),
@@ -25,7 +25,7 @@ const readUnit = record({
   features: or(text, ''),
   available: maybe(flag),
   availableAt: maybe(text),
-  /** For the owner only: how far each visitor has come. */
+  /** The state of each interested person; for the owner only. */
   leadNotes: list(record({ user: number, stage: text, note: or(text, '') })),
 });
 

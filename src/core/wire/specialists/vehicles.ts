@@ -1,10 +1,10 @@
 import { asNumber, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
-/** What a seller declares about the condition of a car. */
+/** The seller's statements about the condition of a car. */
 export type VehicleReport = Read<typeof readVehicle>;
 const readVehicle = record({
   listing: number,
-  /** Kilometres. */
+  /** In kilometres. */
   odometer: or(asNumber, 0),
   /** "YYYY-MM-DD", or empty. */
   inspectedAt: or(text, ''),

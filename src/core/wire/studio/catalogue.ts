@@ -1,30 +1,30 @@
 import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
-/** A model of goods, which several sellers may offer. */
+/** A product model, which several sellers may offer. */
 export type CatalogProduct = Read<typeof readProduct>;
 export const readProduct = record({
   id: text,
-  /** The account that made it. */
+  /** The id of the account that created it. */
   owner: number,
   title: text,
   brand: or(text, ''),
-  /** The maker's exact number. */
+  /** The manufacturer's exact model number. */
   model: or(text, ''),
   gtin: maybe(text),
-  /** A category's slug. */
+  /** The slug of a category. */
   category: text,
   specs: table(text),
   catalogVersion: maybe(number),
 });
 
-/** What one seller asks for one kind of a model. Amounts are minor units, times ISO texts. */
+/** A seller's offer of one variant of a model. Amounts are minor units, times ISO texts. */
 export type CatalogOffer = Read<typeof readOffer>;
 export const readOffer = record({
   id: text,
   product: text,
   seller: number,
   sellerName: or(text, ''),
-  /** When it is sold in a company's name. */
+  /** The id of the company that sells it, if one does. */
   company: maybe(text),
   title: text,
   image: or(text, ''),
@@ -35,16 +35,16 @@ export const readOffer = record({
   country: or(text, 'EG'),
   currency: or(text, 'EGP'),
   price: number,
-  /** The seller's own figure: only in their inventory. */
+  /** The seller's own cost, which only their inventory contains. */
   cost: maybe(number),
   shipping: or(number, 0),
   stock: or(number, 0),
-  /** From here on down the seller is warned. */
+  /** The seller is warned at this stock or less. */
   lowStock: or(number, 0),
   deliveryDays: or(number, 0),
   defects: or(text, ''),
   warranty: or(text, ''),
-  /** Percent off from a quantity on. */
+  /** Discounts in percent, each from a quantity on. */
   tiers: list(record({ quantity: number, percent: number })),
   availableFrom: maybe(text),
   availableUntil: maybe(text),
@@ -56,11 +56,11 @@ export type CartLine = Read<typeof readCartLine>;
 export const readCartLine = record({
   offer: text,
   quantity: number,
-  /** What the store asks of this shopper alone for a piece, when so many are bought. */
+  /** This shopper's own price for each item at this quantity. */
   ownPrice: maybe(number),
 });
 
-/** What a model sold for lately, without shipping. */
+/** Recent sale prices of a model, without shipping. */
 export type PriceReference = Read<typeof readPriceReference>;
 export const readPriceReference = record({
   product: text,
@@ -71,7 +71,7 @@ export const readPriceReference = record({
   median: number,
   min: or(number, 0),
   max: or(number, 0),
-  /** Orders behind it. */
+  /** The number of orders in these figures. */
   sample: or(number, 0),
   from: or(text, ''),
   to: or(text, ''),

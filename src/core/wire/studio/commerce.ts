@@ -23,23 +23,23 @@ const readShippingRules = record({
   mode: text,
   flat: or(number, 0),
   byGov: table(number),
-  /** Zero is never. */
+  /** 0 if it never is. */
   freeAbove: or(number, 0),
 });
 
 export type DeliveryRules = Read<typeof readDeliveryRules>;
 const readDeliveryRules = record({
   processingDays: number,
-  /** Cairo's time: who orders later waits a day more. */
+  /** In Cairo's time. Later orders take a day longer. */
   cutoff: text,
   defaultDays: number,
   localDays: number,
   zones: table(number),
-  /** Days off, Sunday being 0. */
+  /** The numbers of the closed weekdays; 0 is Sunday. */
   closed: list(number),
 });
 
-/** When bulky goods are brought. */
+/** A time for the delivery of bulky goods. */
 export type DeliverySlot = Read<typeof readSlot>;
 const readSlot = record({
   id: text,
@@ -47,39 +47,39 @@ const readSlot = record({
   from: text,
   to: text,
   days: list(number),
-  /** Orders on one day. */
+  /** The maximum number of orders on one day. */
   capacity: number,
 });
 
-/** What `mine` says is the viewer's affair, and no part of the rules. */
+/** `mine` depends on the viewer, and isn't part of the rules. */
 export type StoreRules = Omit<Read<typeof readStoreRules>, 'mine'>;
 const readStoreRules = record({
   key: text,
   seller: number,
   company: maybe(text),
   slots: list(readSlot),
-  /** Branch to the governorate where it stands. */
+  /** The governorate of each branch. */
   branchGov: table(text),
   at: or(text, ''),
   shipping: maybe(readShippingRules),
   delivery: maybe(readDeliveryRules),
-  /** A fee, zero too; absent where the store doesn't wrap. */
+  /** The fee, which may be 0; missing if the store doesn't offer gift wrap. */
   giftWrap: maybe(number),
-  /** The viewer may change them. */
+  /** Whether the viewer may change them. */
   mine: or(flag, false),
 });
 
-/** What an offer has beyond its price. A service that is absent isn't offered; zero is free. */
+/** An offer's additional services and data. A fee is 0 if the service is free, missing if there is none. */
 export type OfferExtras = Read<typeof readExtras>;
 const readExtras = record({
   install: maybe(number),
   haul: maybe(number),
-  /** Percent off for who subscribes. */
+  /** The subscribers' discount in percent. */
   subscribe: maybe(number),
   bulky: maybe(flag),
-  /** Centimetres. */
+  /** In centimetres. */
   dims: maybe(record({ w: number, d: number, h: number })),
-  /** "brand/model", in small letters. */
+  /** The devices that it fits, as "brand/model" in lower case. */
   compat: maybe(list(text)),
   sizeChart: maybe(text),
   sample: maybe(record({ fee: or(number, 0), colors: list(text) })),
@@ -99,19 +99,19 @@ const readFlashDeal = record({
   price: number,
   starts: text,
   ends: text,
-  /** Zero is as long as there are any. */
+  /** The number of items at this price; 0 for no limit. */
   limit: or(number, 0),
   perBuyer: or(number, 0),
   active: or(flag, false),
   sold: or(number, 0),
-  /** Null without a limit. */
+  /** Null for no limit. */
   remaining: orNull(number),
-  /** Pieces that the member bought. */
+  /** The number of items that the member has bought at this price. */
   mine: or(number, 0),
   live: or(flag, false),
 });
 
-/** Offers of one store that cost less together: a furnished room, an outfit. */
+/** Offers of one store that are cheaper as a set, such as a furnished room or an outfit. */
 export type ShopLook = Read<typeof readLook>;
 const readLook = record({
   id: text,
@@ -139,11 +139,11 @@ const readChart = record({
   fit: or(text, ''),
 });
 
-/** How a shopper wants the next orders. */
+/** The shopper's choices for the orders from this cart. */
 export type CartOptions = Read<typeof readCartOptions>;
 const readCartOptions = record({
   governorate: maybe(text),
-  /** By offer. */
+  /** The chosen services by the offer's id. */
   addons: maybe(table(list(oneOf('install', 'haul')))),
   gift: maybe(
     record({
@@ -153,7 +153,7 @@ const readCartOptions = record({
       hidePrices: or(flag, true),
     }),
   ),
-  /** By store key, as are the branches. */
+  /** The chosen delivery times by store key, like the pickup branches below. */
   slots: maybe(table(record({ id: text, date: text }))),
   branches: maybe(table(text)),
   points: maybe(number),
@@ -163,13 +163,13 @@ const readCartOptions = record({
 export type StoreCommerceView = Read<typeof readCommerceView>;
 export const readCommerceView = record({
   deals: list(readFlashDeal),
-  /** By offer. */
+  /** Additional data by the offer's id. */
   meta: table(readExtras),
   slotUse: list(record({ key: text, id: text, date: text, used: number })),
   rules: list(readStoreRules),
   charts: list(readChart),
   looks: list(readLook),
-  /** By company. */
+  /** Marks of official stores, by the company's id. */
   official: table(record({ label: or(text, ''), at: or(text, '') })),
   cart: or(readCartOptions, readCartOptions({})),
   constants: or(

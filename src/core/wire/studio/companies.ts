@@ -18,7 +18,7 @@ const readMember = record({
   user: number,
   name: or(text, ''),
   role: text,
-  /** False once access was taken back: the role then counts for nothing. */
+  /** False once the member has lost access: the role doesn't count then. */
   active: or(flag, false),
 });
 
@@ -28,11 +28,11 @@ const readBranch = record({
   name: or(text, ''),
   address: or(text, ''),
   area: or(text, ''),
-  /** Kilometres; ten when absent. */
+  /** In kilometres; 10 if missing. */
   radius: maybe(number),
 });
 
-/** What its owner has told to have a company verified, and what came of it. Goes back whole. */
+/** A company's request for verification, and its result. It is sent back as a whole. */
 const readVerification = openRecord({
   /** "pending", "verified" or "rejected". */
   status: text,
@@ -41,11 +41,11 @@ const readVerification = openRecord({
   website: or(text, ''),
   email: or(text, ''),
   evidence: or(text, ''),
-  /** Goes back with a review as it came: it says which request was looked at. */
+  /** Sent back unchanged with a decision, to identify the request that it is about. */
   requestedAt: maybe(either(text, number)),
 });
 
-/** A company as those see it who decide on its request. */
+/** A company as the staff who verify companies see it. */
 export type ReviewedCompany = Read<typeof readReviewed>;
 export const readReviewed = record({
   id: text,
@@ -58,10 +58,10 @@ export const readCompany = record({
   id: text,
   name: or(text, ''),
   owner: number,
-  /** Absent counts as "scale". */
+  /** A missing plan counts as "scale". */
   plan: maybe(text),
   currency: or(text, 'EGP'),
-  /** Minor units: what staff buy above it waits for approval. */
+  /** In minor units. Purchases by staff above this amount need an approval. */
   approvalLimit: or(number, 0),
   description: or(text, ''),
   hours: or(text, ''),
@@ -77,7 +77,7 @@ export const readCompany = record({
 export type CompanyInvitation = Read<typeof readInvitation>;
 export const readInvitation = record({ id: text, company: text, name: or(text, ''), role: text });
 
-/** A company's public card; `id` is the company's. */
+/** The public profile of a company, with the company's `id`. */
 export type StudioStore = Read<typeof readStore>;
 export const readStore = record({
   id: text,
@@ -92,7 +92,7 @@ export const readStore = record({
   completed: or(number, 0),
   cancelled: or(number, 0),
   rating: maybe(number),
-  /** Of the last 90 days. */
+  /** The figures of the last 90 days. */
   quality: maybe(readQuality),
   branches: list(
     record({ id: text, name: or(text, ''), address: or(text, ''), area: or(text, '') }),

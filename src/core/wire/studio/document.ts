@@ -18,45 +18,45 @@ import {
 } from './orders';
 import { readOperations } from './team';
 
-/** A buyer's; empty before its first start. */
+/** A buyer's membership. `expires` is missing before the first one. */
 export type BuyerMembership = Read<typeof readMembership>;
 const readMembership = record({ expires: maybe(text), active: or(flag, false) });
 
-/** What the member did. */
+/** An entry in the log of the member's actions. */
 export type AuditEntry = Read<typeof readAuditEntry>;
 const readAuditEntry = record({ id: text, at: or(text, ''), action: text, target: or(text, '') });
 
-/** Something new in a shop that the member follows. */
+/** A new product in a shop that the member follows. */
 export type DiscoveryNotice = Read<typeof readDiscoveryNotice>;
 const readDiscoveryNotice = record({
   id: readId,
   read: or(flag, false),
   seller: text,
   title: text,
-  /** A model of the catalogue. */
+  /** The id of a catalogue model. */
   product: text,
 });
 
 /**
- * Everything a member buys and sells in the shops, and the business around it. The server makes it
- * anew for whoever asks; nothing in it is changed on the phone.
+ * A member's whole studio: purchases, sales, companies and team. The server builds it for each request, and
+ * the phone never changes it.
  */
 export type StudioState = Read<typeof readStudio>;
 export const readStudio = record({
   now: readNow,
 
   products: list(readProduct),
-  /** What the member can see and buy, their own too. */
+  /** The offers that the member can see, including their own. */
   offers: list(readOffer),
   cart: list(readCartLine),
-  /** The cart, priced: one order for each seller. */
+  /** The cart with its prices, as one order for each seller. */
   quote: list(readQuotedOrder),
   orders: list(readOrder),
   reviews: list(readPurchaseReview),
   priceReferences: list(readPriceReference),
   recurring: list(readRecurring),
 
-  /** What the member sells. */
+  /** The member's own offers. */
   inventory: list(readOffer),
   coupons: list(readCoupon),
   reports: list(readReport),
@@ -74,11 +74,11 @@ export const readStudio = record({
   discovery: or(record({ personal: or(flag, false) }), { personal: false }),
   discoveryNotices: list(readDiscoveryNotice),
 
-  /** The shops' settings; absent, nothing that hangs on them is shown. */
+  /** The shops' settings. Without them, the features that need them are hidden. */
   commerce: maybe(readCommerceView),
   operations: or(readOperations, readOperations({})),
   hub: or(readHub, readHub({})),
 });
 
-/** The document as the server writes it. */
+/** The document as the server sends it. */
 export type StudioReply = Omit<StudioState, 'quote'> & { quote: CommerceOrder[] };

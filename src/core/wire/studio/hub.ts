@@ -25,7 +25,7 @@ const readRequest = record({
   quantity: or(asNumber, 1),
   budget: or(number, 0),
   currency: or(text, 'EGP'),
-  /** No more quotes after it. */
+  /** The end of the time for quotes. */
   deadline: or(text, ''),
   status: text,
 });
@@ -40,7 +40,7 @@ const readQuote = record({
   details: or(text, ''),
   expires: or(text, ''),
   status: text,
-  /** The member's own. */
+  /** Whether the quote is the member's own. */
   mine: or(flag, false),
   stages: list(record({ title: or(text, ''), amount: number })),
 });
@@ -76,11 +76,11 @@ const readAuction = record({
   start: or(number, 0),
   increment: or(number, 0),
   ends: or(text, ''),
-  /** The last one is the highest. */
+  /** The last bid is the highest. */
   bids: list(record({ amount: number, mine: or(flag, false) })),
 });
 
-/** A list of offers; what else it holds goes back as it came. */
+/** A list of offers. Its unknown fields are sent back unchanged. */
 export type OfferCollection = Read<typeof readCollection>;
 const readCollection = openRecord({ id: readId, name: or(text, ''), offers: list(text) });
 
@@ -92,7 +92,7 @@ const readTask = record({
   done: or(flag, false),
   archived: or(flag, false),
   remind: or(flag, true),
-  /** Absent for a task of one's own. */
+  /** Missing for the member's own task. */
   company: maybe(text),
   assignee: maybe(number),
   canManage: or(flag, false),
@@ -106,7 +106,7 @@ export const readHub = record({
   contracts: list(readContract),
   auctions: list(readAuction),
   collections: list(readCollection),
-  /** Offers whose price and stock are followed. */
+  /** Offers whose price and stock the member follows. */
   watches: list(record({ offer: text })),
   /** Oldest first. */
   notices: list(record({ id: readId, title: text, body: or(text, ''), read: or(flag, false) })),

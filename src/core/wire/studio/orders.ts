@@ -2,15 +2,15 @@ import { asText, flag, list, maybe, number, or, orNull, record, text, type Read 
 
 import { readId } from '../id';
 
-/** What the shop's settings and the shopper's choices added to an order. */
+/** The part of an order that comes from the shop's settings and the shopper's choices. */
 export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
 const readOrderCommerce = record({
-  /** The checkout that made the order. */
+  /** The id of the checkout, which may have created several orders. */
   request: or(text, ''),
   governorate: maybe(text),
-  /** Flash deals that priced a line. */
+  /** The flash deals that set the price of a line. */
   deals: list(text),
-  /** Offers at their group price. */
+  /** The offers that were bought at their group price. */
   group: list(text),
   addons: list(record({ offer: text, kind: text, quantity: number, fee: number, total: number })),
   lookDiscount: or(number, 0),
@@ -19,7 +19,7 @@ const readOrderCommerce = record({
   subscription: maybe(text),
   points: or(number, 0),
   pointsValue: or(number, 0),
-  /** Add-ons and gift wrap together. */
+  /** The price of add-ons and gift wrap together. */
   extras: or(number, 0),
   gift: maybe(
     record({
@@ -28,12 +28,12 @@ const readOrderCommerce = record({
       message: or(text, ''),
       to: or(text, ''),
       hidePrices: or(flag, false),
-      /** Asked for, but the store doesn't wrap. */
+      /** Whether the buyer wanted gift wrap, but the store doesn't offer it. */
       wrapUnavailable: maybe(flag),
     }),
   ),
   branch: maybe(record({ id: text, name: or(text, ''), address: or(text, '') })),
-  /** `date`: a day. */
+  /** `date` is a day without a time. */
   promise: maybe(record({ date: text, basis: or(text, ''), governorate: maybe(text) })),
   slot: maybe(
     record({ id: text, date: text, label: or(text, ''), from: or(text, ''), to: or(text, '') }),
@@ -49,14 +49,14 @@ const readOrderLine = record({
   quantity: number,
   unit: number,
   total: number,
-  /** Pieces whose money went back. */
+  /** The number of refunded items. */
   returned: or(number, 0),
   warranty: maybe(text),
-  /** The flash deal that priced it. */
+  /** The flash deal that set its price. */
   deal: maybe(text),
 });
 
-/** What the seller promised when it was ordered. */
+/** The seller's terms at the time of the order. */
 export type OrderTerms = Read<typeof readTerms>;
 const readTerms = record({
   revision: maybe(number),
@@ -64,7 +64,7 @@ const readTerms = record({
   deliveryDays: maybe(number),
 });
 
-/** One order for each seller of a checkout. Amounts are minor units, times ISO texts. */
+/** An order from one seller; a checkout creates one for each. Amounts are minor units, times ISO texts. */
 export type CommerceOrder = Read<typeof readOrder>;
 export const readOrder = record({
   id: text,
@@ -72,14 +72,14 @@ export const readOrder = record({
   buyer: number,
   seller: number,
   company: maybe(text),
-  /** The company in whose name it was bought. */
+  /** The company that the buyer ordered for. */
   buyerCompany: maybe(text),
 
   status: text,
   history: list(record({ at: text, status: text })),
-  /** Until then the stock waits for the company's approval. */
+  /** The stock is reserved until then, while the company has to approve the order. */
   expires: maybe(text),
-  /** The buyer's complaint. */
+  /** Why the buyer complained. */
   reason: maybe(text),
 
   currency: or(text, 'EGP'),
@@ -89,7 +89,7 @@ export const readOrder = record({
   total: number,
   refunded: or(number, 0),
   membershipSaving: maybe(number),
-  /** What the discount is for. */
+  /** The bundle or coupon behind the discount. */
   bundle: maybe(readId),
   coupon: maybe(readId),
 
@@ -100,7 +100,7 @@ export const readOrder = record({
   /** "standard", "express" or "collection". */
   carrier: or(text, 'standard'),
   tracking: maybe(asText),
-  /** What the buyer says at the counter. */
+  /** The code that the buyer shows when picking up the order. */
   pickup: maybe(asText),
   deliveryEstimate: maybe(text),
   promisedAt: maybe(text),
@@ -108,12 +108,12 @@ export const readOrder = record({
   /** A payment method, or "simulation". */
   payment: or(text, 'simulation'),
   paymentStatus: maybe(text),
-  /** "tavrio" when the platform's own warehouse ships it. */
+  /** "tavrio" if the marketplace's own warehouse ships it. */
   fulfilledBy: maybe(text),
   commerce: maybe(readOrderCommerce),
 });
 
-/** An order before it is placed. `sent` is what the server said, letter by letter: it compares. */
+/** An order before it is placed. `sent` is the server's original record, which it compares later. */
 export const readQuotedOrder = (value: unknown) => ({ ...readOrder(value), sent: value });
 
 export type PurchaseReview = Read<typeof readPurchaseReview>;
@@ -126,15 +126,15 @@ export const readPurchaseReview = record({
   body: or(text, ''),
 });
 
-/** An order that comes back: a reminder, or, with `auto`, one that places itself. */
+/** A repeated order. It is only a reminder, unless `auto` is set: then it is placed automatically. */
 export type RecurringOrder = Read<typeof readRecurring>;
 export const readRecurring = record({
   id: text,
-  /** Whose it is. */
+  /** The id of its owner. */
   user: maybe(number),
   offer: or(text, ''),
   quantity: or(number, 1),
-  /** From one to the next. */
+  /** The number of days between two orders. */
   days: or(number, 0),
   next: or(text, ''),
   active: or(flag, false),
@@ -149,7 +149,7 @@ export const readRecurring = record({
   ),
 });
 
-/** A line of a pickup order that its branch can't hand over as it stands. */
+/** A line of a pickup order that needs attention in its branch. */
 export type BranchWorkItem = Read<typeof readBranchWork>;
 export const readBranchWork = record({
   order: text,
@@ -164,7 +164,7 @@ export const readBranchWork = record({
   ended: or(flag, false),
 });
 
-/** Sales of a company, or of the member's own, in one currency. */
+/** The sales of a company, or the member's own, in one currency. */
 export type StoreReport = Read<typeof readReport>;
 export const readReport = record({
   company: maybe(text),
@@ -187,7 +187,7 @@ export const readReport = record({
   ),
 });
 
-/** How a store served its buyers. Null where too little is known. */
+/** A store's quality of service. Null stands for too little data. */
 export type StoreQuality = Read<typeof readQuality>;
 export const readQuality = record({
   orders: or(number, 0),

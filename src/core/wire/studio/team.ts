@@ -2,16 +2,16 @@ import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/re
 
 import { readId } from '../id';
 
-/** What a buyer and a store's staff say about an offer. Amounts are minor units, times ISO texts. */
+/** A buyer's conversation with a store's staff. Amounts are minor units, times ISO texts. */
 export type TeamThread = Read<typeof readTeamThread>;
 const readTeamThread = record({
   id: readId,
   title: or(text, ''),
   company: maybe(text),
   seller: maybe(number),
-  /** Who opened it. */
+  /** The id of the person who opened it. */
   buyer: maybe(number),
-  /** Who of the staff answers. */
+  /** The id of the staff member who answers. */
   assigned: maybe(number),
   deal: maybe(
     record({
@@ -21,7 +21,7 @@ const readTeamThread = record({
       delivery: or(text, ''),
       expires: or(text, ''),
       confirmed: list(number),
-      /** An order has been placed at this price: the next one needs a new deal. */
+      /** Whether an order has used this price. The next order needs a new agreement. */
       ordered: maybe(flag),
     }),
   ),
@@ -39,12 +39,12 @@ const readTeamThread = record({
   ),
 });
 
-/** The threads alone, of a whole document. */
+/** Reads only the conversations of the studio document. */
 export const readTeamThreads = record({
   operations: or(record({ threads: list(readTeamThread) }), { threads: [] }),
 });
 
-/** A complaint about an order, with its decisions. */
+/** A complaint about an order, with the decisions. */
 export type ReviewCase = Read<typeof readCase>;
 const readCase = record({
   id: readId,
@@ -64,7 +64,7 @@ export const readOperations = record({
   checks: list(record({ id: readId, reference: or(text, ''), status: text })),
   referrals: list(record({ code: text })),
   rewards: list(record({ points: number })),
-  /** Special prices for the member. */
+  /** The member's special prices. */
   deals: list(record({ offer: text, price: number })),
   canReview: or(flag, false),
 });
