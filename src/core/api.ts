@@ -72,7 +72,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   if (hasNegativeId(path)) {
     throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
   }
-  // A link with a malformed id leads to such a path.
+  // Links with a malformed id lead to such paths.
   if (/^[^?]*\/NaN([/?]|$)|[?&](listing|seller|id)=NaN(&|$)/.test(path)) {
     throw new ApiError('ربما تغيّر الرابط أو لم يعد متاحًا.', 404);
   }

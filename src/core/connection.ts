@@ -22,8 +22,8 @@ function nextPause(): number {
 }
 
 /**
- * Calls `again` after the given pause, or earlier if the connection is back, unless a newer run has started.
- * With `patient`, the success of another request doesn't count as that.
+ * Calls `again` once, unless a newer run has started: after the pause, when the app returns to the
+ * foreground, or when another request succeeds, which doesn't count if `patient`.
  */
 export function askLater(
   run: Run,

@@ -12,7 +12,7 @@ import { offlineSnapshot } from './offline';
 interface Listing extends Offer {
   id: number;
   fav?: boolean;
-  /** The seller. */
+  /** The seller's id. */
   user_id?: number;
 }
 
@@ -90,7 +90,7 @@ export const isBlocked = (seller: number): boolean => heard.getState().blocked.h
 
 /** The listings of a list that `isStillShown` keeps. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
-  // Mostly an empty list, so that few changes render the component again.
+  // Compares only the removed listings, mostly none, so that few changes render the component again.
   const gone = useStore(
     heard,
     useShallow(() => listings.filter((one) => !isStillShown(one))),

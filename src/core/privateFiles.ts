@@ -56,7 +56,7 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
   });
 
-/** Opens a tenant's document or a partner's report. Never from a copy: access may have ended. */
+/** Opens a tenant's document or a partner's report. Never a stored copy: access may have ended. */
 export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Promise<void> {
   const prefix = '/api/m/private-files/';
   if (!uri.startsWith(prefix)) throw new Error(BAD_PATH);

@@ -49,7 +49,7 @@ export interface AppSession {
   resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
   /** Signs in with a token from another kind of sign-in, such as Google's. */
   signInWith(token: string): Promise<void>;
-  // Both ways out open the welcome screen.
+  // Both of these open the welcome screen.
   logout(): Promise<void>;
   /** Returns the reference of the deletion receipt. */
   deleteAccount(): Promise<string | undefined>;
@@ -143,7 +143,7 @@ export function createSession(links: SessionLinks): Session {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
         readableToken(),
-        // Only a value that exists can fail to be read: the intro was finished.
+        // If reading fails, there is a value: the intro was finished.
         secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
         links.loadPreferences(),
@@ -193,7 +193,7 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
-        // All screens load again by now: none shows cached data, unless one fell back to it since.
+        // All screens are loading again: none shows cached data, unless one fell back to it since.
         if (run.current && offlineFallbacks() === before) setOffline();
       });
     });
@@ -237,7 +237,7 @@ export function createSession(links: SessionLinks): Session {
 
   function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
-    // Only the user is missing: the screens needn't load again for that.
+    // Only the user is missing: loads it alone, so that the screens don't load again.
     if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
     else if (error !== null || offlineSnapshot()) retryLater();
     else connected();
@@ -315,15 +315,15 @@ export function createSession(links: SessionLinks): Session {
         await forgetAccount();
         throw failure;
       }
-      // This token can't be requested a second time, so it is kept, and `reload` finds out the user.
+      // Keeps the token, since it can't be requested a second time. `reload` loads its user.
       await Promise.all([kept, dropUser(), enter(null)]);
       void reload();
     }
   }
 
   /**
-   * Opens home and shows the user. Home opens first: a new user mounts all open screens anew, and unsaved
-   * forms only let go once home is open.
+   * Opens home, then sets the user: a new user mounts all open screens anew, and unsaved forms only close if
+   * home opens first.
    */
   async function enter(user: SessionUser | null): Promise<void> {
     links.openHome();
@@ -334,11 +334,11 @@ export function createSession(links: SessionLinks): Session {
 
   async function logout(): Promise<void> {
     const token = currentToken();
-    // Not after the deletion, whose reply may take long: the user may close the app before it comes.
+    // Before the deletion ends, since its reply may take long: the user may close the app meanwhile.
     const forgotten = forgetStoredToken().catch(() => undefined);
     await deletion;
     if (currentToken() !== token) return;
-    // While the token still works: the server removes the phone's push address only for its owner.
+    // Needs the token: the server removes the phone's push address only for its owner.
     await tidyDevice(() => forgotten);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
@@ -380,7 +380,7 @@ export function createSession(links: SessionLinks): Session {
     userToken = currentToken();
     setLocation(user.city_id);
     setWriter(user.id);
-    // The server has only now named the user of the first token: the screens are theirs already.
+    // If the server has only now named the user of the first token, the account hasn't changed.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
   }

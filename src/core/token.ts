@@ -77,10 +77,10 @@ export function saveToken(next: string | null): Promise<void> {
   });
 }
 
-/** Removes only the stored copy: the token in memory still serves the last requests of a sign-out. */
+/** Removes only the stored copy: the last requests of a sign-out still need the token in memory. */
 export const forgetStoredToken = () => tokenStore(() => keepToken(null));
 
-/** Even if this fails, the previous account's token must not stay on the phone. */
+/** Stores or removes the token. After a failure, too, the previous account's token must not stay. */
 async function keepToken(value: string | null): Promise<void> {
   if (value === null) {
     await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));
