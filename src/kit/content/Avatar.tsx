@@ -8,12 +8,12 @@ import { RetryImage } from './RetryImage';
 
 interface AvatarProps {
   name: string | null | undefined;
-  /** The server's path of the picture; without one the name's first letter stands in. */
+  /** The picture's path on the server. Without one, the name's first letter is shown. */
   image?: string | null;
   size?: number;
 }
 
-/** Somebody's picture. The name stands beside it, so screen readers pass over it. */
+/** A user's picture. Hidden from screen readers, since the name is always next to it. */
 export function Avatar({ name, image, size = 44 }: AvatarProps) {
   const uri = thumb(image, 320);
   const drawn = compactLength(size);

@@ -5,11 +5,11 @@ import { About, Box } from '../look/primitives';
 
 interface CardProps extends ComponentProps<typeof Box> {
   gap?: number;
-  /** What is on it, where its buttons could be those of any other card. */
+  /** Names the card's subject. Screen readers say it after the label of each button on the card. */
   about?: string;
 }
 
-/** The white ground of one thing among others: an order, a reply, a form. */
+/** A white box around one item: an order, a reply, a form. */
 export const Card = ({ gap = 10, about = '', style, ...rest }: CardProps) => (
   <About value={about}>
     <Box {...rest} style={[styles.card, { gap }, style]} />

@@ -6,15 +6,15 @@ import { List } from './List';
 export interface CardListProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
-  /** Draws one item; `Card` is its frame. */
+  /** Draws one item, usually as a `Card`. */
   children: (item: Item) => ReactElement;
-  /** What stands over the cards, and scrolls with them. */
+  /** Shown above the cards; scrolls with them. */
   header?: ReactNode;
   footer?: ReactNode;
   empty?: ReactElement;
 }
 
-/** The body of a workspace's section: its controls, then one card for each item, however many. */
+/** A scrolling list of cards that renders only those near the screen. */
 export function CardList<Item>({
   items,
   keyOf,
@@ -28,7 +28,7 @@ export function CardList<Item>({
       data={items}
       keyExtractor={(item) => String(keyOf(item))}
       renderItem={({ item }) => <Box style={styles.row}>{children(item)}</Box>}
-      // Forms around a card change it, too.
+      // `children` may use the screen's state, so the cards redraw whenever it changes.
       extraData={children}
       contentContainerStyle={styles.content}
       ListHeaderComponent={header ? <Box style={styles.header}>{header}</Box> : undefined}

@@ -8,13 +8,13 @@ interface CountBadgeProps {
   count: number;
   size?: number;
   color?: string;
-  /** Where it stands; without this in the row of its neighbours. */
+  /** Overrides the pill's own style, usually to position it. */
   style?: ViewStyle;
-  /** Keeps its nominal size, as what it stands on does. */
+  /** Keeps the nominal size, for badges on elements that aren't scaled down either. */
   natural?: boolean;
 }
 
-/** How many there are, as a pill; nothing for none. */
+/** A count in a coloured pill. Renders nothing for 0. */
 export function CountBadge({
   count,
   size = 20,
@@ -52,7 +52,7 @@ export function CountBadge({
 /** A badge has no room for more than two digits. */
 export const badgeText = (count: number): string => (count > 99 ? '99+' : String(count));
 
-/** On the upper corner of a button. */
+/** Places a badge on the upper corner of a button. */
 export const onCorner = { position: 'absolute', top: -6, end: -6 } as const;
 
 const centred = { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' } as const;

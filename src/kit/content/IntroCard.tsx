@@ -10,13 +10,13 @@ interface IntroCardProps {
   icon: Glyph;
   title: string;
   text?: string;
-  /** The text is a listing's title. */
+  /** `text` was written by a user, as a listing's title is, and isn't translated. */
   userContent?: boolean;
   tone?: Tone;
   children?: ReactNode;
 }
 
-/** What a page is about, at its head. */
+/** A coloured card at the top of a page that says what the page is for. */
 export function IntroCard({
   icon,
   title,

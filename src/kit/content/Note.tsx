@@ -3,7 +3,7 @@ import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
 import { tones } from '../look/tones';
 
-/** What one should know before anything else on the page. */
+/** A tinted box with a short explanation, usually at the top of a page. */
 export const Note = ({ text }: { text: string }) => (
   <Box style={styles.note}>
     <Text size={13} color={tones.grey.text}>

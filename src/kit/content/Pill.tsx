@@ -9,11 +9,11 @@ export interface PillProps {
   icon?: Glyph;
   /** The label holds a user's own words. */
   userContent?: boolean;
-  /** The most it takes. */
+  /** The label is cut after this many lines. */
   lines?: number;
 }
 
-/** A short state in colour: "قيد المراجعة", "مميز", "جديد". */
+/** A status in a coloured pill: "قيد المراجعة", "مميز", "جديد". */
 export function Pill({ label, tone = 'navy', icon, userContent, lines = 2 }: PillProps) {
   const { fill, text } = tones[tone];
   return (

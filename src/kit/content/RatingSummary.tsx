@@ -9,15 +9,15 @@ import { Stars } from './Stars';
 interface RatingSummaryProps {
   /** Null before the first review. */
   average: number | null;
-  /** How many there are, in the reader's language. */
+  /** The number of reviews as text, in the app's language. */
   said: string;
   /** From the best rating to the worst. */
   counts: readonly { n: number; count: number }[];
-  /** How many fill a bar. */
+  /** The count that fills a whole bar. */
   full: number;
 }
 
-/** What reviews come to: their average, and how often each rating was given. */
+/** The average rating, and how often each rating was given. */
 export function RatingSummary({ average, said, counts, full }: RatingSummaryProps) {
   return (
     <Box style={styles.summary}>

@@ -31,7 +31,7 @@ const tell = (uri: string, event: 'onError' | 'onLoad') =>
   act(() => screen.getByTestId(uri).props[event]({}));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-/** Fails at once at every attempt until the picture rests. */
+/** Fails all four attempts, after which the image stops retrying by itself. */
 function failAll(uri: string) {
   for (const pause of [2000, 6000, 15000]) {
     tell(uri, 'onError');

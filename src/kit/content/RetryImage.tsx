@@ -19,8 +19,8 @@ interface Attempt {
 }
 
 /**
- * A server picture that doesn't give up: it retries on a schedule, then rests until the app returns
- * to the foreground or another picture has loaded.
+ * An image that retries failed loads on a schedule. After the last attempt it waits until the app returns
+ * to the foreground or another image has loaded.
  */
 export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
   const source = sourceKey(props.source);
@@ -39,7 +39,7 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
 
   return (
     <ImageView
-      // Lists reuse their rows: without this the last row's picture stays until the new one is there.
+      // Lists reuse rows: without this, the last item's picture stays until the new one has loaded.
       recyclingKey={source}
       {...props}
       key={mount}
@@ -77,7 +77,7 @@ function onRevival(tryAgain: () => void): () => void {
   };
 }
 
-/** The network seems to be back: all stalled pictures try again, but not all the time. */
+/** The network seems to be back: retries all images that gave up, at most every ten seconds. */
 function revive(): void {
   if (!stalledImages.size || Date.now() - lastRevival < REVIVE_EVERY) return;
   lastRevival = Date.now();

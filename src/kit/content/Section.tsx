@@ -8,12 +8,12 @@ import { SectionTitle } from './SectionTitle';
 interface SectionProps {
   title?: string;
   icon?: Glyph;
-  /** At the far end of the title. */
+  /** Shown at the end of the title's line. */
   hint?: ReactNode;
   children: ReactNode;
 }
 
-/** A card of a longer page, about one thing. */
+/** A titled card that is one section of a longer page. */
 export function Section({ title, icon, hint, children }: SectionProps) {
   return (
     <Card gap={12}>
@@ -27,7 +27,7 @@ export function Section({ title, icon, hint, children }: SectionProps) {
   );
 }
 
-/** `MenuRow`s in a section: their icons stand in line with the rest of it. */
+/** Wraps the `MenuRow`s of a section, so that their icons align with its other content. */
 export function SectionRows({ children }: { children: ReactNode }) {
   return <Box style={styles.rows}>{children}</Box>;
 }

@@ -12,7 +12,7 @@ interface SectionTitleProps {
   children?: ReactNode;
 }
 
-/** Opens a section of a screen. `children` stand at its end, as a link to the rest. */
+/** The heading of a section. `children` go to the end of the line, such as a link to all items. */
 export function SectionTitle({ title, icon, children }: SectionTitleProps) {
   return (
     <Box style={ui.between}>

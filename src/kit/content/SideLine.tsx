@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Scroll } from '../look/primitives';
 
-/** Several things in one line of a page, which is moved sideways: from edge to edge of the screen. */
+/** A row that scrolls sideways, from edge to edge of the screen. */
 export const SideLine = ({ gap = 8, children }: { gap?: number; children: ReactNode }) => (
   <Scroll
     horizontal
@@ -15,7 +15,7 @@ export const SideLine = ({ gap = 8, children }: { gap?: number; children: ReactN
 );
 
 const styles = {
-  // Past the page's own padding.
+  // Extends past the page's padding.
   line: { marginHorizontal: -20 },
   content: { paddingHorizontal: 20 },
 } as const;

@@ -13,7 +13,7 @@ interface StarsProps {
   /** Lets the user choose. */
   onChange?: (value: number) => void;
   size?: number;
-  /** What is rated, where a screen reader couldn't tell. */
+  /** What is rated. Screen readers need it on pages with several ratings. */
   label?: string;
 }
 
@@ -52,7 +52,7 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: Sta
   );
 }
 
-/** One star, filled as far as it was given. */
+/** One star: full, half or empty. */
 function Star({ size, share }: { size: number; share: number }) {
   const full = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
   if (share >= 1) return full;
@@ -68,7 +68,7 @@ const starsLabel = (value: number) => `${Math.round(value * 10) / 10} من 5 ن�
 
 const styles = {
   row: { flexDirection: 'row', gap: 2 },
-  /** From where the line begins, in either direction. */
+  /** Covers the half where reading begins: the right one in Arabic. */
   half: { position: 'absolute', top: 0, start: 0, overflow: 'hidden', alignItems: 'flex-start' },
   choice: { alignItems: 'center' },
 } as const;

@@ -9,17 +9,17 @@ import { colors } from '../look/theme';
 
 interface StatsBoxProps {
   title: string;
-  /** Whole pounds; null where there is too little to tell. */
+  /** In whole Egyptian pounds; null when the sample is too small. */
   stats: { median: number; p25: number; p75: number } | null;
-  /** How many the sample has. */
+  /** The size of the sample. */
   n: number;
   /** "ج.م شهريًا" */
   unit: string;
-  /** What the sample is made of: "من 12 وظيفة معلنة". */
+  /** Describes the sample: "من 12 وظيفة معلنة". */
   from: string;
 }
 
-/** What something usually costs or pays, and how much is known about it. */
+/** The usual price or pay for something, and the sample behind it. */
 export function StatsBox({ title, stats, n, unit, from }: StatsBoxProps) {
   const range = stats && `${fmt(stats.p25)} – ${fmt(stats.p75)} ${translate(unit)}`;
   return (

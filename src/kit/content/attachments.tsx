@@ -10,19 +10,19 @@ import { compactStyle } from '../look/scale';
 import { colors, radius } from '../look/theme';
 import { RetryImage } from './RetryImage';
 
-/** A player for a film, also for one that only its owner may see. */
+/** A video player. It can also play private files, with the user's sign-in. */
 export function VideoAttachment({ uri, autoPlay }: { uri: string; autoPlay?: boolean }) {
   const source = useMemo(() => audioSource(uri), [uri]);
   return <VideoView source={source} autoPlay={autoPlay} style={styles.video} />;
 }
 
-/** What somebody attached: a film or a picture, as its address tells. */
+/** An attached video or picture. */
 export function SupportAttachment({ uri }: { uri: string }) {
   if (isVideo(uri)) return <Film uri={uri} />;
   return <RetryImage source={audioSource(uri)} contentFit="contain" style={styles.picture} />;
 }
 
-/** One of many on a page: it is loaded for who wants to see it. */
+/** A play button that loads the video only when pressed, since a page may have many. */
 function Film({ uri }: { uri: string }) {
   const [wanted, setWanted] = useState(false);
   if (wanted) return <VideoAttachment uri={uri} autoPlay />;

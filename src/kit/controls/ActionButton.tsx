@@ -12,11 +12,11 @@ export interface ActionButtonProps {
   kind?: keyof typeof kinds;
   busy?: boolean;
   disabled?: boolean;
-  /** Its share of the row. */
+  /** The share of the row's width that it takes. */
   flex?: number;
 }
 
-/** What people come to a listing or a seller for: call, write, follow. */
+/** A main action on the page of a listing or seller: call, write, follow. */
 export function ActionButton({
   title,
   icon,
@@ -58,7 +58,7 @@ export function ActionButton({
 
 const kinds = {
   primary: { backgroundColor: colors.primary, pressed: colors.navy2, color: '#fff' },
-  // In the dark the paler ground is all but that of a card.
+  // In dark mode `lightSoft` is too close to the card's background.
   soft: isDark
     ? { backgroundColor: colors.light, pressed: colors.lightSoft, color: colors.navy }
     : { backgroundColor: colors.lightSoft, pressed: colors.light, color: colors.navy },

@@ -7,12 +7,12 @@ import { ui } from '../look/ui';
 
 export interface ButtonProps extends Pick<TapProps, 'once'> {
   title: string;
-  /** Where the title alone doesn't say enough to somebody who can't see the screen. */
+  /** For screen readers, when the title alone doesn't say enough. */
   accessibilityLabel?: string;
   onPress?: () => void;
-  /** Shows that its work is under way; presses are ignored. */
+  /** Shows a spinner and ignores presses. */
   busy?: boolean;
-  /** The quieter of two buttons. */
+  /** For the less important of two buttons. */
   outline?: boolean;
   disabled?: boolean;
 }

@@ -14,7 +14,7 @@ interface CheckRowProps {
   onToggle: () => void;
 }
 
-/** Something that a person confirms. */
+/** A checkbox with its label. */
 export function CheckRow({ label, checked, onToggle }: CheckRowProps) {
   return (
     <Tap accessibilityRole="checkbox" checked={checked} onPress={onToggle} style={ui.row}>

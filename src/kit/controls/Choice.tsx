@@ -25,9 +25,9 @@ interface ChoiceProps extends Pick<
   selected: boolean;
   onPress: () => void;
   icon?: Glyph;
-  /** It fills its line in a list, whose labels all begin at one edge. */
+  /** For a choice that fills its row: its width can't change, so no room is kept for the bold label. */
   wide?: boolean;
-  /** What the label may become: the place for it is held. */
+  /** The longest text that the label may get later. Its width is reserved, so that nothing moves then. */
   longest?: string;
 }
 
@@ -56,7 +56,7 @@ export function Choice({
         >
           {text(label)}
         </Text>
-        {/* As wide as when it is chosen: then nothing around it moves. */}
+        {/* An invisible bold copy of the label: selecting the choice then doesn't make it wider. */}
         {longest ? (
           <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
             {text(longest)}
@@ -72,19 +72,19 @@ export interface ChoicesProps<T> {
   value: T;
   items: readonly ({ value: T } & Pick<ChoiceProps, 'label' | 'longest' | 'disabled'>)[];
   onChange: (value: T) => void;
-  /** Where height is dear: the line is moved sideways. */
+  /** A single row that scrolls sideways, to save height. */
   oneLine?: boolean;
-  /** Within a `SideLine`, where nothing goes on below. */
+  /** Doesn't wrap, for choices inside a `SideLine`. */
   unbroken?: boolean;
-  /** Small and all of one size, in columns: as the ways to pay. */
+  /** Small tiles of equal size in a grid, as for payment methods. */
   even?: boolean;
-  /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
+  /** With `oneLine`: extends past the page's padding to the edges of the screen. */
   toEdges?: boolean;
-  /** The labels are somebody's own words, in their language. */
+  /** The labels were written by users and aren't translated. */
   userContent?: boolean;
 }
 
-/** A choice that says how many it holds. The number comes late and goes again, and moves nothing. */
+/** Adds a count to a choice's label. The width for it is reserved, since counts load later. */
 export function numbered<const Item extends { label: string }>(item: Item, count = 0) {
   const label = translate(item.label);
   return {
@@ -94,7 +94,7 @@ export function numbered<const Item extends { label: string }>(item: Item, count
   };
 }
 
-/** One of a few, all in sight; for many there is `Picker`. */
+/** Lets the user choose one of a few visible options. For many options there is `Picker`. */
 export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: ChoicesProps<T>) {
   return (
     <Box style={styles.column}>
@@ -168,7 +168,7 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
   );
 }
 
-/** Keeps the chosen one in sight: as it opens, and when another is chosen, here or elsewhere. */
+/** Scrolls to the selected choice when the row opens and whenever another one is selected. */
 function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
   const still = useReducedMotion();
@@ -206,7 +206,7 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
       onScroll={({ nativeEvent }) => {
         const { whole, shown } = line.current;
-        // The way there is also the way back.
+        // `scrollX` is its own inverse.
         const fromStart = layoutDirection.scrollX(nativeEvent.contentOffset.x, whole - shown);
         line.current.fromStart = fromStart;
       }}
@@ -225,7 +225,7 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
 }
 
 const styles = {
-  // A long label runs over several lines, not out of its box.
+  // Makes a long label wrap instead of leaving its box.
   choice: { maxWidth: '100%' },
   selected: { ...ui.chip, ...ui.selected },
   withIcon: { flexDirection: 'row', gap: 8 },

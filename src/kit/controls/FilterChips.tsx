@@ -6,12 +6,12 @@ import { bgTone, colors } from '../look/theme';
 
 interface FilterChipsProps<T> {
   value: T;
-  /** `count`: how many wait there. */
+  /** `count`: the number of unread or waiting items. */
   items: readonly { value: T; label: string; count?: number }[];
   onChange: (value: T) => void;
 }
 
-/** The views of a list, above it. The line is moved sideways, and runs from edge to edge. */
+/** Tabs above a list that choose what it shows. They scroll sideways, from edge to edge of the screen. */
 export const FilterChips = <T,>({ value, items, onChange }: FilterChipsProps<T>) => (
   <Scroll
     horizontal
@@ -45,14 +45,14 @@ export const FilterChips = <T,>({ value, items, onChange }: FilterChipsProps<T>)
 );
 
 const styles = {
-  // Past the padding of the page.
+  // Extends past the page's padding.
   strip: { flexGrow: 0, marginHorizontal: -16 },
   chips: { gap: 8, paddingHorizontal: 16 },
   chip: {
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 6,
-    // Room for a number beside the shortest word: it comes late.
+    // Leaves room for the count, which loads later.
     minWidth: 74,
     minHeight: naturalLength(44),
     borderRadius: 22,

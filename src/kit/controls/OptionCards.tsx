@@ -17,7 +17,7 @@ interface OptionCardsProps<T> {
   onChange: (value: T) => void;
 }
 
-/** One of two or three that need a word of explanation each. */
+/** Radio buttons drawn as cards, for two or three options that need an explanation each. */
 export function OptionCards<T>({ label, value, items, faulty, onChange }: OptionCardsProps<T>) {
   return (
     <Box accessibilityRole="radiogroup" style={styles.column}>

@@ -26,14 +26,14 @@ export interface PickerItem<T = unknown> {
 
 export interface PickerProps<T> {
   label: string;
-  /** Stands there while nothing is chosen, in place of the label. */
+  /** Shown while nothing is chosen; the label by default. */
   placeholder?: string;
   value: T;
   items: readonly PickerItem<T>[];
   onChange: (value: T) => void;
 }
 
-/** One of many: a field that opens a searchable list. */
+/** A field that opens a searchable list, to choose one of many options. */
 export function Picker<T>({ label, placeholder = label, value, items, onChange }: PickerProps<T>) {
   const [open, setOpen] = useState(false);
   const chosen = items.find((item) => item.value === value)?.label;
@@ -41,7 +41,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
     <>
       <Tap
         accessibilityLabel={label}
-        // Without any text Android would go on saying the last one.
+        // Without a text Android would keep reading out the previous value.
         accessibilityValue={{ text: chosen ? translate(chosen) : '' }}
         expanded={open}
         onPress={() => setOpen(true)}
@@ -65,7 +65,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
   );
 }
 
-/** The same with its name above it: with "all of them" chosen, the field alone wouldn't say of what. */
+/** A `Picker` with its label above it, since a chosen value such as "all" doesn't say what it is about. */
 export const LabelledPicker = <T,>(props: PickerProps<T>) => (
   <Box style={styles.labelled}>
     <FieldName>{props.label}</FieldName>

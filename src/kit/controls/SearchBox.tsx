@@ -8,7 +8,7 @@ interface SearchBoxProps extends Pick<SearchFieldProps, 'value' | 'onChange' | '
   onFilter?: () => void;
 }
 
-/** The search of the marketplace. */
+/** The search field for listings. */
 export function SearchBox({ onFilter, ...rest }: SearchBoxProps) {
   return (
     <SearchField {...rest} placeholder="ابحث في السوق">

@@ -18,7 +18,7 @@ export interface SearchFieldProps extends Pick<
   onChange: (text: string) => void;
   onSubmit?: (text: string) => void;
   placeholder?: string;
-  /** What a screen reader calls it, when that is not the placeholder. */
+  /** For screen readers; the placeholder by default. */
   label?: string;
   /** A button at the end of the field. */
   children?: ReactNode;
@@ -64,7 +64,7 @@ const styles = {
     fontFamily: fonts.regular,
     fontSize: 16,
     color: colors.ink,
-    // The caret says enough; a browser would frame the words inside the field.
+    // Removes the outline that a browser draws around the focused input, inside the field.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

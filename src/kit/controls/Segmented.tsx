@@ -10,7 +10,7 @@ interface SegmentedProps<Id extends string> {
   onChange: (id: Id) => void;
 }
 
-/** The two to four faces of one page. */
+/** Tabs for the two to four views of a page. */
 export function Segmented<Id extends string>({ value, items, onChange }: SegmentedProps<Id>) {
   return (
     <Box accessibilityRole="tablist" style={styles.track}>

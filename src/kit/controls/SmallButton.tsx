@@ -10,15 +10,15 @@ import { Chevron } from './menu';
 interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
   title: string;
   onPress: () => void;
-  /** Where the title alone doesn't say what it is about. */
+  /** For screen readers, when the title alone doesn't say enough. */
   accessibilityLabel?: string;
-  /** It leads to another page. */
+  /** Opens another page, which a chevron shows. */
   leads?: boolean;
   /** It deletes something, or ends it for good. */
   danger?: boolean;
 }
 
-/** One of several things to do with a card, beside its main button. */
+/** A secondary action on a card, below its main button. */
 export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps) {
   const color = danger ? colors.red : colors.navy;
   return (
@@ -37,7 +37,7 @@ export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps
   );
 }
 
-/** Several of them: a row that wraps. */
+/** A row of `SmallButton`s that wraps. */
 export const SmallButtons = ({ children }: { children: ReactNode }) => (
   <Box style={styles.row}>{children}</Box>
 );

@@ -12,7 +12,7 @@ interface StepButtonsProps<S> {
   onTake: (step: S) => void;
 }
 
-/** What a card's record can do now: the step that moves it on, and the quiet ones below. */
+/** Buttons for the next steps of an order or a request: the main step, and the others smaller below it. */
 export function StepButtons<S extends Shown>({
   steps,
   busy,

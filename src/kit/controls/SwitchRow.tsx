@@ -7,7 +7,7 @@ import { bgTone, colors } from '../look/theme';
 interface SwitchRowProps {
   title: string;
   hint?: string;
-  /** What a screen reader calls the switch, when the title tells its state instead. */
+  /** For screen readers, when the title names the current state and not the setting. */
   label?: string;
   on: boolean;
   onChange: (on: boolean) => void;
@@ -39,7 +39,7 @@ export function SwitchRow({ title, hint, label = title, on, onChange, busy }: Sw
   );
 }
 
-/** The drawing of a switch; what surrounds it takes the press. */
+/** Draws a switch. The element around it handles the press. */
 export function SwitchMark({ on }: { on: boolean }) {
   return (
     <Box style={[styles.track, on && styles.on]}>

@@ -6,11 +6,11 @@ import { ui } from '../look/ui';
 import { Choices, type ChoicesProps } from './Choice';
 
 interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
-  /** What stays in sight with them. */
+  /** Shown below the tabs, and stays visible with them. */
   children?: ReactNode;
 }
 
-/** The parts of a screen, above whichever is open: they stay while it scrolls. */
+/** A tab bar for the parts of a screen. It doesn't scroll, and asks before unsaved input is left. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   async function open(part: T) {
     if (part !== choices.value && (await mayChangePart())) onChange(part);
@@ -23,7 +23,7 @@ export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   );
 }
 
-/** The tabs of parts that stand in a table, in its order; some tell how many things they hold. */
+/** Returns a tab for each part in the table, with its count if there is one. */
 export const tabsOf = <Key extends string>(
   parts: Readonly<Record<Key, { label: string }>>,
   counts: Partial<Record<Key, number>> = {},

@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-// On Android a value that is only left out stays, and "busy" takes the place of a missing name for good.
+// Android keeps the last value if it gets none, and "busy" for good on a button without a label.
 test('a screen reader goes on saying neither a choice that is gone nor a work that is done', async () => {
   const Form = ({ city, busy }: { city: number | null; busy: boolean }) => (
     <>

@@ -13,23 +13,23 @@ import { bgTone, colors } from '../look/theme';
 import { tones, type Tone } from '../look/tones';
 
 export interface MenuItem {
-  /** The path serves when absent. */
+  /** The React key; by default the path or the title. */
   key?: string;
   title: string;
-  /** The title is somebody's own words, such as an address. */
+  /** The title was written by a user, such as an address, and isn't translated. */
   userContent?: boolean;
   subtitle?: string;
   Icon: Glyph;
-  /** Where a press leads, unless there is an `onPress`. */
+  /** The route that a press opens, unless there is an `onPress`. */
   path?: string;
   count?: number;
   tone?: Tone;
-  /** Its words are red, too. */
+  /** Shows the title in red. */
   danger?: boolean;
   onPress?: () => void;
 }
 
-/** A titled card of rows; nothing at all without rows. */
+/** A titled card of rows. Renders nothing without items. */
 export function MenuSection({ title, items }: { title: string; items: readonly MenuItem[] }) {
   if (!items.length) return null;
   return (
@@ -56,12 +56,12 @@ export function MenuSection({ title, items }: { title: string; items: readonly M
   );
 }
 
-/** About how tall a section with these rows is. */
+/** The approximate height of a `MenuSection` with these items. */
 export const menuHeight = (items: readonly MenuItem[]) => 29 + 60 * items.length;
 
 export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean }) {
   const router = useRouter();
-  // Our own words are short, and read to their end however large the letters are.
+  // Only users' texts are cut: the app's own are short and must stay readable in large letters.
   const lines = item.userContent ? 2 : undefined;
   return (
     <Tap
@@ -116,7 +116,7 @@ export function IconTile({ Icon: drawing, tone = 'navy', size = 40 }: IconTilePr
   );
 }
 
-/** Points to where the next screen comes from. */
+/** The arrow at the end of a row that opens another page. */
 export function Chevron({ color = colors.ink3, size = 18 }: { color?: string; size?: number }) {
   return (
     <Icon of={layoutDirection.isRtl() ? ChevronLeft : ChevronRight} size={size} color={color} />

@@ -3,14 +3,14 @@ import type { ComponentType } from 'react';
 import { compactLength } from './scale';
 import { colors, fgTone } from './theme';
 
-/** Anything that draws itself at a size and in a colour: the line icons, and the app's own marks. */
+/** An icon component: a line icon or one of the app's own marks. */
 export type Glyph = ComponentType<{ size?: number; color?: string }>;
 
 export interface IconProps {
   of: Glyph;
   size?: number;
   color?: string;
-  /** Filled shapes, such as a chosen star. */
+  /** The fill colour, as for a selected star. */
   fill?: string;
   strokeWidth?: number;
 }

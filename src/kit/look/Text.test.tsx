@@ -35,7 +35,7 @@ test.each([
   );
   const { marginTop, paddingTop } = styleOf('أُرسل مجانًا');
   expect(paddingTop + marginTop).toBeCloseTo(padding + margin);
-  // So far do they reach above a line of this size.
+  // Marks reach more than 6 points above a line of this size.
   expect(paddingTop - padding).toBeGreaterThan(6);
 });
 
@@ -46,7 +46,7 @@ test('high letters that the phone enlarges have room, and a line grows no furthe
       <Text natural size={20}>
         أدوات
       </Text>
-      {/* Rows of prices stand on one line, which room would take them from. */}
+      {/* Prices have no high letters: padding would move them off the baseline of their row. */}
       <Text natural size={20}>
         59,200 ج.م
       </Text>

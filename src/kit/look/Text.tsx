@@ -16,26 +16,26 @@ interface TextProps extends ComponentProps<typeof NativeText> {
   weight?: keyof typeof fonts;
   size?: number;
   color?: string;
-  /** Keeps the nominal size, unlike everything around it. */
+  /** Keeps the nominal size, where other texts are scaled down. */
   natural?: boolean;
   /**
-   * Words of users (names, titles, messages): shown as they are, never translated. Where they need
-   * more than `numberOfLines`, they end with a whole word: half a number is another number.
+   * For texts by users (names, titles, messages): they are never translated, and `numberOfLines` cuts them
+   * after a whole word, since half a number would be another number.
    */
   userContent?: boolean;
   /**
-   * A number, code or address that stands alone and runs from left to right. For what can be selected:
-   * the marks of `ltr()` would be copied with it.
+   * For a number, code or address on its own. Unlike `ltr()` it adds no invisible marks, which would be
+   * copied with the text.
    */
   leftToRight?: boolean;
 }
 
-/** How much the app's own setting enlarges the letters. */
+/** The font scale of the app's own setting for large text. */
 const LARGE = 1.15;
-/** A single line can't go on below: with both settings together it grows by this at most. */
+/** The greatest font scale of a one-line text, which can't wrap: the app's setting times the phone's. */
 const ONE_LINE = 1.5;
 
-/** Every word on the screen. Written in Arabic in the code, shown in the user's language. */
+/** Shows a text. The code has it in Arabic; it is translated into the user's language. */
 export function Text({
   weight = 'regular',
   size = 14,
@@ -50,7 +50,7 @@ export function Text({
   ...rest
 }: TextProps) {
   const large = usePreferences((preferences) => preferences.largeText);
-  // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
+  // Texts by users keep their own direction, so an Arabic title starts at the right in English, too.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
   const growth = large ? LARGE : 1;
   const usual = baseStyle(weight, size * growth, color, direction, natural);
@@ -80,27 +80,27 @@ export function Text({
   );
 }
 
-/** Android knows no `writingDirection`: a text without letters runs the way its view is laid out. */
+/** Android ignores `writingDirection`: a text without letters follows the direction of its view. */
 const fromTheLeft = (): TextStyle => ({
   direction: 'ltr',
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
 });
 
-/** Whether some of its letters reach above a line. Pieces may hold any. */
+/** Whether letters may reach above the line. Children that are no plain string may contain any. */
 const reachesUp = (shown: React.ReactNode) =>
   typeof shown !== 'string' || (PixelRatio.getFontScale() > 1 ? HIGH : MARKS).test(shown);
 
-/** The name of God is written with some of its own. */
+/** Arabic marks above letters. The font also adds some to the name of God. */
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
-/** The same where the phone's setting enlarges letters: their lines grow less. */
+/** Also tall letters: when the phone enlarges the font, lines grow less than letters. */
 const HIGH = /[\u064B-\u0655\u0670آأكل]/;
 
 /**
- * A phone draws nothing beyond a text's box, and high letters may reach above its first line: the box is
- * larger then, and its margins take that back, so that nothing moves. Below it grows as well, since
- * rows that wrap centre their boxes without regard to margins.
+ * Android clips letters that reach above a text's box. Padding makes room for them, and equal negative
+ * margins keep everything in place. The bottom gets both, too: rows that wrap centre a box without its
+ * margins.
  *
- * `most`: how far the letters may grow. Their lines would go on growing.
+ * `most` is the greatest font scale. Android applies it to the letters but not to the line height.
  */
 function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): TextStyle | undefined {
   const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
@@ -124,7 +124,7 @@ function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): Tex
   };
 }
 
-/** The last dot goes with what follows it: where that is cut off, the text doesn't end in a dot. */
+/** Ties the last "·" to the word after it, so that a text that is cut there doesn't end in a dot. */
 const withNext = (children: React.ReactNode) =>
   typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
 
@@ -139,15 +139,15 @@ function translated(children: React.ReactNode): React.ReactNode {
 function directed(children: React.ReactNode, direction: 'ltr' | 'rtl'): React.ReactNode {
   if (typeof children === 'string') return layoutDirection.directed(children, direction);
   if (!Array.isArray(children)) return children;
-  // Pieces make one line: what stands before it goes before the first.
+  // All pieces form one line, so only the first one gets the direction mark.
   const line = children.filter((child) => typeof child === 'string').join('');
   const first = layoutDirection.directed(line, direction).charAt(0);
   return first === line.charAt(0) ? children : [first, ...children];
 }
 
 /**
- * Somebody's Arabic words within an English sentence keep their order, and leave it its own. A whole
- * sentence that has no English, such as one of the server's, keeps its full stop.
+ * Isolates Arabic words in an English sentence, so that neither changes the order of the other. An Arabic
+ * sentence without a translation is isolated as a whole, which keeps its full stop at its end.
  */
 function sentence(text: string): string {
   if (!isEnglish() || ISOLATED.test(text)) return text;
@@ -162,7 +162,7 @@ const ARABIC_WORDS = /[\u0600-\u06FF](?:[^a-z]*[\u0600-\u06FF])?/gi;
 
 const bases = new Map<string, TextStyle>();
 
-/** The app knows a few dozen kinds of text: each of their styles is made once. */
+/** The style for these values, made once: the app uses only a few dozen combinations. */
 function baseStyle(
   weight: keyof typeof fonts,
   fontSize: number,
@@ -180,9 +180,9 @@ function baseStyle(
     textAlign: layoutDirection.textStart,
     writingDirection,
     lineHeight: Math.round(fontSize * 1.55),
-    // A browser would make a row as wide as its longest word.
+    // Lets a browser shrink the text below the width of its longest word.
     minWidth: 0,
-    // Beside icons and in buttons it shows when letters stand too high.
+    // The font's letters sit too high in their line, which shows next to icons.
     ...(LETTER_RISE
       ? {
           transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * LETTER_RISE) }],

@@ -1,6 +1,6 @@
 /**
- * The brand symbol in a box of 96: two spaces that meet, the front one with a clear band around it.
- * The marks on the screens and the launcher icon are drawn from these.
+ * The SVG paths of the brand symbol: two overlapping shapes, with a gap around the front one. The app's
+ * marks and the launcher icon are drawn from them.
  */
 export const BOX = 96;
 export const BACK =

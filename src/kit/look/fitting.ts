@@ -1,6 +1,6 @@
 /**
- * The size at which a figure stands whole on its line, where `most` characters do at full size. A phone
- * would shrink it by itself; a browser cuts it, and half a number is another number.
+ * The font size at which a number fits on its line, if `most` characters fit at full size. Android could
+ * shrink the text by itself, but a browser would cut the number.
  */
 export const fitting = (size: number, figure: string, most: number): number =>
   size * Math.min(1, Math.max(0.4, most / figure.length));

@@ -4,7 +4,7 @@ import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
 
-/** 2500 → "2,500", with three decimals at most; a dash for what is missing or no number. */
+/** 2500 → "2,500", with at most three decimals. Returns a dash for anything that is no number. */
 export function num(value: unknown): string {
   if (value === null || value === undefined || value === '') return '—';
   const number = Number(value);
@@ -13,19 +13,18 @@ export function num(value: unknown): string {
 
 type Moment = string | null | undefined;
 
-/** "31 ديسمبر 2026"; the empty text for no date. */
+/** "31 ديسمبر 2026", or an empty text without a date. */
 export const dayText = (at: Moment): string => dateText(at, appLocale(), DAY);
 
-/** A date with its time; what can't be read as one stays as it came. */
+/** The date and time. Text that is no date is returned unchanged. */
 export const momentText = (at: Moment): string =>
   dateText(at, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (at ?? '');
 
 const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
-/** The day or the time at which something ends. */
 export const untilText = (when: string): string => say(`حتى ${when}`, `until ${when}`);
 
-/** How long ago; the empty text for anything that is no time. */
+/** How long ago something was, or an empty text if `value` is no time. */
 export function ago(value: unknown, now = Date.now()): string {
   const time = timeOf(value);
   if (time === null) return '';

@@ -5,8 +5,8 @@ import type { Glyph, IconProps } from './Icon';
 type Shape = [kind: string, attributes: Record<string, string | undefined>];
 
 /**
- * How a line icon is drawn: as one path, put together once. The bundler gives this to the icons in
- * place of their library's own way, which makes a view of each stroke.
+ * Draws a line icon as one path. The bundler puts this in place of the icon library's own function, which
+ * creates a native view for each stroke.
  */
 export default function lineIcon({ node }: { node: Shape[] }): Glyph {
   const outline = once(() => node.map(outlineOf).join(''));
@@ -36,7 +36,7 @@ function once<T>(make: () => T): () => T {
   return () => (made ??= make());
 }
 
-/** One shape of an icon in the words of a path. */
+/** Converts an SVG shape into path data. */
 export function outlineOf([kind, { d, points, ...attributes }]: Shape): string {
   const {
     x = 0,
@@ -53,7 +53,7 @@ export function outlineOf([kind, { d, points, ...attributes }]: Shape): string {
   } = numbersOf(attributes);
   const { rx = r, ry = rx } = numbersOf(attributes);
   switch (kind) {
-    // From the corner: its first step may be relative.
+    // Starts at the origin, because `d` may begin with a relative step.
     case 'path':
       return `M0 0${d}`;
     case 'line':

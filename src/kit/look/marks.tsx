@@ -19,7 +19,7 @@ interface BrandMarkProps {
   size?: number;
   /** Keeps the nominal size. */
   natural?: boolean;
-  /** White, for dark grounds and photos. */
+  /** White, for dark backgrounds and photos. */
   light?: boolean;
 }
 
@@ -39,7 +39,7 @@ export function BrandMark({ size = 38, natural = false, light = false }: BrandMa
 }
 
 interface LogoProps extends BrandMarkProps {
-  /** Of the symbol; the word keeps its own. */
+  /** The size of the symbol. The name's size doesn't change. */
   size?: number;
 }
 
@@ -95,7 +95,7 @@ interface SaveMarkProps {
   halo?: string;
 }
 
-/** A bookmark before a second one: kept with the others. */
+/** The icon for saved listings: a bookmark in front of another. */
 export function SaveMark({ size = 26, color, halo }: SaveMarkProps) {
   const drawn = compactLength(size);
   return (
@@ -106,7 +106,7 @@ export function SaveMark({ size = 26, color, halo }: SaveMarkProps) {
   );
 }
 
-/** Every card has them: shapes without a component around them. */
+/** A plain function, not a component, to keep the cards of long lists cheap. */
 function bookmarks({
   color,
   line,
@@ -139,7 +139,7 @@ function bookmarks({
   );
 }
 
-/** Leaves everything but a shape and the clear band around it. */
+/** A mask that hides a shape and a band around it. */
 function GapMask({ id, around }: { id: string; around: string }) {
   return (
     <Mask id={id} {...WHOLE_BOX}>
@@ -157,7 +157,7 @@ function GapMask({ id, around }: { id: string; around: string }) {
 
 const WHOLE_BOX = { maskUnits: 'userSpaceOnUse', x: 0, y: 0, width: BOX, height: BOX } as const;
 
-/** Masks are found by name across the whole screen: each mark needs its own. */
+/** Mask ids are global in a browser's page, so each mark needs its own. */
 const useMaskId = (name: string) => name + useId().replace(/[^a-zA-Z0-9]/g, '');
 
 function Labelled({ label, ...rest }: { label: string } & ComponentProps<typeof Box>) {

@@ -4,14 +4,14 @@ import { createStore } from 'zustand/vanilla';
 
 import { motion } from '@/platform/motion';
 
-/** Animations run beside the interface thread wherever there is one beside it. */
+/** On Android, animations run natively, where busy JavaScript doesn't delay them. */
 export const useNativeDriver = Platform.OS !== 'web';
 
-// Asked as soon as the app runs, so that its first movement knows the answer.
+// Asked when the app starts, so that the answer is there before the first animation.
 const reduced = createStore<boolean>(() => false);
 const learn = (now: boolean) => reduced.setState(now, true);
 motion.onChange(learn);
 motion.isReduced().then(learn, () => undefined);
 
-/** True while the system asks for less movement: animations then last 0 ms. */
+/** True while the phone's setting for reduced motion is on: animations should then last 0 ms. */
 export const useReducedMotion = () => useStore(reduced);

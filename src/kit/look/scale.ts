@@ -5,8 +5,8 @@ const CONTENT_SCALE = 0.95;
 const scaled = new WeakMap<object, object>();
 
 /**
- * The scaled form of a style or a list of styles. A style is scaled once, however often it passes:
- * merge scaled styles in lists, since a spread copy would shrink again.
+ * Scales a style or a list of styles. The result isn't scaled again, but a spread copy of it would be:
+ * combine scaled styles in a list.
  */
 export function compactStyle<Style>(style: Style): Style {
   if (!style || typeof style !== 'object') return style;

@@ -1,2 +1,2 @@
-/** What stands under the brand's name; it breaks after the comma where it is large. */
+/** Shown below the brand's name. The welcome screen breaks it after the comma. */
 export const TAGLINE = 'كل سوقك، في مكان واحد';

@@ -17,7 +17,7 @@ jest.mock('@/platform/colorScheme', () => ({
   },
 }));
 
-/** The theme as a start with this stored appearance finds it. */
+/** Loads the theme as the app does when it starts with this stored appearance. */
 function start(stored: string | null, systemDark = false): typeof import('./theme') {
   jest.resetModules();
   mockGetNow.mockReturnValue(stored);
@@ -116,7 +116,7 @@ test('the system turns the app once nothing is written or being sent, if it is s
   const { markUnfinished } = require('@/core/unfinished') as typeof import('@/core/unfinished');
   const written = markUnfinished();
   mockScheme.listener(false);
-  // What was written is on its way, and comes back refused.
+  // The form is being sent, and the server refuses it.
   const sent = markUnfinished();
   written();
   const refused = markUnfinished();

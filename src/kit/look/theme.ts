@@ -10,7 +10,7 @@ export type Appearance = 'light' | 'dark' | 'system';
 
 export const APPEARANCE_KEY = 'tavrio.appearance';
 
-/** What the user chose before this start. */
+/** The user's choice when the app started. */
 export const appearancePref: Appearance = storedAppearance();
 
 followSystem();
@@ -92,18 +92,18 @@ export const shadow = {
 /** Outer margin and gaps of the listing grids. */
 export const listingLayout = { edge: 5, columnGap: 5, rowGap: 12 } as const;
 
-/** The status bar's content over the page background. */
+/** The colour of the status bar's icons over the page background. */
 export const statusBarStyle = isDark ? 'light' : 'dark';
 
-/** Stores the choice, and reloads the app when this start was drawn with another one. */
+/** Stores the choice, and reloads the app if it is a new one. */
 export function chooseAppearance(pref: Appearance): void {
   settingsStore.setNow(APPEARANCE_KEY, pref);
-  // Ahead of the new start: a phone takes a moment to turn, and would still tell the old colours then.
+  // Before the reload: Android needs a moment to switch, and would still report the old scheme after it.
   turnPhone(pref);
   if (pref !== appearancePref) reloadOnce();
 }
 
-/** A literal background colour, as the appearance in force shows it. */
+/** Adapts a literal background colour to dark mode. */
 export function bgTone(color: string): string {
   const channels = isDark && channelsOf(color);
   if (!channels) return color;
@@ -112,7 +112,7 @@ export function bgTone(color: string): string {
   return light > 0.6 ? mix(channels, 0.14, DARK_CARD) : color;
 }
 
-/** A literal text or icon colour, as the appearance in force shows it. */
+/** Adapts a literal text or icon colour to dark mode. */
 export function fgTone(color: string): string {
   const channels = isDark && channelsOf(color);
   if (!channels || luminance(channels) >= 0.4) return color;
@@ -138,7 +138,7 @@ function channelsOf(color: string): Channels | null {
   return [value >> 16, (value >> 8) & 255, value & 255];
 }
 
-// Weighed in whole numbers first: a grey on the threshold must not cross it by a rounding error.
+// Adds up whole numbers, so that no rounding error moves a grey across a threshold.
 const luminance = ([red, green, blue]: Channels) =>
   (2126 * red + 7152 * green + 722 * blue) / 2550000;
 
@@ -168,7 +168,7 @@ function followSystem(): void {
       else onceFinished(reloadOnce);
     });
   } catch {
-    // The chosen palette holds without the system's help.
+    // The stored appearance applies even if the system can't be asked.
   }
 }
 

@@ -3,15 +3,15 @@ import { bgTone, fgTone, isDark } from './theme';
 export type Tone = 'navy' | 'mint' | 'amber' | 'red' | 'green' | 'blue' | 'violet' | 'grey';
 
 interface ToneColors {
-  /** The quiet ground of an icon tile, and its icon. */
+  /** The background of an icon tile, and the colour of its icon. */
   tile: string;
   icon: string;
-  /** The clearer ground of a pill, and its words: small letters need more contrast. */
+  /** The background and text of a pill: small letters need more contrast. */
   fill: string;
   text: string;
 }
 
-/** The one table of coloured states: badges, pills, tiles. */
+/** The colours of badges, pills and icon tiles. */
 export const tones: Record<Tone, ToneColors> = {
   navy: tone('#F2F6FA', '#36506B', '#E6EDF5', '#2B4560'),
   mint: tone('#F1FAF7', '#2E9C88', '#DDF3EC', '#11655A'),
@@ -24,7 +24,7 @@ export const tones: Record<Tone, ToneColors> = {
 };
 
 function tone(tile: string, icon: string, fill: string, text: string): ToneColors {
-  // The palest grounds would vanish in the dark.
+  // The colours of tiles are too pale to be seen in dark mode.
   return {
     tile: bgTone(isDark ? fill : tile),
     icon: fgTone(icon),

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { naturalLength, naturalStyle } from './scale';
 import { bgTone, colors, fonts, radius } from './theme';
 
-/** The building blocks of screens, in layout units: the kit's primitives scale them. */
+/** Styles that many screens share. `Box` and the other primitives scale them. */
 export const ui = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   between: {
@@ -14,7 +14,7 @@ export const ui = StyleSheet.create({
   },
   page: { flex: 1, backgroundColor: colors.bg },
   content: { padding: 20, gap: 18, paddingBottom: 32 },
-  /** What stands in a page gets no wider: on a tablet photos would outgrow the screen. */
+  /** Limits the width of a page's content: on a tablet, photos would be taller than the screen. */
   column: naturalStyle({ width: '100%', maxWidth: 800, alignSelf: 'center' } as const),
   box: {
     borderWidth: 1,
@@ -45,7 +45,7 @@ export const ui = StyleSheet.create({
     justifyContent: 'center',
   },
   chip: {
-    // Drawn at its full size: less is hard to hit.
+    // 44 points after scaling: anything smaller is hard to hit.
     minHeight: naturalLength(44),
     justifyContent: 'center',
     borderWidth: 1,

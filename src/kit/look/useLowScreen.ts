@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** There every line counts: what somebody came for begins below. */
+/** True on low screens, where pages leave out extras so that their main content is in sight. */
 export const useLowScreen = () => useWindowDimensions().height < 700;

@@ -7,8 +7,8 @@ import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
 /**
- * A list of any length: only what is near the screen exists. Rows of another width are another list:
- * whoever unfolds their phone goes on there with what was first in sight.
+ * A virtualized list. Another number of columns, as after unfolding a phone, mounts a new list, which
+ * starts at the item that was at the top of the screen.
  */
 export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
   const columns = perRow ?? rest.numColumns;
@@ -17,13 +17,13 @@ export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
   return <Rows key={columns} {...rest} place={place} />;
 }
 
-/** Knows the list that is on screen, also while the next one is prepared. */
+/** Remembers the list on screen while React prepares the next one. */
 function newPlace<Item>() {
   let shown: FlashListRef<Item> | null = null;
   return {
     show: (list: FlashListRef<Item> | null) => void (shown = list),
     list: () => shown,
-    /** None at the top. Under the items, where none is in sight either, it is the last one. */
+    /** The first visible item. Undefined at the top of the list; the last item when all are scrolled past. */
     firstSeen() {
       if (!shown?.getLayout(0)) return undefined;
       if (shown.getAbsoluteLastScrollOffset() <= shown.getFirstItemOffset()) return undefined;
@@ -37,8 +37,8 @@ interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
 }
 
 /**
- * While it grows it holds on to the row that is seen first, by its key. Where another item comes first
- * it is another list, in which nobody should be taken to that row: all its keys are new.
+ * FlashList keeps the first visible row in place by its key. That is wanted while the list grows, but not
+ * when it starts with another item: so every key contains the key of the first item.
  */
 function Rows<Item>({
   place,
@@ -72,8 +72,8 @@ function Rows<Item>({
 }
 
 /**
- * The frame of a row. A shorter list may be prepared while the longer one still shows: what it has
- * forgotten keeps silent about its size, which would end the app.
+ * The wrapper of a row. Rows may still report their size while React prepares a shorter list without them:
+ * FlashList would throw, which crashes the app.
  */
 function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
   const list = useFlashListContext();

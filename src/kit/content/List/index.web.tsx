@@ -5,7 +5,7 @@ import { compactStyle } from '../../look/scale';
 import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
-/** What is seen first comes first; then three screens on either side, in small steps. */
+/** Renders one row first, then two at a time, up to three screens above and below. */
 const TALL_ROWS = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 7 };
 
 function shortRows(rowHeight: number) {
@@ -13,7 +13,7 @@ function shortRows(rowHeight: number) {
   return { initialNumToRender: screenful, maxToRenderPerBatch: screenful, windowSize: 3 };
 }
 
-/** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
+/** A FlatList, because FlashList breaks right-to-left layouts in a browser. */
 export function List<Item>({
   ref,
   style,

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { List } from './index';
 
-/** How much stands above the first row. */
+/** The height of the header above the first row. */
 let mockAbove = 0;
 
 jest.unmock('./index');

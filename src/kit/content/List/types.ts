@@ -12,15 +12,15 @@ export interface ListProps<Item> extends Omit<
   renderItem: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   numColumns?: number;
-  /** How many things an item shows side by side, where the screen puts them in rows by itself. */
+  /** The number of cards in each item, for screens that group cards into rows themselves. */
   perRow?: number;
-  /** With `perRow`: whether an item shows what stood first in one of another width. */
+  /** With `perRow`: whether `item` contains the first card of `other`, a row of the previous width. */
   holds?: (item: Item, other: Item) => boolean;
-  /** Of short rows, about: then a screenful comes at once, and little is drawn ahead of it. */
+  /** Approximate height of short rows. A browser then renders a whole screenful at once. */
   rowHeight?: number;
-  /** Anything besides the items that the rows show. */
+  /** Other values that the rows depend on. They render again when it changes. */
   extraData?: unknown;
-  /** Rows of one type are reused for each other. */
+  /** A row's view is reused only for rows of the same type. */
   getItemType?: (item: Item, index: number) => string | number | undefined;
   ListHeaderComponent?: Part;
   ListFooterComponent?: Part;
@@ -29,12 +29,12 @@ export interface ListProps<Item> extends Omit<
   onEndReachedThreshold?: number;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Must stay the same function for the life of the list, and so must its terms. */
+  /** This function and `viewabilityConfig` must not change while the list is mounted. */
   onViewableItemsChanged?: (seen: { viewableItems: { item: Item }[] }) => void;
   viewabilityConfig?: { itemVisiblePercentThreshold: number; minimumViewTime: number };
 }
 
-/** What screens ask of a list, whichever draws it. */
+/** The methods that the lists of Android and of the browser have in common. */
 export interface ListRef {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
   scrollToEnd(how?: { animated?: boolean }): void;

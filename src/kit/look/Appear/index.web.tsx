@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '../motion';
 import type { AppearProps } from './types';
 
-/** Fades its content in. The browser runs it beside the page's scripts. */
+/** Fades its content in with a CSS animation: busy JavaScript doesn't delay it. */
 export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
   const reducedMotion = useReducedMotion();
   return <View {...rest} style={[style, !reducedMotion && entrance(duration, from)]} />;
@@ -16,7 +16,7 @@ function entrance(duration: number, from: number): ViewStyle {
   let style = entrances.get(key);
   if (!style) {
     const keyframes = {
-      // A browser doesn't draw what is wholly clear, and then has nothing to fade in.
+      // A browser doesn't draw content with opacity 0, and then has nothing to fade in.
       '0%': { opacity: 0.01, transform: [{ scale: from }] },
       '100%': { opacity: 1, transform: [{ scale: 1 }] },
     };

@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native';
 
 export interface AppearProps extends ViewProps {
-  /** Milliseconds; at once for those who asked for less movement. */
+  /** In milliseconds. With reduced motion the content appears at once. */
   duration: number;
-  /** The share of its size it grows from; 1 only fades. */
+  /** The scale at the start; 1 only fades. */
   from?: number;
 }
