@@ -68,7 +68,7 @@ test('three homes are compared, and what was checked is shown to somebody', asyn
   await expect(buyer.getByRole('button', { name: /^سحب إذن ينتهي/ })).toBeVisible();
 
   const seller = await app.another('/notifications', { as: 'seller' });
-  await seller.getByText('شاركك أحدهم ملخص معاينة').first().tap();
+  await seller.getByText('وصلك ملخص معاينة').first().tap();
   await expect(seller.getByText('معاينة الوحدة نهارًا وليلًا')).toHaveCount(2);
   await expect(seller.getByText('شقة الجيران')).toHaveCount(0);
 

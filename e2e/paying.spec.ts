@@ -30,7 +30,7 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   const seller = await app.another('/payments', { as: 'seller' });
   const before = await earned(seller);
   await seller.goto('/notifications');
-  await seller.getByText('اشترى أحدهم إعلانك بحماية تافريو').first().tap();
+  await seller.getByText('تم بيع منتجك بحماية تافريو').first().tap();
   await seller
     .getByRole('textbox', { name: 'عنوان الاستلام منك بالتفصيل' })
     .fill('١٢ شارع ٩، المعادي');

@@ -36,7 +36,7 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   await press('إيقاف الإعلان');
   await staff.getByLabel('السبب كما يصل إلى صاحبه').fill('الساعة ليست أصلية');
   await press('إيقاف وإبلاغ');
-  await expect(staff.getByText('أُبلغ صاحبه ومن أبلغ عنه.')).toBeVisible();
+  await expect(staff.getByText('أبلغنا صاحب المخالفة ومن أرسل البلاغ.')).toBeVisible();
   await press('رجوع');
   await expect(staff.getByText('ساعة مقلدة')).toBeHidden();
 

@@ -83,7 +83,7 @@ export function alerts(state: State): Hono<Caller> {
       const body = await fields(call);
       const title = text(body.title).slice(0, 100);
       if (!title) refuse(400, 'اكتب اسمًا للبحث.');
-      if (!isRecord(body.query)) refuse(400, 'بيانات البحث غير صالحة.');
+      if (!isRecord(body.query)) refuse(400, 'تعذّر حفظ البحث. حاول مجددًا.');
       // A search that the marketplace saved automatically is replaced by the member's own.
       const begun = searchesOf(call).findIndex(
         ({ automatic, query }) => automatic && sameQuery(query, body.query),

@@ -30,6 +30,9 @@ export class Refusal extends Error {
   }
 }
 
+/** Answers an action that this server doesn't know: a newer or older app may have sent it. */
+export const UNKNOWN_ACTION = 'هذا الإجراء غير متاح. حدّث التطبيق وحاول مجددًا.';
+
 export function refuse(status: number, message: string, retryAfter?: number): never {
   throw new Refusal(status, message, retryAfter);
 }

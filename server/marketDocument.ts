@@ -55,7 +55,7 @@ export function marketDocument(state: State): Hono<Caller> {
     },
 
     'follow-alerts'({ id }, { seller }) {
-      if (!state.follows.get(id)?.has(Number(seller))) refuse(404, 'لا تتابع هذا البائع.');
+      if (!state.follows.get(id)?.has(Number(seller))) refuse(404, 'أنت لا تتابع هذا البائع.');
       const { muted } = inboxOf(state, id);
       const subject = newsOf(Number(seller));
       if (!muted.delete(subject)) muted.add(subject);

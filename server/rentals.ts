@@ -86,7 +86,7 @@ export function rentals(state: State): Hono<Caller> {
 
   function apply(tenant: number, sent: Body): void {
     const listing = listingOr404(state, sent.listing);
-    if (listing.sellerId === tenant) refuse(400, 'هذا إعلانك أنت.');
+    if (listing.sellerId === tenant) refuse(400, 'لا يمكنك التقديم على إعلانك.');
     if (!isEligible(listing)) refuse(409, 'هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.');
     if (hasBlocked(state, listing.sellerId, tenant)) {
       refuse(403, 'لا يمكنك التقديم على هذا الإعلان.');

@@ -212,7 +212,7 @@ export function stories(state: State): Hono<Caller> {
       const { id, payer } = await fields(call);
       const story = own(call, id);
       const { payment } = story;
-      if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع منتظر لهذا الإعلان.');
+      if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع معلّق لهذا الإعلان.');
       // A phone number in the form that the transfer's receipt shows.
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
         refuse(400, 'اكتب رقم المحفظة كاملًا.');

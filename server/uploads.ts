@@ -37,10 +37,10 @@ export function uploads(state: State): Hono<Caller> {
       .post('/api/m/image-uploads', async (call) => {
         const owner = member(call).id;
         const body = await fields(call);
-        const key = text(body.key) || refuse(400, 'بيانات الرفع غير صالحة.');
+        const key = text(body.key) || refuse(400, 'تعذّر رفع الملف. اختره من جديد.');
         const kind = KINDS.find((one) => one === (body.kind ?? 'image'));
         const size = idOf(body.size);
-        if (!kind || !size) return refuse(400, 'بيانات الرفع غير صالحة.');
+        if (!kind || !size) return refuse(400, 'تعذّر رفع الملف. اختره من جديد.');
         const most = LARGEST[kind === 'video' ? 'video' : 'photo'];
         if (size > most) refuse(413, `الملف أكبر من ${megabytes(most)} ميجا.`);
         const known = [...state.uploads.values()].find(
@@ -60,9 +60,9 @@ export function uploads(state: State): Hono<Caller> {
         const upload = own(call);
         const { offset, data } = await fields(call);
         const piece = Buffer.from(text(data), 'base64');
-        if (offset !== upload.offset || !piece.length) refuse(409, 'وصل جزء في غير مكانه.');
+        if (offset !== upload.offset || !piece.length) refuse(409, 'تعذّر رفع الملف. حاول مجددًا.');
         if (upload.offset + piece.length > upload.bytes.length)
-          refuse(413, 'وصل أكثر من حجم الملف.');
+          refuse(413, 'تعذّر رفع الملف. اختره من جديد.');
         upload.bytes.set(piece, upload.offset);
         upload.offset += piece.length;
         return call.json(record(upload));

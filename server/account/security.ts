@@ -5,7 +5,7 @@ import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { hasKey } from '@/lib/collections';
 import { maybe } from '@/lib/read';
 
-import { fields, member, refuse, text, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { identityOf } from './identity';
 import {
@@ -95,7 +95,7 @@ export function security(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
       const action = text(body.action);
-      if (!hasKey(actions, action)) return refuse(400, 'إجراء غير معروف.');
+      if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       return call.json(actions[action]!(account, body));
     })
 

@@ -53,7 +53,8 @@ export function social(state: State): Hono<Caller> {
 
   function proven(body: Record<string, unknown>) {
     const attempt = find(body.state);
-    if (attempt.key !== body.key) refuse(400, 'بدأت محاولة الدخول من جهاز آخر.');
+    if (attempt.key !== body.key)
+      refuse(400, 'بدأت الدخول من جهاز آخر. ابدأ من جديد على هذا الجهاز.');
     const { proof, provider } = attempt;
     if (!proof) refuse(409, 'لم يكتمل الدخول بعد.');
     if (proof.code !== body.code) refuse(400, 'رابط الدخول غير صالح. ابدأ من جديد.');

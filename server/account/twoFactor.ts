@@ -5,7 +5,7 @@ import { Hono } from 'hono';
 import type { TwoFactorSetup, TwoFactorStatus } from '@/core/wire/security';
 import { asciiDigits } from '@/lib/digits';
 
-import { fields, member, refuse, text, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { State } from '../state';
 import { newPassword, provePassword, signOutEverywhere, tokenOf } from './people';
 import { qrDrawing } from './qr';
@@ -60,7 +60,7 @@ export function twoFactor(state: State): Hono<Caller> {
         account.authenticator = null;
         return call.json({});
       }
-      if (body.action !== 'backup') refuse(400, 'إجراء غير معروف.');
+      if (body.action !== 'backup') refuse(400, UNKNOWN_ACTION);
       const backupCodes = newBackupCodes();
       account.authenticator!.backupCodes = backupCodes;
       return call.json({ backupCodes: [...backupCodes] });

@@ -66,7 +66,7 @@ export function conversations(state: State): Hono<Caller> {
       const { id } = member(call);
       const body = await fields(call);
       const listing = listingOr404(state, body.listing);
-      if (listing.sellerId === id) refuse(400, 'هذا إعلانك أنت.');
+      if (listing.sellerId === id) refuse(400, 'لا يمكنك مراسلة نفسك.');
       const conversation = openConversation(state, listing.id, id);
       refuseBlocked(state, conversation);
       const first = text(body.body).slice(0, 1000);

@@ -34,7 +34,8 @@ export function chatExtras(state: State): Hono<Caller> {
       if (status === 'cancelled') {
         if (meta.status !== 'accepted') refuse(409, 'هذا الموعد غير مؤكد.');
       } else {
-        if (proposal.sender !== otherSide(conversation, me)) refuse(403, 'هذا اقتراحك أنت.');
+        if (proposal.sender !== otherSide(conversation, me))
+          refuse(403, 'لا يمكنك الرد على اقتراحك. انتظر رد الطرف الآخر.');
         if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
         if (status === 'accepted') {
           const at = alternative === true ? meta.alternative : meta.at;

@@ -58,7 +58,7 @@ export function chatMedia(state: State): Hono<Caller> {
         file.size > 0 &&
         file.size <= LARGEST.recording &&
         duration <= LONGEST_NOTE_MS;
-      if (!valid) return refuse(400, 'التسجيل غير صالح.');
+      if (!valid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
       const audio_uri = await keep(call, conversation.id, 'audio', file);
       receive(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });
       return call.json({});

@@ -117,7 +117,9 @@ export function inbox(state: State): Hono<Caller> {
       }
       if (body.scope !== 'type' || !labels.type) return refuse(400, 'لا يمكن كتم هذا الإشعار.');
       own.prefs.set(`${notice.kind}:inbox`, false).set(`${notice.kind}:push`, false);
-      return call.json({ message: 'لن يصلك هذا النوع بعد الآن. تعيده من إعدادات الإشعارات.' });
+      return call.json({
+        message: 'لن تصلك إشعارات من هذا النوع بعد الآن. يمكنك إعادة تشغيلها من إعدادات الإشعارات.',
+      });
     })
 
     .post('/api/m/notifications/action', async (call) => {

@@ -21,8 +21,8 @@ export const commented = (listing: Listing, { author, body }: Comment, name: str
 });
 
 export const saved = (listing: Listing): News => ({
-  title: 'حفظ أحدهم إعلانك',
-  together: (count) => ({ title: `حُفظ إعلانك أكثر من مرة (${count})` }),
+  title: 'أُضيف إعلانك إلى المفضلة',
+  together: (count) => ({ title: `أُضيف إعلانك إلى المفضلة أكثر من مرة (${count})` }),
   body: listing.title,
   kind: 'listings',
   tab: 'mine',

@@ -46,7 +46,8 @@ export function inboxPreferences(state: State): Hono<Caller> {
       for (const change of Array.isArray(changes) ? changes : []) {
         const known = NOTICE_TYPES.find(({ key }) => isRecord(change) && key === change.type);
         const channel = CHANNELS.find(({ key }) => key === change.channel);
-        if (!known || !channel) return refuse(400, 'إعداد غير معروف.');
+        if (!known || !channel)
+          return refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
         if (known.locked.includes(channel.key)) refuse(400, 'هذه الإشعارات تصلك دائمًا.');
         own.prefs.set(`${known.key}:${channel.key}`, change.enabled === true);
       }
@@ -64,7 +65,7 @@ export function inboxPreferences(state: State): Hono<Caller> {
       const own = ownInbox(call);
       const wanted = orRefuse(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
       if (![wanted.quietFrom, wanted.quietTo].every(isMinute) || !CAPS.includes(wanted.dailyCap)) {
-        refuse(400, 'إعداد غير معروف.');
+        refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
       }
       own.quiet = wanted satisfies QuietHoursSettings;
       return call.json(own.quiet);

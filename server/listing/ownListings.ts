@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 
 import { tellTalkers } from '../chat/listingNews';
-import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
@@ -87,13 +87,13 @@ export function ownListings(state: State): Hono<Caller> {
     .patch('/api/m/my/listings/:id', async (call) => {
       const listing = ownListing(state, call, call.req.param('id'));
       const { status } = await fields(call);
-      if (!hasKey(CHANGES, status)) refuse(400, 'حالة غير معروفة.');
+      if (!hasKey(CHANGES, status)) refuse(400, UNKNOWN_ACTION);
       const change: Change = CHANGES[status];
       if (!change.from.includes(listing.status)) {
         refuse(409, 'تغيّرت حالة الإعلان. حدّث القائمة وحاول مجددًا.');
       }
       if (change.frees && listing.paid) {
-        refuse(409, 'اشتراه أحدهم بحماية تافريو. تابع البيع من «صفقاتي المحمية».');
+        refuse(409, 'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».');
       }
       change.happen(listing, state.now());
       tellTalkers(state, listing, status);

@@ -53,7 +53,7 @@ test.each([
   [{ sub: 'nothing' }, 'اختر القسم الفرعي.'],
   [{ price: '0' }, 'أدخل سعرًا صحيحًا.'],
   [{ city: '999999' }, 'اختر المدينة.'],
-  [{ attrs: '{' }, 'بيانات الإعلان غير صالحة.'],
+  [{ attrs: '{' }, 'تعذّر حفظ الإعلان. راجع بياناته وحاول مجددًا.'],
   [{ uploadedImages: '[1]' }, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.'],
 ])('publishing a listing with %j is refused', async (change, error) => {
   expect(await ask('POST /api/listings', form(change))).toEqual({ error });
@@ -72,7 +72,7 @@ test('an edited listing keeps its auction, its price during the auction, and its
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
   const { id } = await ask('POST /api/listings', form({ ...auction, contactMode: 'chat' }));
   const dearer = await ask(`PUT my/listings/${id}`, form({ price: '5000' }));
-  expect(dearer.error).toBe('لا يتغير سعر إعلان عليه مزاد.');
+  expect(dearer.error).toBe('لا يمكنك تغيير السعر أثناء المزاد.');
   await ask(`PUT my/listings/${id}`, form({ title: 'كاميرا بعنوان جديد' }));
   const { listing } = await ask(`GET listings/${id}`);
   expect(listing).toMatchObject({

@@ -81,7 +81,7 @@ export function publishing(state: State): Hono<Caller> {
       const { _auction, _pricedrop, _reserved } = listing.attrs;
       if (content.price !== listing.price) {
         if (state.auctions.get(listing.id)?.status === 'live') {
-          refuse(409, 'لا يتغير سعر إعلان عليه مزاد.');
+          refuse(409, 'لا يمكنك تغيير السعر أثناء المزاد.');
         }
         listing.history.push({ at: state.now(), price: content.price });
       }
@@ -198,7 +198,7 @@ function specsOf(sub: string, sent: string, before?: Listing): Record<string, st
 function imagesOf(state: State, seller: Account, field: Field, before?: Listing): string[] {
   const listOf = (name: string) => {
     const list = parsed(field(name) || '[]');
-    return Array.isArray(list) ? list : refuse(400, 'بيانات الصور غير صالحة.');
+    return Array.isArray(list) ? list : refuse(400, 'تعذّر حفظ الصور. أضفها من جديد.');
   };
   const kept = listOf('keepImages').filter((path) => before?.images.includes(path));
   const added = listOf('uploadedImages').map((id) => {
@@ -215,7 +215,7 @@ function parsed(json: string): unknown {
   try {
     return JSON.parse(json);
   } catch {
-    return refuse(400, 'بيانات الإعلان غير صالحة.');
+    return refuse(400, 'تعذّر حفظ الإعلان. راجع بياناته وحاول مجددًا.');
   }
 }
 

@@ -40,7 +40,7 @@ export function saleOptions(state: State): Hono<Caller> {
   function cancelAuction(listing: Listing): void {
     const auction = state.auctions.get(listing.id);
     if (!live(listing)) refuse(409, 'لا يوجد مزاد قائم.');
-    if (auction?.bids.length) refuse(409, 'لا يُلغى مزاد عليه مزايدات.');
+    if (auction?.bids.length) refuse(409, 'لا يمكن إلغاء المزاد بعد أول مزايدة.');
     state.auctions.delete(listing.id);
     delete listing.attrs._auction;
   }

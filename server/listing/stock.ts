@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../categories';
-import { fields, member, refuse, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
@@ -20,7 +20,7 @@ export function stock(state: State): Hono<Caller> {
     const { action, respondToDemand } = await fields(call);
     const byOwner = action === 'confirm' || action === 'mute_reminder';
     if (!byOwner && action !== 'available' && action !== 'unavailable') {
-      refuse(400, 'إجراء غير معروف.');
+      refuse(400, UNKNOWN_ACTION);
     }
     if (byOwner !== (listing.sellerId === id)) refuse(403, 'هذا الإجراء غير متاح لك.');
     if (action === 'confirm') listing.confirmedAt = state.now();

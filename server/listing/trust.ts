@@ -28,7 +28,7 @@ const PLANS: ProtectionPlan[] = [
     months: 12,
     price: 1200,
     partner: 'درع للضمان',
-    terms: 'يغطي أعطال التشغيل والبطارية، ولا يغطي السرقة أو أثر السوائل.',
+    terms: 'يغطي أعطال التشغيل والبطارية، ولا يغطي السرقة أو أضرار السوائل.',
   },
 ];
 
@@ -73,7 +73,7 @@ export function trust(state: State): Hono<Caller> {
       const caller = member(call);
       const listing = listingOr404(state, (await fields(call)).listing);
       const seller = state.accounts.get(listing.sellerId);
-      if (listing.sellerId === caller.id) refuse(400, 'هذا إعلانك أنت.');
+      if (listing.sellerId === caller.id) refuse(400, 'لا يمكنك الاتصال بنفسك.');
       if (
         !seller ||
         listing.status !== 'active' ||

@@ -10,7 +10,7 @@ export function decodeVin(typed: unknown, now: number) {
   }
   const fits = vin[8] === checkDigit(vin);
   // Only North American VINs must have a valid check digit.
-  if (!fits && /^[1-5]/.test(vin)) refuse(400, 'خانة التحقق لا تطابق. راجع رقم الشاسيه.');
+  if (!fits && /^[1-5]/.test(vin)) refuse(400, 'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.');
   const latest = new Date(now).getFullYear() + 1;
   const code = YEARS.indexOf(vin.charAt(9));
   const years = code < 0 ? [] : [1980 + code, 2010 + code, 2040 + code];

@@ -19,7 +19,7 @@ export function adBudget({ payments: { wallet } }: State) {
     },
     withdraw(me: Account): void {
       const left = of(me);
-      if (!left) refuse(409, 'لا رصيد إعلانات لاسترجاعه.');
+      if (!left) refuse(409, 'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.');
       budgets.set(me.id, 0);
       wallet.move(me.id, 'ads', 'استرجاع ميزانية الإعلانات', left);
     },

@@ -4,7 +4,7 @@ import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 
 import { sayWhereTo } from '../chat/talk';
-import { refuse, text } from '../http';
+import { refuse, text, UNKNOWN_ACTION } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
@@ -123,7 +123,7 @@ export function protectedDeals(state: State) {
     deal.status = 'released';
     if (deal.listing.status === 'active') deal.listing.status = 'sold';
     free(deal);
-    tell(deal, 'seller', 'أصبح ثمن إعلانك متاحًا في أرباحك', note);
+    tell(deal, 'seller', 'أصبح ثمن ما بعته متاحًا في أرباحك', note);
   }
 
   function giveBack(deal: Deal, status: 'refunded' | 'cancelled'): void {
@@ -159,7 +159,7 @@ export function protectedDeals(state: State) {
       tell(deal, 'seller', 'رُد مبلغ الصفقة إلى المشتري', note);
     } else {
       release(deal, note);
-      tell(deal, 'buyer', 'راجعنا شكواك، وذهب مبلغ الصفقة إلى البائع', note);
+      tell(deal, 'buyer', 'بعد المراجعة، ذهب مبلغ الصفقة إلى البائع', note);
     }
   }
 
@@ -219,7 +219,7 @@ export function protectedDeals(state: State) {
       );
       const instead = ordered.length && 'أُلغي طلبه بالدفع عند الاستلام.';
       const how = [instead, DELIVERIES[delivery], to].filter(Boolean).join('\n');
-      tell(deal, 'seller', 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك', how, ship);
+      tell(deal, 'seller', 'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك', how, ship);
       // Sellers who deliver themselves get the address in the chat.
       if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });
     },
@@ -229,9 +229,9 @@ export function protectedDeals(state: State) {
       const role = deal && roleOf(me, deal);
       if (!deal || !role) return refuse(404, 'الصفقة غير موجودة.');
       const wanted = hasKey(steps, step) && steps[step];
-      if (!wanted) return refuse(400, 'إجراء غير معروف.');
+      if (!wanted) return refuse(400, UNKNOWN_ACTION);
       const { by, from, take } = wanted;
-      if (by !== role) refuse(403, 'هذه الخطوة للطرف الآخر في الصفقة.');
+      if (by !== role) refuse(403, 'هذه الخطوة متاحة للطرف الآخر في الصفقة فقط.');
       if (!from.includes(deal.status)) refuse(409, TOO_LATE);
       take(deal, text(reason));
     },
@@ -241,7 +241,8 @@ export function protectedDeals(state: State) {
       const deal = deals.get(text(id));
       if (deal?.listing.sellerId !== me.id) return refuse(404, 'الصفقة غير موجودة.');
       if (deal.delivery !== 'courier') refuse(409, 'لم يختر المشتري شركة الشحن.');
-      if (text(pickupAddress).length < 8) refuse(400, 'اكتب عنوان الاستلام منك بالتفصيل.');
+      if (text(pickupAddress).length < 8)
+        refuse(400, 'اكتب بالتفصيل العنوان الذي يستلم منه المندوب الشحنة.');
       if (deal.shipment) return deal.shipment;
       if (deal.status !== 'held') refuse(409, TOO_LATE);
       deal.shipment = { tracking: `TVR${state.nextId()}`, status: 'shipped', events: [] };

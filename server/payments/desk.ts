@@ -62,7 +62,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   let lastInvoice = 0;
 
   function settle(payment: StoredPayment, ending: Ending): void {
-    if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
+    if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية بالفعل.');
     payment.status = ending;
     payment.settled = now();
     if (ending !== 'paid') return;

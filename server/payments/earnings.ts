@@ -68,7 +68,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
       const { balances, settlements } = of(me);
       const { available } = balances;
       if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
-      if (available < LEAST_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من أقل مبلغ للصرف.');
+      if (available < LEAST_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من الحد الأدنى للصرف.');
       const payout = {
         id: crypto.randomUUID(),
         requested_at: iso(state.now()),

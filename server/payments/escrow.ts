@@ -37,7 +37,7 @@ type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string 
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub, market, status } = listing;
-    if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
+    if (sellerId === buyer?.id) return { error: 'لا يمكنك الشراء من نفسك.' };
     const deal = [...state.deals.values()].find((one) => one.listing === listing && isOpen(one));
     if (deal) {
       const own = deal.buyer === buyer?.id;

@@ -100,7 +100,10 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
       fromWallet(paymentOf(state, studio, order)),
   );
   if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
-    refuse(409, 'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.');
+    refuse(
+      409,
+      'لديك نزاع أو طلب إرجاع على مشتريات دفعت ثمنها من محفظتك. انتظر القرار، ثم احذف حسابك.',
+    );
   }
   if (bought.some(({ status }) => status === 'held')) {
     refuse(
@@ -114,7 +117,7 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
   if (payments.wallet.paidInOf(id) < LEAST) return;
   refuse(
     409,
-    'في محفظتك أو ميزانية إعلاناتك مال دفعته. أنفقه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.',
+    'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.',
   );
 }
 

@@ -85,7 +85,7 @@ export function orders(state: State): Hono<Caller> {
       if (before) before.shown.total = Math.min(before.shown.total, agreed_price ?? listing.price);
       if (before?.to === to) return call.json({ id: before.shown.id });
 
-      if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+      if (listing.sellerId === me.id) refuse(400, 'لا يمكنك الشراء من نفسك.');
       if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الطلب من هذا المعلن.');
       }

@@ -105,7 +105,7 @@ test('a buyer is told of the refund if the listing was sold before their transfe
   await mark('sold');
   pass(MINUTE);
   const [news] = (await buyer.call('notifications')).items;
-  expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ' });
+  expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد ما دفعت ثمنه متاحًا، ورُد إليك المبلغ' });
 });
 
 test('a protected purchase cancels the buyer’s cash order for the same listing', async () => {

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ListingPaymentInfo, PaymentMethods } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { seedPayments } from '../seed/payments';
@@ -56,7 +56,7 @@ export function payments(state: State): Hono<Caller> {
         title:
           payment.status === 'paid'
             ? 'وصل تحويلك وتم الدفع'
-            : 'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ',
+            : 'لم يعد ما دفعت ثمنه متاحًا، ورُد إليك المبلغ',
         body: payment.title,
         route: `/pay?id=${payment.id}`,
         kind: 'orders',
@@ -92,7 +92,7 @@ export function payments(state: State): Hono<Caller> {
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
     if (body.action === 'intent.instapay') tellTransfer(payment, text(body.reference));
-    else if (body.action !== 'intent.cancel') refuse(400, 'إجراء غير معروف.');
+    else if (body.action !== 'intent.cancel') refuse(400, UNKNOWN_ACTION);
     else if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
     else desk.settle(payment, 'cancelled');
     return payment;
@@ -152,12 +152,13 @@ export function payments(state: State): Hono<Caller> {
       if (hasKey(SHIPMENT_STEPS, body.action)) {
         return call.json({ shipment: followShipment(state, me, body.action, body) });
       }
-      const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
+      const key = text(requestId) || refuse(400, 'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.');
       const known = ownOf(answered, me.id, () => new Map());
       const said = JSON.stringify(body);
       // A repeated command gets the same answer, and isn't run again.
       const before = known.get(key);
-      if (before && before.said !== said) refuse(409, 'استُخدم رقم هذا الطلب من قبل.');
+      if (before && before.said !== said)
+        refuse(409, 'تغيّرت بيانات العملية منذ بدأتها. ارجع إلى الصفحة السابقة وحاول مجددًا.');
       const payment = before ? before.payment : obey(me, body);
       known.set(key, { said, payment });
       if (!payment) return call.json({});
@@ -183,7 +184,7 @@ export function payments(state: State): Hono<Caller> {
       if (payment.status === 'pending') {
         if (ending === 'expired') desk.expire(payment);
         else if (ending === 'paid' || ending === 'failed') desk.settle(payment, ending);
-        else refuse(400, 'إجراء غير معروف.');
+        else refuse(400, UNKNOWN_ACTION);
       }
       return call.redirect(call.req.path, 303);
     });

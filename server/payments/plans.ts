@@ -43,7 +43,7 @@ const PRODUCTS: Plan[] = [
   },
   {
     key: 'membership',
-    title: 'عضوية تافريو — شهر بأول 5 شحنات قياسية مجانًا',
+    title: 'عضوية تافريو — شهر، وأول 5 شحنات قياسية مجانًا',
     amount: 4900,
     kind: 'membership',
     target: '',

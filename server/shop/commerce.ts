@@ -4,7 +4,7 @@ import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { boughtBefore } from './buyAgain';
 import { dailyRewards } from './daily';
@@ -92,7 +92,7 @@ export function commerce(state: State): Hono<Caller> {
     .post('/api/m/commerce', async (call) => {
       const me = member(call);
       const { action, ...body } = await fields(call);
-      if (!hasKey(actions, action)) return refuse(400, 'إجراء غير معروف.');
+      if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       invitations.saw(me, body.device);
       return call.json(actions[action]!(me, body));
     });

@@ -79,7 +79,7 @@ export function productQuestions(state: State) {
     },
     'qa.report'(me, { id }) {
       const { asker, reports } = find(id);
-      if (asker === me.id) refuse(400, 'هذا سؤالك أنت.');
+      if (asker === me.id) refuse(400, 'لا يمكنك الإبلاغ عن سؤالك.');
       if (!reports.includes(me.id)) reports.push(me.id);
       return {};
     },
@@ -87,7 +87,7 @@ export function productQuestions(state: State) {
       const { questions } = state.studio;
       const at = questions.findIndex((one) => one.id === id);
       if (at < 0) return {};
-      if (questions[at]!.asker !== me.id) refuse(403, 'هذا ليس سؤالك.');
+      if (questions[at]!.asker !== me.id) refuse(403, 'لا يمكنك حذف سؤال غيرك.');
       questions.splice(at, 1);
       return {};
     },

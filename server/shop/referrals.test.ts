@@ -66,7 +66,7 @@ test('five invitations a day are rewarded, and only new accounts can use a code'
     rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   }
   expect(desk.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
-  expect(() => apply(friend)).toThrow('كودك أنت');
+  expect(() => apply(friend)).toThrow('لا يمكنك استخدام كود');
   const late = newcomer(state);
   pass(31 * DAY);
   expect(() => apply(late)).toThrow('للحسابات الجديدة');

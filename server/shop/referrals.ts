@@ -37,7 +37,7 @@ export function referrals(state: State) {
       const before = all.get(me.id);
       if (before?.referrer === referrer) return {};
       if (before) refuse(409, 'سجّلت كود إحالة من قبل.');
-      if (referrer === me.id) refuse(400, 'هذا كودك أنت.');
+      if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       if (state.now() - me.createdAt > NEW_MS) refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
       const theirs = installsOf(referrer);
       const shared = [...installsOf(me.id)].some((install) => theirs.has(install));

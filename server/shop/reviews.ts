@@ -11,7 +11,7 @@ export const reviewVotes = (state: State) =>
     'review.vote'(me, { review: wanted, on }) {
       const review =
         state.studio.reviews.find(({ id }) => id === wanted) ?? refuse(404, 'التقييم غير موجود.');
-      if (review.buyer === me.id) refuse(403, 'هذا تقييمك أنت.');
+      if (review.buyer === me.id) refuse(403, 'لا يمكنك التصويت لتقييمك.');
       const others = review.helpful.filter((one) => one !== me.id);
       review.helpful = on === true ? [...others, me.id] : others;
       return {};

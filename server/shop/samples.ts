@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { isGov } from '@/shop/rules/governorates';
 import { metaFor } from '@/shop/rules/stores';
 
-import { refuse, text } from '../http';
+import { refuse, text, UNKNOWN_ACTION } from '../http';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
@@ -80,7 +80,7 @@ export function sampleRequests(state: State) {
     'sample.update'(me, { id, status }) {
       const sample =
         state.studio.samples.find((one) => one.id === id) ?? refuse(404, 'الطلب غير موجود.');
-      if (!hasKey(STEPS, status)) return refuse(400, 'حالة غير معروفة.');
+      if (!hasKey(STEPS, status)) return refuse(400, UNKNOWN_ACTION);
       const shopper = sample.shopper === me.id;
       const store = sells(me, sample.offer);
       if (!shopper && !store) refuse(404, 'الطلب غير موجود.');

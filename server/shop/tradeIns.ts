@@ -5,7 +5,7 @@ import { numberOf } from '@/lib/digits';
 import { HOUR } from '@/lib/durations';
 import type { Store } from '@/shop/rules/stores';
 
-import { iso, refuse, text } from '../http';
+import { iso, refuse, text, UNKNOWN_ACTION } from '../http';
 import { notify } from '../notices';
 import { idOfPerson, personIn } from '../seed/people';
 import { TRADED } from '../seed/shoppers';
@@ -44,7 +44,7 @@ const QUESTIONS: TradeinInfo['questions'] = {
     options: { perfect: 'سليمة', scratched: 'بها خدوش', cracked: 'مكسورة' },
   },
   function: {
-    label: 'عمل الجهاز',
+    label: 'حالة التشغيل',
     options: { works: 'يعمل بالكامل', partial: 'أعطال جزئية', dead: 'لا يعمل' },
   },
 };
@@ -113,7 +113,7 @@ export function tradeIns(state: State) {
     tell(
       request.rule.seller,
       request,
-      'قَبِل أحدهم عرض الاستبدال الذي قدمته',
+      'قُبل عرض الاستبدال الذي قدمته',
       '/seller-tools?section=tradein',
     );
   }
@@ -128,7 +128,7 @@ export function tradeIns(state: State) {
       return {};
     }
     if (!mayServe(state, me, request.rule)) refuse(404, 'العرض غير موجود.');
-    if (!hasKey(STEPS, decision)) return refuse(400, 'إجراء غير معروف.');
+    if (!hasKey(STEPS, decision)) return refuse(400, UNKNOWN_ACTION);
     const { from, to, title } = STEPS[decision];
     if (request.status === to) return {};
     if (!from.includes(request.status)) refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');

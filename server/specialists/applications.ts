@@ -55,13 +55,13 @@ export function applicationFamily(
         const job = jobs.get(listing.id);
         const now = iso(state.now());
         const cv = state.cvs.get(me.id);
-        if (sectionOf(listing.sub).cat.slug !== 'jobs') refuse(400, 'هذا الإعلان ليس وظيفة.');
-        if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+        if (sectionOf(listing.sub).cat.slug !== 'jobs') refuse(400, 'هذا ليس إعلان وظيفة.');
+        if (listing.sellerId === me.id) refuse(400, 'لا يمكنك التقديم على إعلانك.');
         if (hasBlocked(state, listing.sellerId, me.id)) {
           refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
         }
         if (listing.status !== 'active' || !isOpen(job, now)) {
-          refuse(409, 'انتهى استقبال الطلبات على هذه الوظيفة.');
+          refuse(409, 'انتهى التقديم على هذه الوظيفة.');
         }
         if (!cv?.headline) return refuse(400, 'أكمل سيرتك المهنية أولًا.');
         if (!isYes(body.consent)) refuse(400, 'وافق على مشاركة سيرتك لإرسال الطلب.');
@@ -119,7 +119,8 @@ export function applicationFamily(
       'application.assign'(me, { id, user }) {
         const found = reviewed(id, me.id);
         const member = idOf(user);
-        if (!isMember(state, found.company, me.id, ADMIN)) refuse(403, 'التعيين لمسؤولي الفريق.');
+        if (!isMember(state, found.company, me.id, ADMIN))
+          refuse(403, 'إسناد الطلبات إلى الأعضاء متاح لمسؤولي الفريق فقط.');
         if (member && !isMember(state, found.company, member)) refuse(400, 'اختر عضوًا من الفريق.');
         found.assigned = member;
       },
@@ -127,7 +128,9 @@ export function applicationFamily(
       'application.work'(me, { id, body }) {
         const found = sent(id, me.id);
         const work = within(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
-        if (found.status !== TEST_STAGE) refuse(409, 'يُسلّم الاختبار في مرحلته فقط.');
+        if (found.status !== TEST_STAGE) {
+          refuse(409, `يمكنك تسليم الاختبار فقط عندما يكون طلبك في مرحلة «${TEST_STAGE}».`);
+        }
         found.work = { body: work };
         tell(found.owner, me.id, 'سُلّم اختبار عملي', found);
       },

@@ -33,8 +33,8 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
         const listing = listingOr404(state, sent.listing);
         const at = timeOf(sent.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
         const duration = Number(text(sent.duration) || sent.duration);
-        if (at <= state.now()) refuse(400, 'اختر موعدًا لم يمضِ بعد.');
-        if (!(duration >= 5 && duration <= 480)) refuse(400, 'المدة من 5 دقائق إلى 8 ساعات.');
+        if (at <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
+        if (!(duration >= 5 && duration <= 480)) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
 
         const interview = sent.kind === 'interview';
         const guest = interview ? (idOf(sent.guest) ?? 0) : me.id;
@@ -47,7 +47,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
             refuse(403, 'يمكنك دعوة من تقدّم إلى وظيفتك فقط.');
           }
         } else if (host === me.id) {
-          refuse(400, 'هذا إعلانك أنت.');
+          refuse(400, 'لا يمكنك طلب موعد من نفسك.');
         } else if (hasBlocked(state, host, me.id)) {
           refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
         }
@@ -59,7 +59,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
             one.at === iso(at) &&
             (one.status === 'proposed' || one.status === 'confirmed'),
         );
-        if (isTwice) refuse(409, 'هذا الموعد مطلوب بالفعل.');
+        if (isTwice) refuse(409, 'سبق طلب هذا الموعد.');
 
         const made: StoredAppointment = {
           id: state.nextId(),
@@ -92,7 +92,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
         const step = stepsFor(APPOINTMENT_STEPS, found.status, side, facts).find(
           ({ to }) => to === status,
         );
-        if (!step) return refuse(409, 'لا يمكن ذلك في حالة الموعد الآن.');
+        if (!step) return refuse(409, 'تغيّرت حالة الموعد، ولم تعد هذه الخطوة ممكنة.');
         found.status = step.to;
         if (side === 'asked') found.answered ??= state.now();
         const other = me.id === found.host ? found.guest : found.host;
@@ -111,5 +111,5 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
 const NEWS: Partial<Record<string, string>> = {
   confirmed: 'تأكد موعدك',
   cancelled: 'أُلغي موعدك',
-  done: 'تم موعدك',
+  done: 'اكتمل موعدك',
 };

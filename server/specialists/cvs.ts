@@ -29,7 +29,8 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
     actions: {
       'cv.save'({ id }, sent) {
         const portfolio = within(sent.portfolio, 1000);
-        if (portfolio && !httpsUrl(portfolio)) refuse(400, 'رابط الأعمال يبدأ بـ https.');
+        if (portfolio && !httpsUrl(portfolio))
+          refuse(400, 'اكتب رابط أعمالك كاملًا، ويبدأ بـ https.');
         const cv: Cv = {
           headline: within(sent.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
           experience: within(sent.experience, 4000),

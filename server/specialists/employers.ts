@@ -22,7 +22,8 @@ export function employerFamily(state: State): Family<Pick<SpecialistsState, 'emp
         const website = within(sent.website, 1000);
         if (company && !isMember(state, company, owner, ['owner']))
           refuse(403, 'اختر فريقًا تملكه.');
-        if (website && !httpsUrl(website)) refuse(400, 'الموقع الرسمي يبدأ بـ https.');
+        if (website && !httpsUrl(website))
+          refuse(400, 'اكتب رابط الموقع الرسمي كاملًا، ويبدأ بـ https.');
         employers.set(owner, {
           owner,
           name: within(sent.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),

@@ -41,7 +41,7 @@ export function expertFamily(
         const recipient = recipientIn(conversation, me.id);
         does('expert.share')(me, { ...sent, recipient });
         notify(state, recipient!, {
-          title: 'شاركك أحدهم ملخص معاينة',
+          title: 'وصلك ملخص معاينة',
           body: expertView(expert, me.id).find(({ id }) => id === sent.id)?.title ?? '',
           route: '/expert',
           kind: 'business',

@@ -24,7 +24,7 @@ const me = idOfPerson('buyer');
 
 test('a member can apply to an open job once, with consent and all answers', async () => {
   const { buyer, seller, apply, pass } = await open();
-  await expect(seller.act('job.apply', apply)).rejects.toThrow('هذا إعلانك أنت.');
+  await expect(seller.act('job.apply', apply)).rejects.toThrow('لا يمكنك التقديم على إعلانك.');
   await expect(buyer.act('job.apply', { ...apply, consent: false })).rejects.toThrow('وافق');
   await expect(buyer.act('job.apply', { ...apply, answers: {} })).rejects.toThrow('أجب');
   const [sent] = (await buyer.act('job.apply', { ...apply, requestId: 'a' })).applications;
@@ -80,14 +80,14 @@ test('an appointment is confirmed by the invited side, and can be marked as done
   await buyer.act('job.apply', apply);
   await expect(
     seller.act('appointment.create', { ...invitation, at: '2001-05-01T00:00:00Z' }),
-  ).rejects.toThrow('لم يمضِ');
+  ).rejects.toThrow('موعدًا قادمًا');
 
   const { id } = (await seller.act('appointment.create', invitation)).appointments[0]!;
   const answer = (who: typeof buyer, status: string) =>
     who.act('appointment.respond', { id, status });
-  await expect(answer(seller, 'confirmed')).rejects.toThrow('لا يمكن ذلك');
+  await expect(answer(seller, 'confirmed')).rejects.toThrow('لم تعد هذه الخطوة ممكنة');
   await answer(buyer, 'confirmed');
-  await expect(answer(seller, 'done')).rejects.toThrow('لا يمكن ذلك');
+  await expect(answer(seller, 'done')).rejects.toThrow('لم تعد هذه الخطوة ممكنة');
   pass(25 * HOUR);
   const { appointments } = await answer(seller, 'done');
   expect(appointments.find((one) => one.id === id)?.status).toBe('done');

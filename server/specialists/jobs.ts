@@ -58,7 +58,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
           ),
           closed: isYes(sent.closed),
         };
-        if (job.salaryMax < job.salaryMin) refuse(400, 'أعلى راتب أقل من أدنى راتب.');
+        if (job.salaryMax < job.salaryMin) refuse(400, 'الحد الأعلى للراتب أقل من الحد الأدنى.');
         if (job.experienceMax < job.experienceMin) refuse(400, 'راجع سنوات الخبرة.');
         if (uniqueBy(job.questions, ({ id }) => id).length < job.questions.length) {
           refuse(400, 'تكرر أحد الأسئلة.');

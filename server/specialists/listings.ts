@@ -27,9 +27,9 @@ export function listingFamily(
           polygon,
         };
         const inRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
-        if (!inRange) refuse(400, 'المنطقة غير صالحة.');
+        if (!inRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
         ownOf(areas, id, (): SavedArea[] => []).push(
-          either(readArea, () => refuse(400, 'المنطقة غير صالحة.'))(area),
+          either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'))(area),
         );
       },
     },

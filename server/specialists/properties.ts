@@ -41,7 +41,8 @@ export function propertyFamily(
               : (before?.availableAt ?? undefined),
           leadNotes: before?.leadNotes ?? [],
         };
-        if (unit.deposit > unit.totalPrice) refuse(400, 'المقدم جزء من السعر، فلا يزيد عليه.');
+        if (unit.deposit > unit.totalPrice)
+          refuse(400, 'لا يمكن أن يزيد المقدم على السعر الإجمالي.');
         properties.set(listing, unit);
       },
 

@@ -11,12 +11,12 @@ test('a repair goes from request to collection, and each step is open to one sid
   const { buyer, seller, now } = await open();
   const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
   const asked = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
-  await expect(seller.act('service.request', asked)).rejects.toThrow('هذا جهازك أنت.');
+  await expect(seller.act('service.request', asked)).rejects.toThrow('لا يمكنك طلب خدمة من نفسك.');
   const { id } = (await buyer.act('service.request', asked)).services[0]!;
   const move = (who: typeof buyer, status: string, quote?: unknown) =>
     who.act('service.transition', { id, status, quote });
 
-  const NOT_NOW = 'لا يمكن ذلك في حالة الطلب الآن.';
+  const NOT_NOW = 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.';
   await expect(move(buyer, 'quoted', 5000)).rejects.toThrow(NOT_NOW);
   await expect(move(seller, 'quoted', null)).rejects.toThrow('اكتب قيمة العرض.');
   await move(seller, 'quoted', 5000);
@@ -26,7 +26,7 @@ test('a repair goes from request to collection, and each step is open to one sid
 
   const time = { offer: OFFER, at: at(5), duration: '60' };
   await expect(buyer.act('service.slot', time)).rejects.toThrow('هذا الجهاز ليس لك.');
-  await expect(seller.act('service.slot', { ...time, at: at(-1) })).rejects.toThrow('لم يمضِ');
+  await expect(seller.act('service.slot', { ...time, at: at(-1) })).rejects.toThrow('موعدًا قادمًا');
   const slot = (await seller.act('service.slot', time)).slots.find((one) => one.at === at(5))!;
   expect((await buyer.act('service.book', { id, slot: slot.id })).slots).not.toContainEqual(slot);
 
@@ -85,7 +85,7 @@ test('saving a property keeps its availability unless it was sent, and notes nee
   const told = { listing, totalPrice: '21000', deposit: '' };
   await expect(buyer.act('property.save', told)).rejects.toThrow('هذا الإعلان ليس لك.');
   await expect(seller.act('property.save', { ...told, deposit: '30000' })).rejects.toThrow(
-    'المقدم جزء من السعر',
+    'لا يمكن أن يزيد المقدم',
   );
   await expect(seller.act('property.save', { ...told, tour: 'http://a.example' })).rejects.toThrow(
     'https',

@@ -45,8 +45,8 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
         if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
         const at = timeOf(sent.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
         const duration = amount(sent.duration, { most: 480 });
-        if (at <= state.now()) refuse(400, 'اختر موعدًا لم يمضِ بعد.');
-        if (duration < 5) refuse(400, 'المدة من 5 دقائق إلى 8 ساعات.');
+        if (at <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
+        if (duration < 5) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
         if (slots.some((slot) => slot.offer === offer && slot.at === iso(at))) {
           refuse(409, 'أضفت هذا الموعد من قبل.');
         }
@@ -55,7 +55,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
 
       'service.request'(me, sent) {
         const { id: offer, seller, currency } = offerOr404(state, sent.offer);
-        if (seller === me.id) refuse(400, 'هذا جهازك أنت.');
+        if (seller === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
         if (hasBlocked(state, seller, me.id)) {
           refuse(403, 'لا يمكنك طلب خدمة من هذا البائع.');
         }
@@ -80,7 +80,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
         const step = stepsFor(SERVICE_STEPS, service.status, side, undefined).find(
           ({ to }) => to === status,
         );
-        if (!step) return refuse(409, 'لا يمكن ذلك في حالة الطلب الآن.');
+        if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
         if (step.to === 'quoted') {
           const price = numberOf(quote);
           if (!Number.isSafeInteger(price) || price < 0) refuse(400, 'اكتب قيمة العرض.');
@@ -94,7 +94,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
       'service.book'(me, sent) {
         const { service, side } = ownService(me, sent.id);
         if (side !== 'customer' || service.status !== BOOKABLE) {
-          refuse(409, 'لا يمكن ذلك في حالة الطلب الآن.');
+          refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
         }
         const slot = slots.find(({ id }) => String(id) === String(sent.slot));
         const isFree = slot && slot.offer === service.offer && !isTaken(slot.id);

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { hasKey } from '@/lib/collections';
 
-import { fields, iso, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, iso, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import { ownOf, type State } from '../state';
 import { applicationFamily } from './applications';
 import { appointmentFamily } from './appointments';
@@ -84,7 +84,7 @@ export function specialists(state: State): Hono<Caller> {
     .post('/api/m/specialists', async (call) => {
       const me = member(call);
       const { action, requestId, ...sent } = await fields(call);
-      if (!hasKey(actions, action)) return refuse(400, 'هذا الإجراء غير معروف.');
+      if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       const key = text(requestId);
       const earlier = ownOf(done, me.id, () => new Set<string>());
       if (!earlier.has(key)) actions[action]!(me, sent);

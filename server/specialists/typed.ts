@@ -36,7 +36,7 @@ export const oneOf = <T extends string>(known: readonly T[], value: unknown): T 
 /** An https link, or empty. */
 export function link(value: unknown): string {
   const typed = within(value, 1000);
-  return !typed || httpsUrl(typed) ? typed : refuse(400, 'الروابط تبدأ بـ https.');
+  return !typed || httpsUrl(typed) ? typed : refuse(400, 'اكتب الرابط كاملًا، ويبدأ بـ https.');
 }
 
 /** A picture that was uploaded here, or a link to one. */

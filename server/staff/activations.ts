@@ -6,7 +6,7 @@ import { messengerLink } from '@/locale/phones';
 
 import type { SentCode } from '../account/codes';
 import { accountWithPhone, phoneOf } from '../account/people';
-import { fields, idOf, iso, refuse, type Call, type Caller } from '../http';
+import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 
 /** The purposes of codes that are sent to phone numbers. */
@@ -87,7 +87,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
         }
         state.codes.issue(purpose, to);
       } else {
-        refuse(400, 'إجراء غير معروف.');
+        refuse(400, UNKNOWN_ACTION);
       }
       return call.json({});
     });

@@ -43,5 +43,5 @@ export function checkOver(sent: Sent, standing: string | null | undefined): void
 }
 
 export function found<T>(thing: T | undefined): T {
-  return thing ?? refuse(404, 'لم يعد هذا موجودًا.');
+  return thing ?? refuse(404, 'لم يعد هذا العنصر موجودًا.');
 }

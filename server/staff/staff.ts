@@ -5,7 +5,7 @@ import type { AdminDocument } from '@/core/wire/staffPage';
 import { hasKey, isRecord } from '@/lib/collections';
 
 import { fileResponse, type StoredFile } from '../files';
-import { fields, idOf, refuse, text, type Call, type Caller } from '../http';
+import { fields, idOf, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { activations, waitingCodes } from './activations';
 import { dashboard } from './pages/dashboard';
@@ -73,7 +73,7 @@ export function staff(state: State): Hono<Caller> {
       const [section, visit] = opened(call, text(path));
       const said = (isRecord(sent) ? sent : {}) as Sent;
       const { acts = {} } = section;
-      if (!hasKey(acts, said.act)) return refuse(400, 'إجراء غير معروف.');
+      if (!hasKey(acts, said.act)) return refuse(400, UNKNOWN_ACTION);
       const done = acts[said.act]!(visit, said);
       const page: AdminDocument = { ...section.show(visit), flash: { tone: 'ok', text: done } };
       return call.json(page);

@@ -15,7 +15,7 @@ export const afterSale: Family = {
       const { db, me, id } = context;
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
-      if (offer.condition === 'used') refuse(409, 'القطع المستعملة لا تتكرر.');
+      if (offer.condition === 'used') refuse(409, 'التذكير بإعادة الطلب غير متاح للقطع المستعملة.');
       mayBuy(context, offer, 0);
       orRefuse(() => {
         const next = Date.parse(String(sent.next));

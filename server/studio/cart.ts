@@ -70,7 +70,8 @@ function setLine(context: Context, id: unknown, quantity: number): void {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
   }
   if (at >= 0) lines[at]!.quantity = quantity;
-  else if (lines.length >= MOST_LINES) refuse(409, `السلة تتسع لـ${MOST_LINES} منتجًا.`);
+  else if (lines.length >= MOST_LINES)
+    refuse(409, `في سلتك ${MOST_LINES} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.`);
   else lines.push({ offer: offer.id, quantity });
 }
 

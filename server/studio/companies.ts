@@ -68,7 +68,8 @@ export const companies: Family = {
 
     'company.branch'(context, sent) {
       const { branches } = ownCompany(context, sent);
-      if (branches.length >= MOST_BRANCHES) refuse(409, `الحد الأقصى ${MOST_BRANCHES} فرعًا.`);
+      if (branches.length >= MOST_BRANCHES)
+        refuse(409, `لديك ${MOST_BRANCHES} فرعًا، وهو الحد الأقصى.`);
       orRefuse(() =>
         branches.push({
           id: context.id(),
@@ -78,7 +79,7 @@ export const companies: Family = {
           radius:
             numberOf(sent.radius) > 0
               ? numberOf(sent.radius)
-              : refuse(400, 'نطاق الخدمة خارج النطاق المسموح.'),
+              : refuse(400, 'اكتب نطاق خدمة أكبر من صفر.'),
         }),
       );
     },
@@ -153,7 +154,7 @@ export const companies: Family = {
     },
 
     'membership.start'({ state, db, me, now }, { consent }) {
-      if (consent !== true) refuse(400, 'وافق على العضوية أولًا.');
+      if (consent !== true) refuse(400, 'وافق على شروط العضوية أولًا.');
       if ((db.memberships[me.id]?.expires ?? '') > now) refuse(409, 'عضويتك سارية بالفعل.');
       db.memberships[me.id] = { expires: iso(state.now() + 30 * DAY), active: true, shipments: 0 };
     },
@@ -191,7 +192,7 @@ function ownCompany({ db, me }: Context, { id }: Sent): StudioCompany {
   const company = db.companies.find((one) => one.id === id);
   return company && holdsRole([company], company.id, me.id, ADMIN)
     ? company
-    : refuse(403, 'إدارة الشركة لمالكها ومديريها.');
+    : refuse(403, 'إدارة الشركة متاحة لمالكها ومديريها فقط.');
 }
 
 const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => active).length;
@@ -199,7 +200,7 @@ const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => 
 function hasRoom(company: StudioCompany): void {
   const { members } = planOf(company);
   if (activeIn(company) >= members)
-    refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')}.`);
+    refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')} فقط.`);
 }
 
 const nameIn = ({ name }: Sent) => orRefuse(() => readText(name, 2, 100, 'اسم الشركة'));

@@ -25,7 +25,9 @@ test('an API key shows its secret only once, and a seller can have five active k
     await tie('key.create', { name: 'آخر', scope: 'read' });
   }
   const one = { name: 'سادس', scope: 'read' };
-  await expect(tie('key.create', one)).rejects.toThrow('الحد 5 مفاتيح نشطة.');
+  await expect(tie('key.create', one)).rejects.toThrow(
+    'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.',
+  );
   await tie('key.revoke', { id: keys[0]!.id });
   expect((await tie('key.create', one)).keys.filter(isActive)).toHaveLength(5);
 });

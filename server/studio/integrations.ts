@@ -46,7 +46,8 @@ export function integrations(state: State): Hono<Caller> {
       const expires = iso(state.now() + 90 * DAY);
       const isActive = (key: SellerIntegrations['keys'][number]) =>
         !key.revoked && key.expires > iso(state.now());
-      if (keys.filter(isActive).length >= MOST_KEYS) refuse(409, 'الحد 5 مفاتيح نشطة.');
+      if (keys.filter(isActive).length >= MOST_KEYS)
+        refuse(409, 'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.');
       keys.unshift({ id: crypto.randomUUID(), name, scope, expires, revoked: false });
       return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
     },
@@ -58,7 +59,8 @@ export function integrations(state: State): Hono<Caller> {
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
       const url = publicAddress(text(typed));
       if (hooks.some((hook) => hook.url === url)) return;
-      if (hooks.length >= MOST_HOOKS) refuse(409, 'الحد 3 وجهات للربط.');
+      if (hooks.length >= MOST_HOOKS)
+        refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
       if (!hooks.length) for (const [id, figures] of stockOf(state, me.id)) told.set(id, figures);
       hooks.push({ id: crypto.randomUUID(), url });
     },
@@ -119,7 +121,7 @@ const stockOf = ({ studio }: State, seller: number): [string, string][] =>
     .map(({ id, price, stock }) => [id, `${price} ${stock}`]);
 
 const found = <T extends { id: Id }>(all: T[], id: unknown): T =>
-  all.find((one) => one.id === id) ?? refuse(404, 'لم يعد موجودًا. حدّث الحالة.');
+  all.find((one) => one.id === id) ?? refuse(404, 'لم يعد هذا العنصر موجودًا. حدّث الصفحة.');
 
 function publicAddress(typed: string): string {
   const url = httpsUrl(typed);

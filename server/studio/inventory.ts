@@ -75,7 +75,7 @@ function saveOffer(context: Context, sent: Sent): void {
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
   if (known && known.company !== company && !mayActFor(db.companies, known, me.id, ADMIN)) {
-    refuse(403, 'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.');
+    refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
   if (known?.company !== company || !known) withinPlan(context, company);
   const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;
@@ -108,7 +108,7 @@ function readOffer(
   }
   const from = readMoment(sent.availableFrom);
   const until = sent.availableUntil ? endOfDay(sent.availableUntil, BAD_TIME) : undefined;
-  if (from && until && until <= from) refuse(400, 'نهاية العرض بعد بدايته.');
+  if (from && until && until <= from) refuse(400, 'اختر نهاية للعرض بعد بدايته.');
   const tiers = (Array.isArray(sent.tiers) ? sent.tiers : []).slice(0, 10).map((tier: Sent) => ({
     quantity: sentWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
     percent: sentWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
@@ -154,7 +154,7 @@ function withinPlan({ db, me }: Context, company: string | undefined): void {
   const held = db.offers.filter((offer) =>
     company ? offer.company === company : !offer.company && offer.seller === me.id,
   );
-  if (held.length >= most) refuse(409, `باقتك تسمح بـ${countedAfter(most, 'عرض')}.`);
+  if (held.length >= most) refuse(409, `باقتك تسمح بـ${countedAfter(most, 'عرض')} فقط.`);
 }
 
 const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {

@@ -163,7 +163,7 @@ test('a seller can’t delete the account before requesting the payout of their 
 
 test('an account with paid-in money in its wallet can’t be deleted, one with only the welcome gift can', async () => {
   const { buyer, seller } = await open();
-  await expect(leave(buyer)).rejects.toThrow('مال دفعته');
+  await expect(leave(buyer)).rejects.toThrow('لديك رصيد مدفوع');
   expect(await balance(buyer)).toBe(5_010_000);
   await takeBalance(buyer);
 
@@ -172,7 +172,7 @@ test('an account with paid-in money in its wallet can’t be deleted, one with o
   await command(buyer, gift);
   const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;
   await command(buyer, { action: 'giftcard.redeem', code: card!.code });
-  await expect(leave(buyer)).rejects.toThrow('مال دفعته');
+  await expect(leave(buyer)).rejects.toThrow('لديك رصيد مدفوع');
   await command(buyer, gift);
   const [, , last] = readPaymentsOverview(await buyer.call('payments')).giftcards.toReversed();
 
@@ -245,5 +245,5 @@ test('a dispute after the payout leaves the money with the seller', async () => 
   pass(2 * DAY);
   expect(await statusOf(buyer, id)).toBe('delivered');
   expect(await balance(buyer)).toBe(before);
-  expect(await news(buyer)).toContain('لم يرد البائع على شكواك، ويبقى المبلغ لديه');
+  expect(await news(buyer)).toContain('انتهت مهلة النزاع، وبقي المبلغ لدى البائع');
 });

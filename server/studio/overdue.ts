@@ -74,7 +74,12 @@ const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id 
 
 function arrive(context: Context, order: CommerceOrder): void {
   move(context, order, 'delivered');
-  tell(context, order, 'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب', 'orders');
+  tell(
+    context,
+    order,
+    'مرّ موعد وصول طلبك، فاعتبرناه مستلَمًا. إن لم يصلك، فاضغط «مشكلة أو طلب إرجاع» في الطلب',
+    'orders',
+  );
 }
 
 /** Refunds a disputed order whose seller has deleted the account. */
@@ -89,7 +94,7 @@ function endComplaint(context: Context, order: CommerceOrder): void {
   const complained = Date.parse(order.history.at(-1)!.at);
   if (isReleased({ ...order, status: stood }, complained)) {
     move(context, order, stood);
-    return tell(context, order, 'لم يرد البائع على شكواك، ويبقى المبلغ لديه', 'orders');
+    return tell(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
   }
   const seller = { ...context, me: context.state.accounts.get(order.seller)! };
   takeBack(seller, order, remaining(order));

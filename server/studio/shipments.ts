@@ -87,7 +87,7 @@ function correct(
   const shipment = db.shipments[order.id];
   const last = shipment?.events.at(-1);
   if (shipment?.status !== 'exception' || last?.status === 'correction_requested') {
-    return refuse(409, 'لا تنتظر الشحنة تصحيحًا للعنوان.');
+    return refuse(409, 'لا يمكن تصحيح عنوان هذه الشحنة الآن.');
   }
   const note = text(address);
   if (note.length < 5 || note.length > 400) refuse(400, 'اكتب العنوان كاملًا.');

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { readStudio, type StudioReply } from '@/core/wire/studio/document';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, type Call, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import { afterSale } from './afterSale';
 import { alerts } from './alerts';
@@ -78,7 +78,7 @@ export function studio(state: State): Hono<Caller> {
     .post('/api/m/barcode-outcome', async (call) => {
       member(call);
       const { outcome } = await fields(call);
-      if (!OUTCOMES.includes(outcome as string)) refuse(400, 'نتيجة غير معروفة.');
+      if (!OUTCOMES.includes(outcome as string)) refuse(400, UNKNOWN_ACTION);
       return call.json({});
     });
 }

@@ -10,12 +10,12 @@ export const verification: Family = {
   actions: {
     'company.verification.request'({ db, me, now }, sent) {
       const company = db.companies.find(({ id, owner }) => id === sent.id && owner === me.id);
-      if (!company) return refuse(403, 'يطلب التوثيق مالك الشركة فقط.');
+      if (!company) return refuse(403, 'طلب التوثيق متاح لمالك الشركة فقط.');
       if (company.verification?.status === 'verified') refuse(409, 'شركتك موثقة بالفعل.');
       if (sent.consent !== true) refuse(400, 'أكّد أنك مخوّل بتمثيل الشركة أولًا.');
       const legalName = orRefuse(() => readText(sent.legalName, 3, 500, 'الاسم القانوني'));
       const website = httpsUrl(text(sent.website));
-      if (!website) return refuse(400, 'اكتب موقع الشركة الرسمي بعنوان يبدأ بـhttps://.');
+      if (!website) return refuse(400, 'اكتب رابط موقع الشركة الرسمي كاملًا، ويبدأ بـ https.');
       const email = text(sent.email).toLowerCase();
       const domain = website.hostname.replace(/^www\./, '');
       if (!/^[^\s@]+@[^\s@]+$/.test(email) || !isWithin(email.split('@')[1]!, domain)) {
@@ -37,7 +37,7 @@ export const verification: Family = {
     },
 
     'company.verification.review'({ state, db, me }, sent) {
-      if (!me.staffRole) refuse(403, 'مراجعة الطلبات لفريق تافريو فقط.');
+      if (!me.staffRole) refuse(403, 'مراجعة الطلبات متاحة لفريق تافريو فقط.');
       const company = db.companies.find(({ id }) => id === sent.id);
       const request = company?.verification;
       if (request?.status !== 'pending' || request.requestedAt !== sent.requestedAt) {

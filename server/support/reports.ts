@@ -40,7 +40,7 @@ function reported(state: State, call: Call, kind: Report['kind'], value: unknown
   const me = member(call).id;
   const id = idOf(value) ?? 0;
   if (kind === 'listing') {
-    if (listingOr404(state, id).sellerId === me) refuse(400, 'هذا إعلانك أنت.');
+    if (listingOr404(state, id).sellerId === me) refuse(400, 'لا يمكنك الإبلاغ عن إعلانك.');
   } else if (kind === 'user') {
     if (!state.accounts.has(id)) refuse(404, 'المستخدم غير موجود.');
     if (id === me) refuse(400, 'لا يمكنك الإبلاغ عن نفسك.');

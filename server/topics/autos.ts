@@ -69,6 +69,6 @@ function fitmentOf(sent: unknown): PartFitment {
   }
   const year = (value: unknown) => (value ? orRefuse(() => validYear(value)) : 0);
   const [from, to] = [year(yearFrom), year(yearTo)];
-  if (from && to && from > to) refuse(400, 'سنة البداية بعد سنة النهاية.');
+  if (from && to && from > to) refuse(400, 'لا يمكن أن تسبق سنة النهاية سنة البداية.');
   return { make, model, yearFrom: from, yearTo: to };
 }

@@ -24,7 +24,7 @@ export function commute(state: State): Hono<Caller> {
     if (!coordinates({ lat, lng })) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
     const most = Number(minutes);
     if (!hasKey(SPEEDS, mode) || !(most > 0 && most <= 120)) {
-      return refuse(400, 'بيانات البحث غير صالحة.');
+      return refuse(400, 'اختر وسيلة التنقل وأقصى زمن للوصول.');
     }
     const speed = SPEEDS[mode] / DETOUR;
     const origin = { lat: Number(lat), lng: Number(lng) };

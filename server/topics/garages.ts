@@ -29,7 +29,8 @@ export function garages(state: State) {
 
     add(call: Call, sent: Record<string, unknown>) {
       const cars = own(call);
-      if (cars.length >= MOST_CARS) refuse(409, 'يتسع جراجك لعشر سيارات.');
+      if (cars.length >= MOST_CARS)
+        refuse(409, 'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.');
       const [make, model, trim] = [text(sent.make), text(sent.model), text(sent.trim)];
       if (!makeNames().includes(make) || !modelNames(make).includes(model)) {
         refuse(400, 'اختر الماركة والموديل من القائمة.');

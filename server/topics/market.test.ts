@@ -83,7 +83,9 @@ test('a garage takes up to ten cars of known models, and finds parts for each', 
   let items: GarageCar[] = [];
   for (let at = 0; at < 8; at++) ({ items } = await ask<{ items: GarageCar[] }>('autos', car));
   expect(items).toHaveLength(10);
-  expect(await ask('autos', car)).toEqual({ error: 'يتسع جراجك لعشر سيارات.' });
+  expect(await ask('autos', car)).toEqual({
+    error: 'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.',
+  });
 
   const parts = `autos?view=parts&vehicle=${items.at(-1)!.id}`;
   const titles = async (words: string) =>

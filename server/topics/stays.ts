@@ -1,7 +1,7 @@
 import { STAY_SUBS } from '@/classifieds/verticals';
 import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
 import { isDay } from '@/lib/dates';
-import { countedAfter } from '@/locale/counted';
+import { counted } from '@/locale/counted';
 import { addDays, nightsOf, overlap } from '@/tools/stay/days';
 import { rangeText } from '@/tools/stay/rangeText';
 import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
@@ -101,7 +101,7 @@ export function stays(state: State) {
     if (!isDay(start) || !isDay(end) || start >= end) {
       return refuse(400, 'اختر يوم الوصول ثم يوم المغادرة.');
     }
-    if (start < today()) refuse(400, 'اختر تواريخ لم تمر بعد.');
+    if (start < today()) refuse(400, 'اختر تواريخ قادمة.');
     if (end > addDays(today(), MOST_DAYS_AHEAD)) refuse(400, 'اختر تواريخ خلال سنة من الآن.');
     return { start, end };
   }
@@ -130,7 +130,7 @@ export function stays(state: State) {
     const guest = member(call);
     const listing = listingOr404(state, sent.listing);
     const stay = all.get(listing.id);
-    if (listing.sellerId === guest.id) refuse(400, 'هذا إعلانك أنت.');
+    if (listing.sellerId === guest.id) refuse(400, 'لا يمكنك الحجز في إعلانك.');
     if (hasBlocked(state, listing.sellerId, guest.id) || listing.status !== 'active') {
       refuse(403, 'لا يمكنك الحجز في هذا الإعلان.');
     }
@@ -138,7 +138,7 @@ export function stays(state: State) {
     const range = rangeOf(sent);
     const guests = Math.max(1, whole(sent.guests));
     if (nightsOf(range) < stay.minNights) {
-      refuse(400, `لا تقل مدة الحجز عن ${countedAfter(stay.minNights, 'ليلة')}.`);
+      refuse(400, `أقل مدة للحجز ${counted(stay.minNights, 'ليلة')}.`);
     }
     if (stay.maxGuests && guests > stay.maxGuests) {
       refuse(400, `أقصى عدد للضيوف ${stay.maxGuests}.`);

@@ -11,7 +11,7 @@ import type { SessionUser } from './wire/user';
 const TOKEN = 'zelqa.market.token';
 const USER = 'tavrio.session.user';
 const META_FILE = 'file:///documents/tavrio-session-meta.json';
-const UNREADABLE = 'وصل رد غير مفهوم من الخدمة. حاول مجددًا.';
+const UNREADABLE = 'حدث خطأ من جهتنا. حاول مجددًا بعد قليل.';
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 
 const META = { cats: [], govs: [], attrs: {}, stats: { listings: 5, sellers: 2 } };

@@ -24,7 +24,7 @@ export type Read<R> = R extends Reader<infer T> ? T : never;
 
 export class Unreadable extends Error {
   constructor() {
-    super('وصل رد غير مفهوم من الخدمة. حاول مجددًا.');
+    super('حدث خطأ من جهتنا. حاول مجددًا بعد قليل.');
   }
 }
 

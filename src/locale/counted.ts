@@ -45,7 +45,7 @@ const NOUNS = {
   مزايد: ['مزايدين', 'bidder', 'bidders'],
   مزايدة: ['مزايدات', 'bid', 'bids'],
   مشاهدة: ['مشاهدات', 'view', 'views'],
-  مشروع: ['مشاريع', 'project', 'projects'],
+  مشروع: ['مشروعات', 'project', 'projects'],
   موعد: ['مواعيد', 'appointment', 'appointments'],
   نتيجة: ['نتائج', 'result', 'results'],
   'نتيجة جديدة': ['نتائج جديدة', 'new result', 'new results'],

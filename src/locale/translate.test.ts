@@ -51,7 +51,7 @@ test.each([
   ['طلب 12', 'Order 12'],
   ['حذف \u2068غرفة سارة\u2069', 'Delete \u2068غرفة سارة\u2069'],
   // The server leaves out the blank before a number.
-  ['الحد5 مفاتيح نشطة.', '5 active keys is the limit.'],
+  ['اكتب عنوانًا من5 إلى120 حرفًا.', 'Write a title of 5 to 120 letters.'],
   ['اختر مدة من1 إلى180 يومًا.', 'Choose from 1 to 180 days.'],
   ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for pictures.'],
   ['الملف أكبر من8 ميجا.', 'The file is larger than 8 MB.'],
@@ -61,7 +61,7 @@ test.each([
   ['منذ يومين', '2 days ago'],
   ['منذ 18 يومًا', '18 days ago'],
   ['3 سنوات', '3 years'],
-  ['لا تقل مدة الحجز عن 3 ليالٍ.', 'The shortest stay is 3 nights.'],
+  ['أقل مدة للحجز 3 ليالٍ.', 'The minimum stay is 3 nights.'],
   ['طلب من متجرين', 'An order from 2 stores'],
   ['بلاغان', '2 reports'],
   // Lists, when every name in them is known.

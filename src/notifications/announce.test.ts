@@ -96,12 +96,12 @@ test('in English, what people wrote stays as it is', async () => {
       body: 'تظهر الشارة الآن على إعلاناتك.',
       ...from('رشيد'),
     }),
-    entry(4, { title: 'حفظ أحدهم إعلانك', body: '2,200 ج.م · غرفة نوم\nمجانًا · صور' }),
+    entry(4, { title: 'أُضيف إعلانك إلى المفضلة', body: '2,200 ج.م · غرفة نوم\nمجانًا · صور' }),
   ]);
   settleLanguage('ar');
   const said = present.mock.calls.map(([, { title, body }]) => [title, body]);
   expect(said.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, '')))).toEqual([
-    ['Somebody saved your listing', '2,200 EGP · غرفة نوم\nFree · صور'],
+    ['Someone saved your listing', '2,200 EGP · غرفة نوم\nFree · صور'],
     ['New follower: رشيد', 'The badge now shows on your listings.'],
     ['New comment on your listing: علي', 'صور'],
     ['هدية', 'متاح'],

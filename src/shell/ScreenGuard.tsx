@@ -22,7 +22,7 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
     return (
       <Screen title="">
         <ErrorState
-          error="وصلت بيانات لا نستطيع عرضها. حاول مجددًا بعد قليل."
+          error="تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل."
           retry={() => this.setState({ failed: false })}
         />
       </Screen>

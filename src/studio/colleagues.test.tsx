@@ -172,7 +172,7 @@ test('rules that a colleague has cancelled don’t come back as free shipping', 
   write(FREE_ABOVE, '900');
   await wait(MINUTE);
   await save();
-  screen.getByText('لم يعد هذا موجودًا.');
+  screen.getByText('لم يعد هذا العنصر موجودًا.');
   expect(rulesIn(await colleague.studio()).shipping).toBeUndefined();
 });
 

@@ -21,12 +21,12 @@ export const askForService =
     const listing = listingOr404(state, sent.listing);
     const settings = journeyOffers.get(listing.id);
     const kind = journeyDefinition(text(sent.kind));
-    if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+    if (listing.sellerId === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
     if (hasBlocked(state, listing.sellerId, me.id)) {
       refuse(403, 'لا يمكنك إرسال طلب إلى هذا المعلن.');
     }
     if (!kind || listing.status !== 'active' || !settings?.enabled.includes(kind.id)) {
-      return refuse(409, 'هذه الخدمة غير متاحة على الإعلان الآن.');
+      return refuse(409, 'هذه الخدمة غير متاحة لهذا الإعلان الآن.');
     }
     const made: StoredJourney = {
       id: state.nextId(),
@@ -47,7 +47,7 @@ export const askForService =
       reviews: [],
       corrections: [],
     };
-    if (made.start && made.start <= iso(state.now())) refuse(400, 'اختر موعدًا لم يمضِ بعد.');
+    if (made.start && made.start <= iso(state.now())) refuse(400, 'اختر موعدًا قادمًا.');
     const found = obstacle(made, settings, journeys);
     if (found === 'full' && isYes(sent.wait)) made.status = 'waitlisted';
     else refuseObstacle(found);
@@ -58,13 +58,13 @@ export const askForService =
 /** Reads a typed whole number of at least 1. */
 export function countOf(typed: unknown): number {
   const count = readWhole(String(typed ?? ''));
-  return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، من 1.');
+  return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، 1 أو أكثر.');
 }
 
 export function period({ start, end }: Parameters<Act>[1]): { start: string; end: string } {
   const [from, until] = [timeOf(text(start)), timeOf(text(end))];
   if (from === null || until === null || until <= from) {
-    return refuse(400, 'اختر نهاية بعد البداية.');
+    return refuse(400, 'اختر موعد نهاية بعد موعد البداية.');
   }
   return { start: iso(from), end: iso(until) };
 }

@@ -79,4 +79,4 @@ export function journeyBook(state: State): JourneyBook {
   };
 }
 
-export const CHANGED = 'تغيّر هذا منذ فتحته. حدّث البيانات ثم حاول مجددًا.';
+export const CHANGED = 'تغيّرت البيانات منذ فتحت الصفحة. حدّثها ثم حاول مجددًا.';

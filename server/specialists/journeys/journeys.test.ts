@@ -52,7 +52,7 @@ async function between(
 
 test('a custom order needs an approved sample, and each step is open to one side only', async () => {
   const { buyer, seller, step, seen, quote, id, at } = await between('custom', SOFA);
-  const NOT_NOW = 'لا يمكن ذلك في حالة الطلب الآن.';
+  const NOT_NOW = 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.';
 
   await expect(step(buyer, 'quote')).rejects.toThrow(NOT_NOW);
   const wrong = { lines: [{ ...PRICE, unitPrice: '12,5' }], currency: 'EGP', expires: at(24) };

@@ -40,5 +40,5 @@ const HOLDS: ReadonlySet<string> = new Set<JourneyStatus>([
 
 export function refuseObstacle(found: ReturnType<typeof obstacle>): void {
   if (found === 'closed') refuse(409, 'مقدم الخدمة غير متاح في هذه الفترة. اختر موعدًا آخر.');
-  if (found) refuse(409, 'هذا الموعد ممتلئ. اختر موعدًا آخر أو فعّل الانتظار.');
+  if (found) refuse(409, 'هذا الموعد ممتلئ. اختر موعدًا آخر أو انضم إلى قائمة الانتظار.');
 }

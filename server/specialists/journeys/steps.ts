@@ -33,7 +33,7 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
       if (!request.quote || request.quote.expires <= now) {
         refuse(409, 'انتهت صلاحية العرض. اطلب عرضًا جديدًا.');
       }
-      if (request.start && request.start <= now) refuse(409, 'مضى موعد هذا الطلب.');
+      if (request.start && request.start <= now) refuse(409, 'فات موعد هذا الطلب.');
       refuseObstacle(obstacleTo(request));
       delete request.holdUntil;
     },
@@ -53,7 +53,7 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
         sideIn(request, me.id),
         { kind, start: request.start, now: state.now() },
       ).find((one) => one.verb === verb);
-      if (!step) return refuse(409, 'لا يمكن ذلك في حالة الطلب الآن.');
+      if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
       const note = within(sent.note, 2000);
       const missing = NEEDS_WORDS[verb];
       if (missing && !note) refuse(400, missing);
@@ -90,7 +90,7 @@ function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
   const lines = orRefuse(() => readLines(typed));
   const currency = TRADE_CURRENCIES.find((one) => one === sent.currency);
   const expires = timeOf(text(sent.expires));
-  if (!expires || expires <= now) return refuse(400, 'اختر صلاحية للعرض لم تنتهِ بعد.');
+  if (!expires || expires <= now) return refuse(400, 'اختر تاريخ انتهاء قادمًا.');
   return {
     lines,
     total: totalOf(lines),

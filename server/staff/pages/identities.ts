@@ -99,7 +99,7 @@ function oneRequest(visit: Visit) {
   };
 }
 
-const PHOTOS = ['وجه البطاقة', 'ظهر البطاقة', 'صاحبها معها'];
+const PHOTOS = ['وجه البطاقة', 'ظهر البطاقة', 'صاحب البطاقة وهو يحملها'];
 
 const request = (
   { state, look }: Visit,

@@ -46,7 +46,7 @@ export const reports: Section = {
         tellMember(state, owner, 'تنبيه من فريق تافريو', note);
       }
       close(state, report, 'upheld');
-      return 'أُبلغ صاحبه ومن أبلغ عنه.';
+      return 'أبلغنا صاحب المخالفة ومن أرسل البلاغ.';
     },
     dismiss(visit, sent) {
       close(visit.state, standing(visit, sent), 'dismissed');

@@ -41,10 +41,10 @@ export const suggestions: Section = {
       const { state } = visit;
       const { status, reply } = sent;
       const idea = ideaOf(visit);
-      if (!isSuggestionStatus(status)) return refuse(400, 'اختر حال الاقتراح.');
+      if (!isSuggestionStatus(status)) return refuse(400, 'اختر حالة الاقتراح.');
       const answer = String(reply ?? '').trim();
       const answered = answer !== '' && answer !== idea.admin_reply;
-      if (status === idea.status && !answered) refuse(400, 'غيّر الحال أو اكتب ردًا أولًا.');
+      if (status === idea.status && !answered) refuse(400, 'غيّر الحالة أو اكتب ردًا أولًا.');
       checkOver(sent, idea.admin_reply);
       idea.status = status;
       if (answered) {
@@ -109,7 +109,7 @@ function oneIdea(visit: Visit) {
           {
             t: 'sel',
             name: 'status',
-            label: 'الحال',
+            label: 'الحالة',
             opts: Object.entries(SUGGESTION_STATUSES).map(([v, x]) => ({
               v,
               x,
@@ -119,7 +119,7 @@ function oneIdea(visit: Visit) {
           lines('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
           button('حفظ'),
         ],
-        { title: 'ما مصيره؟', hidden: { over: idea.admin_reply ?? '' } },
+        { title: 'ما القرار؟', hidden: { over: idea.admin_reply ?? '' } },
       ),
     ],
   };

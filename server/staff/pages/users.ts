@@ -48,7 +48,7 @@ export const users: Section = {
     },
     restore(visit) {
       restore(visit.state, accountOf(visit));
-      return 'عاد الحساب وإعلاناته.';
+      return 'أُعيد تفعيل الحساب وعادت إعلاناته.';
     },
   },
 };
@@ -180,7 +180,7 @@ function oneUser(visit: Visit) {
           heading('إعلاناته'),
           {
             t: 'table',
-            head: ['الحال', 'الإعلان'],
+            head: ['الحالة', 'الإعلان'],
             rows: own.map((listing) => ({
               cells: [
                 runs(STATUSES[listing.status]),
@@ -191,9 +191,13 @@ function oneUser(visit: Visit) {
         ]
       : []),
     suspended
-      ? form('restore', [muted('يعود الحساب وما كان منشورًا.'), button('إعادة الحساب')], {
-          confirm: 'هل يعود الحساب وإعلاناته؟',
-        })
+      ? form(
+          'restore',
+          [muted('يُعاد تفعيل الحساب وما كان منشورًا من إعلاناته.'), button('إعادة تفعيل الحساب')],
+          {
+            confirm: 'هل تريد إعادة تفعيل الحساب وإعلاناته؟',
+          },
+        )
       : form('suspend', [lines('reason', 'سبب الإيقاف'), button('إيقاف الحساب', 'danger')], {
           trigger: { x: 'إيقاف الحساب', tone: 'danger' },
           confirm: 'لن يستطيع صاحبه الدخول، وتختفي إعلاناته.',

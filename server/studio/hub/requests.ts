@@ -104,7 +104,7 @@ export const requests: HubPart = {
         tell(
           context,
           one.supplier,
-          one === quote ? 'قُبل عرض السعر الذي قدمته' : 'رست المناقصة على غيرك',
+          one === quote ? 'قُبل عرض السعر الذي قدمته' : 'اختار صاحب الطلب عرض سعر آخر',
           request.title,
         );
       }

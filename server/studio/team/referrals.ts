@@ -21,7 +21,7 @@ export const referrals: TeamPart = {
       const code = text(sent.code).toUpperCase();
       const referrer = db.team.codes.find((one) => one.code === code)?.owner;
       if (referrer === undefined) return refuse(404, 'الكود غير موجود.');
-      if (referrer === me.id) refuse(400, 'هذا كودك أنت.');
+      if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       const hasBought = db.orders.some(
         ({ buyer, history }) =>
           buyer === me.id && history.some(({ status }) => status === 'completed'),

@@ -15,7 +15,7 @@ export const specials: TeamPart = {
       const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
       if (!offer) return refuse(403, 'اختر عرضًا تملكه.');
       const price = whole(sent.price, 1);
-      if (price >= offer.price) refuse(400, 'السعر الخاص أقل من سعر العرض.');
+      if (price >= offer.price) refuse(400, 'اكتب سعرًا خاصًا أقل من سعر العرض.');
       const special = { offer: offer.id, price, expires: comingTime(context, sent.expires) };
       db.team.specials = [...db.team.specials.filter((one) => one.offer !== offer.id), special];
 

@@ -9,7 +9,7 @@ import type { Cv, Listing, State } from '../../state';
 export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 'jobs';
 
 export const jobOf = (listing: Listing): Listing =>
-  isJob(listing) ? listing : refuse(400, 'هذا الإعلان ليس وظيفة.');
+  isJob(listing) ? listing : refuse(400, 'هذا ليس إعلان وظيفة.');
 
 /** Somebody's own jobs, newest first. */
 export const jobsOf = (state: State, owner: number): Listing[] =>

@@ -95,7 +95,7 @@ export function quickApplications(state: State) {
   function apply(call: Call, body: Body) {
     const account = member(call);
     const job = jobOf(listingOr404(state, body.listing));
-    if (job.sellerId === account.id) refuse(400, 'هذا إعلانك أنت.');
+    if (job.sellerId === account.id) refuse(400, 'لا يمكنك التقديم على إعلانك.');
     if (hasBlocked(state, job.sellerId, account.id)) {
       refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
     }

@@ -38,7 +38,7 @@ export function suggestedJobs(
       const near = cityId !== null && job.place.city === cityId;
       const years = Number(job.attrs.experienceYears) || 0;
       const reasons = [
-        titled && 'يطابق مسماك',
+        titled && 'يطابق مسماك المهني',
         own.length > 0 && `مهاراتك: ${own.join('، ')}`,
         near && 'في مدينتك',
         years > 0 && experienceYears >= years && 'خبرتك كافية',

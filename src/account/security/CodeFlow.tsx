@@ -93,7 +93,7 @@ export function CodeFlow<Key extends string = never>({
           <Button title={confirm} busy={form.busy} onPress={() => void proveCode(sent)} />
           <Tap busy={form.busy} onPress={goBack} style={styles.back}>
             <Text weight="medium" color={colors.navy}>
-              لم يصلك الرمز؟ راجع وأرسل من جديد
+              لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال
             </Text>
           </Tap>
         </>

@@ -26,7 +26,7 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
     run(provider, () => Comms.socialUnlink(provider).then(onChange));
 
   return (
-    <SecurityCard title="الحسابات المرتبطة" Icon={Link} text="ادخل إلى تافريو بحساب لديك بالفعل.">
+    <SecurityCard title="الحسابات المرتبطة" Icon={Link} text="سجّل الدخول بحساب لديك بالفعل.">
       {linked.map(({ provider, email }) => (
         <SecurityLine
           key={provider}

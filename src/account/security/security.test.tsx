@@ -23,7 +23,7 @@ test('a code proves the address it was sent to, and a wrong one can be mended', 
 
   const code = /^الرمز المرسل إلى .*sara@example\.com/;
   // Looked back too early for another code: the first one still counts.
-  await press('لم يصلك الرمز؟ راجع وأرسل من جديد');
+  await press('لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال');
   expect(screen.queryByLabelText(code)).toBeNull();
   await press('إرسال رمز التأكيد');
   write(code, '١٢٣٤٥٦');

@@ -51,6 +51,15 @@ test.each<[FieldKind, unknown, object]>([
   expect(faults.it).toBeTruthy();
 });
 
+test.each([
+  [{ min: 1, max: 20 }, '21', 'اكتب رقمًا من 1 إلى 20.'],
+  [{ min: -90, max: 90 }, '-91', 'اكتب رقمًا من -90 إلى 90.'],
+  [{ min: 2 }, '1', 'اكتب رقمًا لا يقل عن 2.'],
+  [{ max: 20 }, '21', 'اكتب رقمًا لا يزيد على 20.'],
+])('a field with the limits %p refuses "%s" with its limits', (limits, entry, fault) => {
+  expect(readOne('decimal', entry, limits).faults.it?.replace(/[\u2066\u2069]/g, '')).toBe(fault);
+});
+
 test('a field that has no place in the form is neither asked for nor sent', () => {
   const fields = [
     { key: 'country', label: '', kind: 'choice' },

@@ -4,6 +4,7 @@ import { minor } from '@/core/amounts';
 import type { LocalFile } from '@/core/requests';
 import { isDay, localMoment, typedMoment } from '@/lib/dates';
 import { asciiDigits, isUnclear, readAmount, readDecimal, readWhole } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {
@@ -207,9 +208,16 @@ function faultOf(field: FormField, value: unknown, entries: Entries): string | u
   }
   if (typeof value === 'number' && kind !== 'choice') {
     const typed = kind === 'money' ? value / 100 : value;
-    if (typed < min || typed > max) return 'القيمة خارج النطاق المسموح.';
+    if (typed < min || typed > max) return outOfRange(min, max);
   }
   return field.check?.(value, entries);
+}
+
+function outOfRange(min: number, max: number): string {
+  const [least, most] = [ltr(String(min)), ltr(String(max))];
+  if (max === Infinity) return `اكتب رقمًا لا يقل عن ${least}.`;
+  if (min === -Infinity) return `اكتب رقمًا لا يزيد على ${most}.`;
+  return `اكتب رقمًا من ${least} إلى ${most}.`;
 }
 
 const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
@@ -237,7 +245,7 @@ const UNREADABLE: Partial<Record<FieldKind, string>> = {
   amount: AMOUNT_HELP,
   money: AMOUNT_HELP,
   date: 'اكتب التاريخ بصيغة YYYY-MM-DD.',
-  moment: 'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.',
+  moment: 'اكتب التاريخ والوقت بصيغة YYYY-MM-DDTHH:mm.',
 };
 
 function written({ kind = 'text' }: FormField, value: unknown): unknown {

@@ -85,12 +85,14 @@ export const BUSINESS_PHRASES: Phrases = {
   'التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير المفتاح يتم بإنشاء بديل ثم إلغاء القديم.':
     'Deliveries need the permanent server. Six tries before one counts as failed, and a record of 30 days. To change a key, create a new one, then revoke the old one.',
   'راجع اسم المفتاح وصلاحيته.': 'Check the key’s name and rights.',
-  'الحد 5 مفاتيح نشطة.': '5 active keys is the limit.',
+  'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.':
+    'You’ve reached the limit of 5 active keys. Revoke one first.',
   'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.':
     'Agree to send your stock changes to this address.',
-  'الحد 3 وجهات للربط.': '3 addresses is the limit.',
+  'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.':
+    'You’ve reached the limit of 3 addresses. Delete one first.',
   'عملية ربط غير مدعومة.': 'That isn’t supported.',
-  'لم يعد موجودًا. حدّث الحالة.': 'It is gone. Refresh.',
+  'لم يعد هذا العنصر موجودًا. حدّث الصفحة.': 'This item no longer exists. Refresh the page.',
   'استخدم عنوان HTTPS عامًا دون بيانات دخول أو منفذ خاص.':
     'Use a public HTTPS address without a user name, a password or a port of its own.',
   'عنوان التسليم ليس عامًا.': 'That address isn’t public.',
@@ -120,16 +122,16 @@ export const BUSINESS_PHRASES: Phrases = {
   'نتيجة المراجعة ومراجع التحقق': 'Result and references',
   'اعتماد التوثيق': 'Approve',
   'إعادة الطلب للتصحيح': 'Return for correction',
-  'يطلب التوثيق مالك الشركة فقط.': 'Only the company’s owner can ask for verification.',
+  'طلب التوثيق متاح لمالك الشركة فقط.': 'Only the company’s owner can request verification.',
   'شركتك موثقة بالفعل.': 'Your company is verified already.',
   'أكّد أنك مخوّل بتمثيل الشركة أولًا.': 'Confirm first that you may represent the company.',
-  'اكتب موقع الشركة الرسمي بعنوان يبدأ بـhttps://.':
-    'Enter the company’s official website, beginning with https://.',
+  'اكتب رابط موقع الشركة الرسمي كاملًا، ويبدأ بـ https.':
+    'Enter the full link to the company’s official website, starting with https.',
   'استخدم بريدًا على نطاق موقع الشركة نفسه.':
     'Use an e-mail address on the domain of the company’s website.',
   'اكتب مرجع السجل التجاري وتفويضك بتمثيل الشركة.':
     'Enter the registry reference and your authority to represent the company.',
-  'مراجعة الطلبات لفريق تافريو فقط.': 'Only Tavrio’s staff review requests.',
+  'مراجعة الطلبات متاحة لفريق تافريو فقط.': 'Only Tavrio’s team can review requests.',
   'تغيّر هذا الطلب منذ فتحته. حدّث الصفحة وراجعه من جديد.':
     'This request has changed since you opened it. Refresh and look at it again.',
   'تحقق من النطاق ومن التفويض قبل الاعتماد.':

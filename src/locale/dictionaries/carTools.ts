@@ -37,7 +37,8 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'الفئة (اختياري)': 'Trim (optional)',
   'حفظ في جراجي': 'Save in my garage',
   'السيارة ليست في جراجك.': 'This car is not in your garage.',
-  'يتسع جراجك لعشر سيارات.': 'Your garage holds ten cars.',
+  'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.':
+    'Your garage has reached the limit of 10 cars. Remove one to add another.',
   // Parts
   'اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)': 'Part (optional: brake pads, oil filter…)',
   'ابحث عن قطع تناسب سيارتي': 'Find parts for my car',

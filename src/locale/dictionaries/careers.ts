@@ -32,7 +32,7 @@ export const CAREER_PHRASES: Phrases = {
   '{0} يوميًا': '{0} a day',
   '{0} شهريًا': '{0} a month',
   '{0} سنويًا': '{0} a year',
-  'يطابق مسماك': 'Matches your title',
+  'يطابق مسماك المهني': 'Matches your job title',
   'مهاراتك: {0}': 'Your skills: {0}',
   'في مدينتك': 'In your city',
   'خبرتك كافية': 'Enough experience',

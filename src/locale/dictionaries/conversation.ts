@@ -53,7 +53,8 @@ export const CONVERSATION_PHRASES: Phrases = {
   موقع: 'Location',
   'اقتراح اللقاء غير موجود.': 'This meeting suggestion no longer exists.',
   'هذا الموعد غير مؤكد.': 'This meeting has not been confirmed.',
-  'هذا اقتراحك أنت.': 'This is your own suggestion.',
+  'لا يمكنك الرد على اقتراحك. انتظر رد الطرف الآخر.':
+    'You can’t answer your own suggestion. Wait for the other person’s reply.',
   'تم الرد على هذا الاقتراح.': 'This suggestion has already been answered.',
   'لا يوجد موعد بديل.': 'There is no other time.',
   'اكتب اسم المكان بوضوح.': 'Name the place clearly.',
@@ -67,8 +68,8 @@ export const CONVERSATION_PHRASES: Phrases = {
   'تم إهداء هذا الإعلان.': 'This listing has been given away.',
   'أعاد البائع نشر الإعلان، وهو متاح من جديد.':
     'The seller has put this listing up again: it is available.',
-  'لا تشارك رمز تحقق وصلك في رسالة مع أي شخص. تافريو لا يطلبه منك أبدًا.':
-    'Never share a verification code you were sent. Tavrio will never ask you for it.',
+  'لا تشارك رموز التحقق مع أي شخص. تافريو لا يطلبها منك أبدًا.':
+    'Never share verification codes with anyone. Tavrio will never ask you for them.',
   'لا تحوّل عربونًا أو مقدمًا قبل أن تعاين السلعة وتقابل صاحبها.':
     'Never transfer a deposit before you have seen the item and met its owner.',
 
@@ -79,7 +80,8 @@ export const CONVERSATION_PHRASES: Phrases = {
   'إيقاف التسجيل للمراجعة': 'Stop and listen',
   'حذف التسجيل': 'Delete the recording',
   'يلزم إذن الميكروفون لتسجيل الصوت.': 'Tavrio needs the microphone to record your voice.',
-  'التسجيل غير صالح.': 'The recording is not valid.',
+  'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.':
+    'The recording couldn’t be sent. Record your message again.',
   'الرسالة الصوتية غير موجودة.': 'The voice message no longer exists.',
 
   'سعر الإعلان: {0} {1}': 'Listed at {0} {1}',

@@ -13,7 +13,7 @@ export const EXPERT_PHRASES: Phrases = {
   'ملخص معاينة صرّح به صاحب الملف · {0}': 'Viewing summary, as declared by the file’s owner · {0}',
   '{0} مواصفات · {1} بنود فحص · {2} مراحل': 'Details: {0} · Checks: {1} · Stages: {2}',
   'المساحات المتخصصة': 'Specialist spaces',
-  'شاركك أحدهم ملخص معاينة': 'Somebody shared a viewing summary with you',
+  'وصلك ملخص معاينة': 'You received a viewing summary',
 
   // What is worked out
   'أدخل الاستهلاك السنوي وسعر الوحدة لحساب التشغيل.':

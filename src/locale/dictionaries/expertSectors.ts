@@ -9,7 +9,6 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'التسوق والمنتجات الجديدة': 'Shopping and new products',
   'قارن السعر النهائي بعد الشحن والرسوم وشروط الإرجاع.':
     'Compare the final price with shipping and fees, and the return terms.',
-  'العلامة التجارية': 'Brand',
   'المقاس أو اللون أو السعة': 'Size, colour or capacity',
   'رسوم إضافية معلومة': 'Known extra fees',
   'مدة الإرجاع المعلنة بالأيام': 'Declared return period in days',
@@ -248,7 +247,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'الإصلاحات السابقة': 'Earlier repairs',
   'الضمان بالشهور': 'Warranty in months',
   'مطابقة IMEI مع العلبة والفاتورة': 'Match the IMEI with the box and the invoice',
-  'تسجيل خروج البائع من حسابه وقفل التفعيل':
+  'التأكد من خروج البائع من حسابه وإلغاء قفل التفعيل':
     'Seller signs out of their account and activation lock',
   'تجربة الشاشة والكاميرا والصوت': 'Try the screen, camera and sound',
   'تجربة الشحن والشبكة بشريحتك': 'Try charging and the network with your own SIM',

@@ -206,18 +206,18 @@ export const JOURNEY_PHRASES: Phrases = {
 
   // What the marketplace says
   'لا يمكنك إرسال طلب إلى هذا المعلن.': 'You can’t send this advertiser a request.',
-  'هذه الخدمة غير متاحة على الإعلان الآن.': 'This listing doesn’t offer the service now.',
-  'اكتب العدد بالأرقام، من 1.': 'Enter the number in digits, from 1.',
-  'اختر نهاية بعد البداية.': 'Choose an end after the start.',
+  'هذه الخدمة غير متاحة لهذا الإعلان الآن.': 'This service isn’t available for this listing now.',
+  'اكتب العدد بالأرقام، 1 أو أكثر.': 'Enter a number, 1 or more.',
+  'اختر موعد نهاية بعد موعد البداية.': 'Choose an end time after the start time.',
   'اكتب: {0}': 'Fill in: {0}',
-  'تغيّر هذا منذ فتحته. حدّث البيانات ثم حاول مجددًا.':
-    'This has changed since you opened it. Refresh, then try again.',
+  'تغيّرت البيانات منذ فتحت الصفحة. حدّثها ثم حاول مجددًا.':
+    'Something has changed since you opened this page. Refresh it and try again.',
   'احفظ إعدادات الإعلان أولًا.': 'Save the listing’s settings first.',
   'هذه الخدمة لا تناسب قسم الإعلان.': 'This service doesn’t fit the listing’s category.',
   'مقدم الخدمة غير متاح في هذه الفترة. اختر موعدًا آخر.':
     'The provider isn’t available then. Choose another time.',
-  'هذا الموعد ممتلئ. اختر موعدًا آخر أو فعّل الانتظار.':
-    'This time is full. Choose another one, or wait for it.',
+  'هذا الموعد ممتلئ. اختر موعدًا آخر أو انضم إلى قائمة الانتظار.':
+    'This time is full. Choose another one or join the waiting list.',
   'التقييم غير متاح لهذا الطلب الآن.': 'This request can’t be rated now.',
   'سبق أن قيّمت هذه المعاملة.': 'You have rated this deal already.',
   'لم تقيّم هذه المعاملة بعد.': 'You haven’t rated this deal yet.',
@@ -225,12 +225,11 @@ export const JOURNEY_PHRASES: Phrases = {
   'اكتب سبب التصحيح.': 'Write why it should be corrected.',
   'تصحيح تقييم: {0}': 'Correct a review: {0}',
   'انتهت صلاحية العرض. اطلب عرضًا جديدًا.': 'The quote has expired. Ask for a new one.',
-  'مضى موعد هذا الطلب.': 'The time of this request has passed.',
+  'فات موعد هذا الطلب.': 'The time for this request has passed.',
   'صف النموذج أو العينة في خانة التفاصيل.': 'Describe the sample under “Details”.',
   'اكتب تقرير التسليم في خانة التفاصيل.': 'Write the delivery report under “Details”.',
   'اكتب التعديل المطلوب في خانة التفاصيل.': 'Write what should change under “Details”.',
   'اكتب التحديث في خانة التفاصيل.': 'Write the update under “Details”.',
   'اشرح المشكلة في خانة التفاصيل.': 'Describe the problem under “Details”.',
   'اكتب سبب الإلغاء في خانة التفاصيل.': 'Write why you cancel under “Details”.',
-  'اختر صلاحية للعرض لم تنتهِ بعد.': 'Choose an expiry date in the future.',
 };

@@ -16,7 +16,9 @@ export const KIT_PHRASES: Phrases = {
   'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.':
     'This service isn’t available yet. We’ll announce it when it’s ready.',
   'هذه الخانة مطلوبة.': 'This field is required.',
-  'القيمة خارج النطاق المسموح.': 'This value is out of range.',
+  'اكتب رقمًا لا يقل عن {0}.': 'Enter {0} or more.',
+  'اكتب رقمًا لا يزيد على {0}.': 'Enter {0} or less.',
+  'اكتب رقمًا من {0} إلى {1}.': 'Enter a number from {0} to {1}.',
   'اكتب رقمًا صحيحًا دون كسور، مثل 1500.': 'Enter a whole number, like 1500.',
   'اكتب الرقم مثل 1500 أو 12.50.': 'Write the number like 1500 or 12.50.',
   'الخروج دون حفظ؟': 'Leave without saving?',
@@ -26,7 +28,7 @@ export const KIT_PHRASES: Phrases = {
   'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.':
     'The other side hears of it at once, and it can’t be undone.',
   'اكتب التاريخ بصيغة YYYY-MM-DD.': 'Enter the date as YYYY-MM-DD.',
-  'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
+  'اكتب التاريخ والوقت بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
   'تم الاختيار — اضغط للتغيير': 'Chosen — tap to change',
   'اختر صورة من هاتفك': 'Choose a photo from your phone',
   'تعذّر فتح الرابط': 'Couldn’t open the link',

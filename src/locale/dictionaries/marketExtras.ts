@@ -58,7 +58,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
     'Views: {0} • Conversations: {1} • Messages: {2}',
   'مشاركة تقرير CSV': 'Share a CSV report',
 
-  'لا تتابع هذا البائع.': 'You don’t follow this seller.',
+  'أنت لا تتابع هذا البائع.': 'You don’t follow this seller.',
   'اكتب اسم المتجر.': 'Enter the store’s name.',
   'الخصم من 0 إلى 30%.': 'The discount is from 0 to 30%.',
   'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.':

@@ -132,16 +132,16 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'الإشعار غير موجود.': 'This notification no longer exists.',
   'لن تصلك إشعارات أخرى عن هذا الموضوع.': 'You won’t be told about this any more.',
   'لا يمكن كتم هذا الإشعار.': 'This notification can’t be muted.',
-  'لن يصلك هذا النوع بعد الآن. تعيده من إعدادات الإشعارات.':
-    'You won’t get these any more. Notification settings bring them back.',
+  'لن تصلك إشعارات من هذا النوع بعد الآن. يمكنك إعادة تشغيلها من إعدادات الإشعارات.':
+    'You won’t get notifications like this any more. You can turn them back on in notification settings.',
   'هذا الإجراء لم يعد متاحًا.': 'This is no longer possible.',
   'جُدّد إعلانك وعاد إلى أول النتائج.': 'Your listing is renewed and back on top.',
   'كتم إشعارات هذا الإعلان': 'Mute this listing',
   'كتم إشعارات هذا البائع': 'Mute this seller',
   'إيقاف كل إشعارات «{0}»': 'Turn off everything in “{0}”',
   'تعليق من {0} على إعلانك': 'New comment on your listing: {0}',
-  'حفظ أحدهم إعلانك': 'Somebody saved your listing',
-  'حُفظ إعلانك أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
+  'أُضيف إعلانك إلى المفضلة': 'Someone saved your listing',
+  'أُضيف إعلانك إلى المفضلة أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
   'متابع جديد: {0}': 'New follower: {0}',
   'متابعون جدد: {0}': 'New followers: {0}',
   'إعلاناتك الجديدة تظهر لمتابعيك أولًا.': 'Followers see your new listings first.',
@@ -162,7 +162,8 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'اختر مكانًا عامًا، وافحص السلعة قبل الدفع، ولا تحوّل عربونًا لمن لا تعرفه.':
     'Choose a public place, check the item before you pay, and don’t send a deposit to somebody you don’t know.',
   'داخل التطبيق': 'In the app',
-  'إعداد غير معروف.': 'Unknown setting.',
+  'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.':
+    'This setting isn’t available. Update the app and try again.',
   'هذه الإشعارات تصلك دائمًا.': 'These notifications always arrive.',
   'الطلبات والمزادات': 'Orders and auctions',
   'تحديثات طلباتك ومزاداتك': 'Updates on your orders and auctions',

@@ -24,8 +24,8 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'تحديد كمباع': 'Mark sold',
   'تغيّرت حالة الإعلان. حدّث القائمة وحاول مجددًا.':
     'This listing has changed. Refresh the list and try again.',
-  'اشتراه أحدهم بحماية تافريو. تابع البيع من «صفقاتي المحمية».':
-    'Somebody has bought it with protection. Follow the sale in “My protected deals”.',
+  'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».':
+    'Sold with Tavrio protection. Follow the sale under “My protected deals”.',
   // What came of a listing
   'كل تفاعل له قيمة': 'Every interaction counts',
   'إحصاءات التفاعل المسجلة لهذا الإعلان.': 'What people did with this listing.',

@@ -34,7 +34,8 @@ export const PARTNER_PHRASES: Phrases = {
   'خانة التحقق سليمة': 'check digit correct',
   'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.':
     'A VIN has 17 digits and Latin letters, without I, O and Q.',
-  'خانة التحقق لا تطابق. راجع رقم الشاسيه.': 'The check digit doesn’t match. Check the VIN.',
+  'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.':
+    'This VIN isn’t valid. Check its digits and letters.',
   'رقم IMEI من 15 رقمًا.': 'An IMEI has 15 digits.',
   'رقم IMEI غير صحيح. راجع الأرقام.': 'This IMEI isn’t valid. Check the digits.',
   اليابان: 'Japan',

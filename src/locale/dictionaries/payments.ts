@@ -16,6 +16,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'في انتظار التأكيد': 'Awaiting confirmation',
   'أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.':
     'Enter your name, your phone number with its country code, and your full address.',
+  'لا يمكنك الشراء من نفسك.': 'You can’t buy from yourself.',
   'لا يمكن الطلب من هذا المعلن.': 'You can’t order from this seller.',
   'لم يعد هذا المنتج متاحًا للطلب.': 'This item can no longer be ordered.',
   'تغيّر عنوان طلب على إعلانك': 'An order for your listing has a new address',
@@ -77,21 +78,22 @@ export const PAYMENT_PHRASES: Phrases = {
   'رصيد تافريو': 'Tavrio balance',
   'دفع تجريبي': 'Test payment',
   'تافريو للتجارة': 'Tavrio Trading',
-  'انتهت هذه العملية من قبل.': 'This payment has already ended.',
+  'انتهت هذه العملية بالفعل.': 'This payment has already ended.',
   'اختر وسيلة الدفع.': 'Choose a payment method.',
   'رصيدك لا يكفي. اختر وسيلة دفع أخرى.': 'Your balance is too low. Choose another method.',
   'لا ننتظر تحويلًا لهذه العملية.': 'No transfer is due for this payment.',
   'اكتب رقم عملية التحويل كاملًا.': 'Enter the whole transaction number.',
   'رقم التحويل هذا مسجل لعملية أخرى.': 'This transaction number belongs to another payment.',
   'وصل تحويلك وتم الدفع': 'Your transfer has arrived',
-  'لم يعد متاحًا ما حوّلت ثمنه، ورُد إليك المبلغ':
-    'What you sent a transfer for is gone, and your money was returned',
+  'لم يعد ما دفعت ثمنه متاحًا، ورُد إليك المبلغ':
+    'What you paid for is no longer available, so you were refunded',
   'عملية الدفع غير موجودة.': 'There is no such payment.',
   'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.':
     'You have already sent the transfer, so the payment can’t be cancelled.',
-  'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.':
-    'The request is incomplete. Update the app and try again.',
-  'استُخدم رقم هذا الطلب من قبل.': 'This request number has been used before.',
+  'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.':
+    'Some details are missing. Update the app and try again.',
+  'تغيّرت بيانات العملية منذ بدأتها. ارجع إلى الصفحة السابقة وحاول مجددًا.':
+    'The details have changed since you started. Go back and try again.',
   'هذه ليست عملية تجريبية.': 'This is not a test payment.',
   'رفع الإعلان الآن': 'Bump now',
   'رفع يومي لأسبوع': 'Daily bump for a week',
@@ -138,8 +140,8 @@ export const PAYMENT_PHRASES: Phrases = {
   '3 أشهر': '3 months',
   '6 أشهر': '6 months',
   '12 شهرًا': '12 months',
-  'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك':
-    'Bought with protection: the money is held for you',
+  'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك':
+    'Your item was sold with Tavrio protection. We’re holding the money for you',
   'أُلغي طلبه بالدفع عند الاستلام.': 'Their cash-on-delivery order was cancelled.',
   'مشترياتك في الطريق. رقم التتبع: {0}': 'Your purchase is on its way. Tracking number: {0}',
   'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
@@ -151,19 +153,20 @@ export const PAYMENT_PHRASES: Phrases = {
     'The price is now {0}. Check it, then place your order.',
   'الصفقة غير موجودة.': 'There is no such deal.',
   'لم يختر المشتري شركة الشحن.': 'The buyer did not choose the courier.',
-  'اكتب عنوان الاستلام منك بالتفصيل.': 'Enter your full pickup address.',
+  'اكتب بالتفصيل العنوان الذي يستلم منه المندوب الشحنة.':
+    'Enter the full address where the courier picks up the parcel.',
   'اكتب عنوان التسليم بالتفصيل.': 'Enter the full delivery address.',
 
   // The money that is kept, and protected deals
   'المحفظة والمدفوعات': 'Wallet & payments',
-  'في محفظتك أو ميزانية إعلاناتك مال دفعته. أنفقه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.':
-    'Your wallet or your advertising budget still holds money you paid in. Spend it, or buy a gift card with it and keep the code, then delete your account.',
+  'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.':
+    'Your wallet or ads budget still holds money you paid in. Spend it, or use it to buy a gift card and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
     'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait for it, then delete your account.',
   'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.':
     'You paid from your wallet for a protected purchase that hasn’t arrived. Wait for it or ask the seller to cancel it, then delete your account.',
-  'قدّمت شكوى بشأن طلب دفعت ثمنه من محفظتك. انتظر القرار فيها، ثم احذف حسابك.':
-    'You complained about an order that you paid for from your wallet. Wait for the decision, then delete your account.',
+  'لديك نزاع أو طلب إرجاع على مشتريات دفعت ثمنها من محفظتك. انتظر القرار، ثم احذف حسابك.':
+    'You have an open dispute or return for something you paid for from your wallet. Wait for the decision, then delete your account.',
   'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.':
     'The money for something you sold is still held. Wait until it is available, ask for it, then delete your account.',
   'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.':
@@ -205,10 +208,10 @@ export const PAYMENT_PHRASES: Phrases = {
   'لا يمكن رد مبلغ هذه العملية.': 'This payment can’t be refunded.',
   'تغيّرت حالة الصفقة، ولم تعد هذه الخطوة ممكنة.':
     'The deal has moved on, and this step is no longer possible.',
-  'هذه الخطوة للطرف الآخر في الصفقة.': 'This step belongs to the other side of the deal.',
+  'هذه الخطوة متاحة للطرف الآخر في الصفقة فقط.': 'Only the other person in this deal can do this.',
   'لا يشمل ضمان الإرجاع هذه الصفقة.': 'This deal carries no return guarantee.',
   'اشرح المشكلة في 10 أحرف على الأقل.': 'Describe the problem in at least 10 characters.',
-  'أصبح ثمن إعلانك متاحًا في أرباحك': 'The price of your listing is now in your earnings',
+  'أصبح ثمن ما بعته متاحًا في أرباحك': 'The money from your sale is now in your earnings',
   'فتح المشتري نزاعًا، وجُمّد المبلغ': 'The buyer opened a dispute, and the money is frozen',
   'طلب المشتري إرجاع ما اشتراه': 'The buyer asks to return the item',
   'رُد إليك مبلغ الصفقة': 'The money of your deal was returned to you',
@@ -294,7 +297,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'اكتب اسم صاحب الحساب.': 'Enter the account holder’s name.',
   'اكتب اسم البنك.': 'Enter the bank’s name.',
   'احفظ حساب الصرف أولًا.': 'Save a payout account first.',
-  'أرباحك المتاحة أقل من أقل مبلغ للصرف.': 'Your available earnings are below the minimum payout.',
+  'أرباحك المتاحة أقل من الحد الأدنى للصرف.':
+    'Your available earnings are below the minimum payout.',
   'وصلت أرباحك إلى حساب الصرف': 'Your earnings have reached your payout account',
   'راجع رقم المحفظة.': 'Check the wallet number.',
   'راجع عنوان إنستاباي.': 'Check the InstaPay address.',
@@ -313,8 +317,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'باقات ومتجر وعضوية': 'Plans, store and membership',
   'باقة الفريق — شهر تجريبي': 'Team plan — trial month',
   'باقة التوسع — شهر تجريبي': 'Scale plan — trial month',
-  'عضوية تافريو — شهر بأول 5 شحنات قياسية مجانًا':
-    'Tavrio membership — 1 month, the first 5 standard parcels free',
+  'عضوية تافريو — شهر، وأول 5 شحنات قياسية مجانًا':
+    'Tavrio membership — 1 month, with the first 5 standard shipments free',
   'عضوية تافريو': 'Tavrio membership',
   'باقة {0}': '{0} plan',
   'تم تفعيل الخدمة.': 'Your service is active.',
@@ -329,7 +333,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'اكتب مبلغ التمويل.': 'Enter an amount.',
   'رصيد محفظتك لا يكفي.': 'Your wallet balance is too low.',
   'تمويل ميزانية الإعلانات': 'Added to the ads budget',
-  'لا رصيد إعلانات لاسترجاعه.': 'There is no ads balance to take back.',
+  'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.': 'Your ads budget has no balance to withdraw.',
   'استرجاع ميزانية الإعلانات': 'Returned from the ads budget',
   'اختر باقة.': 'Choose a plan.',
   'اختر شركة تديرها.': 'Choose a company that you manage.',

@@ -115,10 +115,9 @@ export const PROPERTIES_PHRASES: Phrases = {
   // What the service says
   'هذا الإعلان من قسم آخر.': 'This listing belongs to another section.',
   'اكتب السعر الإجمالي.': 'Enter the total price.',
-  'المقدم جزء من السعر، فلا يزيد عليه.':
-    'The down payment is part of the price and can’t exceed it.',
+  'لا يمكن أن يزيد المقدم على السعر الإجمالي.': 'The deposit can’t be more than the total price.',
   'لم يطلب هذا العميل معاينة.': 'This visitor hasn’t asked for a viewing.',
-  'الروابط تبدأ بـ https.': 'Links begin with https.',
+  'اكتب الرابط كاملًا، ويبدأ بـ https.': 'Enter the full link, starting with https.',
   'اكتب اسم المكتب أو المعلن.': 'Enter the name of the office or advertiser.',
   'لا يمكن تقييم هذا الموعد.': 'This appointment can’t be reviewed.',
   'تقييم جديد لموعد معاينة': 'New review of a viewing',

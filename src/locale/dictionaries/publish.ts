@@ -102,10 +102,11 @@ export const PUBLISH_PHRASES: Phrases = {
   'الوصف أطول من 4000 حرف.': 'The description is longer than 4,000 letters.',
   'أدخل سعرًا صحيحًا.': 'Enter a valid price.',
   'أعلى سعر يمكن نشره {0}.': 'The highest price that can be published is {0}.',
-  'بيانات الصور غير صالحة.': 'The photos’ data isn’t valid.',
+  'تعذّر حفظ الصور. أضفها من جديد.': 'The photos couldn’t be saved. Add them again.',
   'لم يكتمل رفع إحدى الصور. حاول مجددًا.': 'One photo didn’t arrive whole. Try again.',
-  'بيانات الإعلان غير صالحة.': 'The listing’s data isn’t valid.',
-  'لا يتغير سعر إعلان عليه مزاد.': 'The price of a listing in auction can’t change.',
+  'تعذّر حفظ الإعلان. راجع بياناته وحاول مجددًا.':
+    'The listing couldn’t be saved. Check its details and try again.',
+  'لا يمكنك تغيير السعر أثناء المزاد.': 'You can’t change the price during an auction.',
   'في إعلانك رابط خارجي. نراجعه قبل ظهوره للمشترين.':
     'Your listing holds an outside link. We check it before buyers see it.',
   'اكتملت مراجعة إعلانك': 'Your listing has been reviewed',

@@ -48,7 +48,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'جيد — يمكن تحسينه': 'Good, could be better',
   'يحتاج تحسينًا': 'Needs work',
   'إعلانك مكتمل وجاهز للنشر.': 'Your listing is complete and ready to publish.',
-  'أضف صورة أخرى من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
+  'أضف صورة أخرى من زاوية مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
     'Add 1 more photo from another side (front, back, any flaws).',
   'أضف صورتين أخريين من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
     'Add 2 more photos from other sides (front, back, any flaws).',
@@ -86,5 +86,4 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'اختر صورة تحوي باركودًا واحدًا واضحًا.': 'Choose a photo with one clear barcode.',
   'القراءة غير متاحة. يمكنك اختيار صورة أخرى أو إدخال الرقم.':
     'This cannot be read. Choose another photo or type the number.',
-  'نتيجة غير معروفة.': 'Unknown outcome.',
 };

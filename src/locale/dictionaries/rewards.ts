@@ -24,7 +24,7 @@ export const REWARD_PHRASES: Phrases = {
   'مكافأة دعوة صديق': 'Invited a friend',
   'كود الإحالة غير صحيح.': 'That referral code doesn’t exist.',
   'سجّلت كود إحالة من قبل.': 'You have already used a referral code.',
-  'هذا كودك أنت.': 'That is your own code.',
+  'لا يمكنك استخدام كود الإحالة الخاص بك.': 'You can’t use your own referral code.',
   'أكواد الإحالة للحسابات الجديدة فقط.': 'Referral codes are for new accounts only.',
   'الحسابان على الجهاز نفسه': 'Both accounts are on the same device',
 
@@ -146,12 +146,12 @@ export const REWARD_PHRASES: Phrases = {
   سليمة: 'Intact',
   'بها خدوش': 'Scratched',
   مكسورة: 'Cracked',
-  'عمل الجهاز': 'Working order',
+  'حالة التشغيل': 'Working condition',
   'يعمل بالكامل': 'Works fully',
   'أعطال جزئية': 'Some faults',
   'لا يعمل': 'Doesn’t work',
   'انتهت صلاحية هذا العرض. اطلب عرضًا جديدًا.': 'This offer has expired. Ask for a new one.',
-  'قَبِل أحدهم عرض الاستبدال الذي قدمته': 'Someone accepted your trade-in offer',
+  'قُبل عرض الاستبدال الذي قدمته': 'Your trade-in offer was accepted',
   'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.':
     'The request has moved on; this step is no longer possible.',
   'اكتب السعر الأساسي للجهاز.': 'Enter the device’s base price.',

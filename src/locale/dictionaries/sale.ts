@@ -60,9 +60,8 @@ export const SALE_PHRASES: Phrases = {
   'توقف رفع الملف. حاول مجددًا.': 'The upload stopped. Try again.',
   'اختر صورة موجودة على الجهاز حتى 8 ميجا.': 'Choose a picture on this device of up to 8 MB.',
   'لم يعد هذا الرفع موجودًا.': 'This upload no longer exists.',
-  'بيانات الرفع غير صالحة.': 'The upload details are not valid.',
-  'وصل جزء في غير مكانه.': 'A piece of the file arrived out of place.',
-  'وصل أكثر من حجم الملف.': 'More arrived than the file holds.',
+  'تعذّر رفع الملف. حاول مجددًا.': 'The file couldn’t be uploaded. Try again.',
+  'تعذّر رفع الملف. اختره من جديد.': 'The file couldn’t be uploaded. Choose it again.',
   'لم يكتمل رفع الملف.': 'The file has not been uploaded completely.',
 
   'لا يوجد مزاد على هذا الإعلان.': 'This listing has no auction.',
@@ -82,7 +81,7 @@ export const SALE_PHRASES: Phrases = {
   'المزاد غير متاح لهذا الإعلان.': 'Auctions are not available for this listing.',
   'لهذا الإعلان مزاد قائم.': 'This listing already has a running auction.',
   'لا يوجد مزاد قائم.': 'There is no running auction.',
-  'لا يُلغى مزاد عليه مزايدات.': 'An auction with bids can’t be cancelled.',
+  'لا يمكن إلغاء المزاد بعد أول مزايدة.': 'You can’t cancel an auction after the first bid.',
   'خفض السعر غير متاح لهذا الإعلان.': 'Price drops are not available for this listing.',
 
   'حماية الشاشة': 'Screen protection',
@@ -90,10 +89,11 @@ export const SALE_PHRASES: Phrases = {
   'استبدال الشاشة مرة واحدة عند الكسر العرضي، بعد معاينة الجهاز.':
     'One screen replacement after accidental breakage, once the device has been inspected.',
   'ضمان ممتد': 'Extended warranty',
-  'يغطي أعطال التشغيل والبطارية، ولا يغطي السرقة أو أثر السوائل.':
-    'Covers faults and the battery; not theft or liquid damage.',
+  'يغطي أعطال التشغيل والبطارية، ولا يغطي السرقة أو أضرار السوائل.':
+    'Covers faults and the battery, but not theft or liquid damage.',
   'هذه الخطة غير متاحة لهذا الإعلان.': 'This plan is not available for this listing.',
   'لا يستقبل هذا المعلن مكالمات.': 'This advertiser takes no calls.',
+  'لا يمكنك الاتصال بنفسك.': 'You can’t call yourself.',
   'لا يمكن الاتصال بهذا المعلن.': 'You can’t call this advertiser.',
   'اشتريته بالفعل. تابعه من «صفقاتي المحمية».':
     'You have bought it already. Follow it under “My protected deals”.',

@@ -6,7 +6,7 @@ export const SECURITY_PHRASES: Phrases = {
   'توثيق رقمي برمز': 'Verify my number with a code',
   'الرمز المرسل إلى رقمك': 'Code sent to your number',
   'الرمز المرسل إلى {0}': 'Code sent to {0}',
-  'لم يصلك الرمز؟ راجع وأرسل من جديد': 'Didn’t get the code? Check and send again',
+  'لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال': 'Didn’t get the code? Check your details and resend',
   'تأكيد الرقم': 'Confirm number',
   'تم توثيق رقمك.': 'Your number is verified.',
   'رقم جديد (اختياري)': 'New number (optional)',
@@ -36,7 +36,7 @@ export const SECURITY_PHRASES: Phrases = {
   'أُزيل البريد.': 'Your email is removed.',
 
   'الحسابات المرتبطة': 'Linked accounts',
-  'ادخل إلى تافريو بحساب لديك بالفعل.': 'Sign in to Tavrio with an account you already have.',
+  'سجّل الدخول بحساب لديك بالفعل.': 'Sign in with an account you already have.',
   'فك الربط': 'Unlink',
   'فك ربط {0}': 'Unlink {0}',
   'ربط {0}': 'Link {0}',
@@ -105,8 +105,10 @@ export const SECURITY_PHRASES: Phrases = {
   'تنتهي {0}': 'Ends {0}',
   'إلغاء هذه الجلسة': 'End this session',
   'تسجيل خروج كل الجلسات الأخرى': 'Sign out all other sessions',
-  'يُطلب تسجيل الدخول من جديد هناك، وتبقى أنت داخل حسابك هنا.':
-    'Whoever is there has to sign in again. You stay signed in here.',
+  'سيُطلب تسجيل الدخول من جديد على ذلك الجهاز، ويبقى حسابك مفتوحًا هنا.':
+    'That device will have to sign in again. You’ll stay signed in here.',
+  'سيُطلب تسجيل الدخول من جديد على كل الأجهزة الأخرى، ويبقى حسابك مفتوحًا هنا.':
+    'All other devices will have to sign in again. You’ll stay signed in here.',
   'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password to confirm',
   'أُغلقت الجلسة.': 'The session is ended.',
   'أُغلقت كل الجلسات الأخرى.': 'All other sessions are signed out.',

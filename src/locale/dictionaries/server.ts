@@ -2,8 +2,8 @@ import type { Phrases } from './phrases';
 
 /** Sentences that the server sends for display. */
 export const SERVER_PHRASES: Phrases = {
-  'وصل رد غير مفهوم من الخدمة. حاول مجددًا.':
-    'The service sent an answer we could not read. Try again.',
+  'حدث خطأ من جهتنا. حاول مجددًا بعد قليل.':
+    'Something went wrong on our side. Try again in a moment.',
   'رمز تافريو: {0}': 'Tavrio code: {0}',
   'رمز التحقق غير صحيح أو انتهت صلاحيته.': 'The code is wrong or has expired.',
   'هذا الرقم مسجل بالفعل. سجّل الدخول.': 'This number already has an account. Sign in.',
@@ -13,7 +13,8 @@ export const SERVER_PHRASES: Phrases = {
   'رقم الهاتف أو كلمة المرور غير صحيحة.': 'Wrong phone number or password.',
   'اكتب اسم الشركة أو النشاط.': 'Enter your company or business name.',
   'راجع رقم الهاتف.': 'Check the phone number.',
-  'بيانات البحث غير صالحة.': 'The search details are not valid.',
+  'تعذّر حفظ البحث. حاول مجددًا.': 'The search couldn’t be saved. Try again.',
+  'اختر وسيلة التنقل وأقصى زمن للوصول.': 'Choose how you travel and the longest travel time.',
   'البحث المحفوظ غير موجود.': 'This saved search no longer exists.',
   'اختر موقعًا صالحًا على الخريطة.': 'Choose a valid place on the map.',
   'التنبيه غير موجود.': 'This alert no longer exists.',
@@ -21,7 +22,9 @@ export const SERVER_PHRASES: Phrases = {
   'المحادثة غير موجودة.': 'This chat no longer exists.',
   'لا يمكن إرسال رسائل في هذه المحادثة.': 'You can’t send messages in this chat.',
   'حساب محذوف': 'Deleted account',
-  'هذا إعلانك أنت.': 'This is your own listing.',
+  'لا يمكنك مراسلة نفسك.': 'You can’t message yourself.',
+  'لا يمكنك التقديم على إعلانك.': 'You can’t apply to your own listing.',
+  'لا يمكنك الإبلاغ عن إعلانك.': 'You can’t report your own listing.',
   'اكتب مبلغًا صحيحًا.': 'Enter a valid amount.',
   'اكتب رسالة.': 'Write a message.',
   'العرض غير موجود.': 'This offer no longer exists.',
@@ -41,7 +44,8 @@ export const SERVER_PHRASES: Phrases = {
   'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.':
     'Choose your interests and we’ll show you what suits you first.',
   'هذا الإعلان ليس لك.': 'This isn’t your listing.',
-  'حالة غير معروفة.': 'Unknown status.',
+  'هذا الإجراء غير متاح. حدّث التطبيق وحاول مجددًا.':
+    'This action isn’t available. Update the app and try again.',
   'يمكنك عرض {0} إعلانات في دول أخرى كل يوم. انشره في دولتك، أو حاول غدًا.':
     'You can show {0} listings a day in other countries. Post this one in your own, or try again tomorrow.',
   'فلاتر المواصفات غير صالحة.': 'The spec filters are not valid.',
@@ -51,7 +55,7 @@ export const SERVER_PHRASES: Phrases = {
   'الحساب غير موجود.': 'Account not found.',
   'الدفع غير متاح في السوق التجريبي.': 'Payment is not available in the demo market.',
   'هذا الإجراء غير متاح بعد.': 'This isn’t available yet.',
-  'المنطقة غير صالحة.': 'The area is not valid.',
+  'راجع موقع المنطقة ونطاقها.': 'Check the area’s location and radius.',
   'منطقة بلا اسم': 'Unnamed area',
   للبيع: 'For sale',
   'السعر من {0} {1}': 'price from {0} {1}',

@@ -3,8 +3,7 @@ import type { Phrases } from './phrases';
 /** The frame around the screens: start, updates, pages that are not ready yet. */
 export const SHELL_PHRASES: Phrases = {
   'كل سوقك، في مكان واحد': 'Your whole market, in one place',
-  'وصلت بيانات لا نستطيع عرضها. حاول مجددًا بعد قليل.':
-    'We received data we can’t show. Try again shortly.',
+  'تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل.': 'This page can’t be shown. Try again in a moment.',
   'العودة للرئيسية': 'Back to home',
   'الصفحة غير موجودة': 'Page not found',
   'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed, or is no longer available.',

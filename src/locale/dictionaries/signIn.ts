@@ -120,7 +120,8 @@ export const SIGN_IN_PHRASES: Phrases = {
   'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.':
     'The sign-in was not completed or took too long. Start again.',
   'طريقة الدخول هذه غير متاحة.': 'This way of signing in is not available.',
-  'بدأت محاولة الدخول من جهاز آخر.': 'This sign-in began on another device.',
+  'بدأت الدخول من جهاز آخر. ابدأ من جديد على هذا الجهاز.':
+    'This sign-in started on another device. Start again on this one.',
   'لم يكتمل الدخول بعد.': 'The sign-in is not complete yet.',
   'رابط الدخول غير صالح. ابدأ من جديد.': 'The sign-in link is not valid. Start again.',
   'حساب {0} هذا مرتبط بحساب آخر على تافريو.':

@@ -35,8 +35,8 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'لا مواعيد بعد.': 'No appointments yet.',
   'إعلان {0}': 'Listing {0}',
   'دعوة مقابلة': 'Interview invitation',
-  'تجدها في «المواعيد»، وتتأكد عندما يقبلها المتقدم.':
-    'Find it under “Appointments”; it is confirmed once the candidate accepts.',
+  'ستجدها في «المواعيد»، ويتأكد الموعد عندما يقبلها المتقدم.':
+    'Find it under “Appointments”. It’s confirmed once the candidate accepts.',
   'حُفظ الرد.': 'Your answer is saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
     'Viewings that you ask for and invitations to interviews show here.',
@@ -46,18 +46,19 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'تأكيد الموعد': 'Confirm appointment',
   'تمت المقابلة / المعاينة': 'Mark the interview / viewing as done',
   'اكتب موعدًا صحيحًا.': 'Enter a valid time.',
-  'اختر موعدًا لم يمضِ بعد.': 'Choose a time that has not passed yet.',
-  'المدة من 5 دقائق إلى 8 ساعات.': 'The length is from 5 minutes to 8 hours.',
+  'اختر موعدًا قادمًا.': 'Choose a time in the future.',
+  'اختر مدة من 5 دقائق إلى 8 ساعات.': 'Choose a length from 5 minutes to 8 hours.',
   'يمكنك دعوة من تقدّم إلى وظيفتك فقط.': 'You can only invite people who applied to your job.',
+  'لا يمكنك طلب موعد من نفسك.': 'You can’t request an appointment with yourself.',
   'لا يمكنك طلب موعد من هذا المعلن.': 'You can’t ask this advertiser for an appointment.',
   'دعوة إلى مقابلة': 'You are invited to an interview',
   'طلب معاينة': 'Ask for a viewing',
   'طلب معاينة جديد': 'New request for a viewing',
-  'هذا الموعد مطلوب بالفعل.': 'This appointment has been asked for already.',
+  'سبق طلب هذا الموعد.': 'This appointment has already been requested.',
   'الموعد غير موجود.': 'This appointment doesn’t exist.',
-  'لا يمكن ذلك في حالة الموعد الآن.': 'The appointment no longer allows that.',
+  'تغيّرت حالة الموعد، ولم تعد هذه الخطوة ممكنة.':
+    'The appointment’s status has changed, so this step is no longer possible.',
   'تأكد موعدك': 'Your appointment is confirmed',
   'أُلغي موعدك': 'Your appointment was cancelled',
-  'تم موعدك': 'Your appointment took place',
-  'هذا الإجراء غير معروف.': 'Unknown action.',
+  'اكتمل موعدك': 'Your appointment is complete',
 };

@@ -148,7 +148,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'اكتب مدينة المشتري.': 'Enter the buyer’s city.',
   'تافريو إكسبريس': 'Tavrio Express',
   'لم يجد المندوب رقم العقار في العنوان.': 'The address has no building number.',
-  'لا تنتظر الشحنة تصحيحًا للعنوان.': 'This shipment isn’t waiting for another address.',
+  'لا يمكن تصحيح عنوان هذه الشحنة الآن.': 'This shipment’s address can’t be corrected now.',
   'اكتب العنوان كاملًا.': 'Enter the full address.',
   'لا يوجد طلب تصحيح لمراجعته.': 'There is no correction to review.',
 
@@ -217,7 +217,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'تصدير تقرير الطلبات CSV': 'Export the orders report (CSV)',
   'إعادة الطلب': 'Repeat orders',
   'اختر تذكير إعادة الطلب من صفحة المنتج.': 'Choose a reorder reminder on a product.',
-  'لم تجرِ أي خطوة بعد.': 'Nothing done yet.',
+  'لا يوجد نشاط بعد.': 'No activity yet.',
   'سجل النشاط': 'Activity log',
   بخصم: 'with a discount of',
   'كل {0} · القادم {1} · {2}': 'Every {0} · next {1} · {2}',

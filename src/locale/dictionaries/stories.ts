@@ -86,6 +86,6 @@ export const STORIES_PHRASES: Phrases = {
   'اختر إعلانًا نشطًا.': 'Choose an active listing.',
   'اختر مدة من المدد المتاحة.': 'Choose one of the periods offered.',
   'الوصف أطول من 60 حرفًا.': 'The caption is longer than 60 characters.',
-  'لا يوجد دفع منتظر لهذا الإعلان.': 'No payment is due for this listing.',
+  'لا يوجد دفع معلّق لهذا الإعلان.': 'No payment is pending for this listing.',
   'اكتب رقم المحفظة كاملًا.': 'Enter the whole wallet number.',
 };

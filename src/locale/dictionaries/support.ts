@@ -5,8 +5,8 @@ export const SUPPORT_PHRASES: Phrases = {
     'Inspect the item yourself before paying, and never transfer a deposit to somebody you haven’t met.',
   'قابل البائع نهارًا في مكان عام مزدحم، مثل محطة مترو أو مول أو أمام فرع بنك، واصطحب معك شخصًا إن أمكن.':
     'Meet the seller by day in a busy public place, such as a metro station, a mall or outside a bank branch, and bring somebody along if you can.',
-  'لا تشارك رمز تحقق وصلك في رسالة SMS أو واتساب مع أي شخص. تافريو لا يطلبه منك أبدًا.':
-    'Never share a verification code you received by SMS or WhatsApp. Tavrio never asks you for it.',
+  'لا تشارك مع أي شخص رمز تحقق وصلك عبر SMS أو واتساب. تافريو لا يطلبه منك أبدًا.':
+    'Never share a verification code you received by SMS or WhatsApp. Tavrio will never ask you for it.',
   'تجاهل الروابط الخارجية التي تطلب بيانات بطاقتك أو كلمة المرور.':
     'Ignore outside links that ask for your card details or password.',
   'احذر السعر الأقل كثيرًا من السوق والضغط للدفع بسرعة؛ فهما من أشهر علامات الاحتيال.':
@@ -221,7 +221,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'See the item for yourself, or buy with Tavrio protection where it is offered: the money is held until you confirm that you have received it.',
   'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. ادفع في صفحات الدفع داخل تافريو وحدها، لا عبر رابط يرسله إليك أحد.':
     'Inspect before you pay, and share no verification codes or card details in chats. Pay only on the payment pages inside Tavrio, never through a link that somebody sends you.',
-  'أفراد وتجار وشركات. تعرّف شارة التوثيق من أثبت هويته، وتقول التقييمات كيف كان التعامل معه.':
+  'أفراد وتجار وشركات. شارة التوثيق تعني أن صاحب الحساب أثبت هويته، والتقييمات توضح كيف كان التعامل معه.':
     'People, traders and companies. The verified badge shows who has proved their identity, and reviews say what dealing with them was like.',
   'سوق للإعلانات المبوبة: سيارات وعقارات وأجهزة وأثاث وخدمات ووظائف. تصفّح الإعلانات، وتواصل مع المعلن مباشرة، وأدر إعلاناتك من حسابك.':
     'A classified-ads market for cars, property, devices, furniture, services and jobs. Browse listings, contact advertisers directly, and manage your own listings from your account.',
@@ -234,7 +234,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'نطلب موقعك التقريبي فقط عندما تختار استخدامه، ولا نقرؤه في الخلفية أبدًا. قد تُرسل الإحداثيات إلى الخادم لترتيب الإعلانات القريبة وتصفيتها ولدليل المنطقة.':
     'We ask for your approximate location only when you choose to use it, and never read it in the background. Coordinates may go to the server to sort and filter nearby listings and for the area guide.',
   الخرائط: 'Maps',
-  'خرائط دليل المنطقة من خدمة خرائط مفتوحة خارجية، تصل إلى خوادمها عنوان IP الخاص بك والمنطقة المعروضة عند طلب صور الخريطة. تبقى الصور محفوظة على هاتفك أسبوعًا.':
+  'خرائط دليل المنطقة من خدمة خرائط مفتوحة خارجية، ويصل إلى خوادمها عنوان IP الخاص بك والمنطقة المعروضة عند طلب صور الخريطة. تبقى الصور محفوظة على هاتفك أسبوعًا.':
     'The area guide’s maps come from an outside open map service, whose servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.',
   الأذونات: 'Permissions',
   'الميكروفون لتسجيل رسالة صوتية فقط، والصور من نافذة اختيار النظام عندما تختارها، والإشعارات للتذكيرات التي تفعّلها. لا يستخدم التطبيق الكاميرا.':

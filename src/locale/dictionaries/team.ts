@@ -128,7 +128,7 @@ export const TEAM_PHRASES: Phrases = {
   'الكود للحساب الذي لم يكمل طلبًا ولم يستخدم إحالة من قبل.':
     'The code is for accounts that haven’t completed an order or used a referral yet.',
   'اختر عرضًا تملكه.': 'Choose an offer of yours.',
-  'السعر الخاص أقل من سعر العرض.': 'The special price has to be below the offer’s price.',
+  'اكتب سعرًا خاصًا أقل من سعر العرض.': 'Enter a special price below the offer’s price.',
   'راجع الحقول وطول النص.': 'Check the fields and the length of the text.',
   'قيمة رقمية غير صالحة.': 'This number isn’t valid.',
 };

@@ -8,12 +8,14 @@ export const TRADE_PHRASES: Phrases = {
   'اكتب الكمية بالأرقام.': 'Enter the quantity in digits.',
   'أكمل طلب السوق الحالي قبل تغيير البلد.':
     'Finish your order in the current market before switching countries.',
-  'السلة تتسع لـ{0} منتجًا.': 'The cart holds {0} products.',
+  'في سلتك {0} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.':
+    'Your cart has reached the limit of {0} products. Remove one to add another.',
   'لا يمكنك الشراء من متجرك.': 'You can’t buy from your own store.',
   '«{0}» لم يعد معروضًا.': '“{0}” is no longer for sale.',
   'المتاح الآن {0} فقط.': 'Only {0} are available now.',
   'نفدت كمية «{0}».': '“{0}” is sold out.',
-  'القطع المستعملة لا تتكرر.': 'Used items are one of a kind.',
+  'التذكير بإعادة الطلب غير متاح للقطع المستعملة.':
+    'Reorder reminders aren’t available for used items.',
   'اختر موعدًا قادمًا للتذكير.': 'Choose a future date for the reminder.',
   'التقييم متاح بعد إتمام الشراء فقط.': 'You can review once the purchase is complete.',
   'قيّمت هذا الشراء من قبل.': 'You have already reviewed this purchase.',
@@ -33,7 +35,7 @@ export const TRADE_PHRASES: Phrases = {
   'اختر العملة.': 'Choose the currency.',
   'أوقات العمل': 'Opening hours',
   'حد الموافقة': 'Approval limit',
-  'الحد الأقصى {0} فرعًا.': 'At most {0} branches.',
+  'لديك {0} فرعًا، وهو الحد الأقصى.': 'You’ve reached the limit of {0} branches.',
   'اسم الفرع': 'Branch name',
   'اختر صورة مرفوعة.': 'Choose an uploaded picture.',
   'أكّد تغيير الباقة.': 'Confirm the change of plan.',
@@ -45,12 +47,14 @@ export const TRADE_PHRASES: Phrases = {
   'هذه الدعوة لم تعد متاحة.': 'This invitation is no longer available.',
   'هذا الشخص ليس في الفريق.': 'This person isn’t on the team.',
   'لا يمكن إلغاء وصول المالك.': 'The owner’s access can’t be revoked.',
-  'وافق على العضوية أولًا.': 'Agree to the membership first.',
+  'وافق على شروط العضوية أولًا.': 'Agree to the membership terms first.',
   'عضويتك سارية بالفعل.': 'Your membership is already active.',
   'انتهت عضويتك.': 'Your membership has ended.',
-  'إدارة الشركة لمالكها ومديريها.': 'Only its owner and managers run the company.',
-  'باقة الشركة تسمح بـ{0}.': 'The company’s plan allows {0}.',
+  'إدارة الشركة متاحة لمالكها ومديريها فقط.':
+    'Only the company’s owner and managers can manage it.',
+  'باقة الشركة تسمح بـ{0} فقط.': 'The company’s plan allows only {0}.',
   'اسم الشركة': 'Company name',
+  'اكتب نطاق خدمة أكبر من صفر.': 'Enter a service radius above zero.',
   'راجع تاريخ الإجازة.': 'Check the holiday’s date.',
   الباركود: 'Barcode',
   'رقم الباركود غير صحيح.': 'The barcode number isn’t valid.',
@@ -64,7 +68,7 @@ export const TRADE_PHRASES: Phrases = {
   'اختر الموديل من الكتالوج.': 'Choose the model from the catalogue.',
   'اختر السوق.': 'Choose the market.',
   'اختر حالة القطعة.': 'Choose the condition.',
-  'نهاية العرض بعد بدايته.': 'The offer must end after it starts.',
+  'اختر نهاية للعرض بعد بدايته.': 'The offer must end after it starts.',
   'كمية الخصم': 'Discount quantity',
   'نسبة خصم الكمية': 'Quantity discount percentage',
   المتغير: 'Variant',
@@ -75,9 +79,9 @@ export const TRADE_PHRASES: Phrases = {
   'حد التنبيه': 'Alert threshold',
   'مدة التوصيل': 'Delivery time',
   'راجع مواعيد العرض.': 'Check the offer’s dates.',
-  'باقتك تسمح بـ{0}.': 'Your plan allows {0}.',
-  'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.':
-    'Only the company’s owner and managers move an offer to another store.',
+  'باقتك تسمح بـ{0} فقط.': 'Your plan allows only {0}.',
+  'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.':
+    'Only the company’s owner and managers can move an offer to another store.',
   'اختر من 1 إلى 500 سطر.': 'Choose 1 to 500 lines.',
   'تغيّر «{0}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.':
     '“{0}” has changed since your review. Refresh the preview from the current stock.',
@@ -110,12 +114,12 @@ export const TRADE_PHRASES: Phrases = {
     'An order was cancelled: the other person has left Tavrio',
   'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.':
     'The seller has left Tavrio, and it’s too late to object to this order.',
-  'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب':
-    'Your order was due days ago, so we count it as delivered. If it never came, report a problem',
+  'مرّ موعد وصول طلبك، فاعتبرناه مستلَمًا. إن لم يصلك، فاضغط «مشكلة أو طلب إرجاع» في الطلب':
+    'Your order was due days ago, so we marked it as delivered. If it didn’t arrive, tap “A problem or a return” in the order',
   'رُد إليك ثمن قطع من طلبك': 'You were refunded for part of your order',
   'رُد مبلغ طلبك لأن البائع غادر تافريو': 'Your order was refunded: the seller has left Tavrio',
-  'لم يرد البائع على شكواك، ويبقى المبلغ لديه':
-    'The seller didn’t answer your complaint, and keeps the money',
+  'انتهت مهلة النزاع، وبقي المبلغ لدى البائع':
+    'The dispute has expired, and the seller keeps the money',
   'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving it.',
   'سعر خاص لك من المتجر': 'The store’s price for you',
   'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':

@@ -80,7 +80,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'هذه الأداة لقطع الغيار فقط.': 'This is for car parts only.',
   'قائمة التوافق غير صالحة.': 'The compatibility list is not valid.',
   'اختر الماركة والموديل من القائمة.': 'Choose the make and model from the list.',
-  'سنة البداية بعد سنة النهاية.': 'The first year is after the last.',
+  'لا يمكن أن تسبق سنة النهاية سنة البداية.': 'The last year can’t be before the first.',
   // Jobs
   'التقديم السريع بلا سيرة': 'Quick applications, no CV',
   'للحرفيين والسائقين والعمالة: الاسم والهاتف والمنطقة والخبرة فقط.':
@@ -105,6 +105,6 @@ export const VERTICAL_PHRASES: Phrases = {
   'طلب سريع على وظيفة': 'Quick application for your job',
   'وصل طلبك إلى صاحب العمل، وسيتصل بك إن ناسبه.':
     'The employer has your application and will call you if it suits.',
-  'هذا الإعلان ليس وظيفة.': 'This listing is not a job.',
+  'هذا ليس إعلان وظيفة.': 'This isn’t a job listing.',
   'النص أطول من المسموح.': 'The text is too long.',
 };

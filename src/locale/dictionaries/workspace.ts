@@ -219,7 +219,7 @@ export const WORKSPACE_PHRASES: Phrases = {
 
   'عرض سعر جديد': 'New quote',
   'قُبل عرض السعر الذي قدمته': 'Your quote was accepted',
-  'رست المناقصة على غيرك': 'Another quote was chosen',
+  'اختار صاحب الطلب عرض سعر آخر': 'The buyer chose another quote',
   'مرحلة بانتظار مراجعتك': 'A stage awaits your review',
   'اعتُمدت مرحلة سلّمتها': 'A stage you delivered was approved',
   'مطلوب تعديل مرحلة سلّمتها': 'A stage you delivered needs changes',

@@ -78,7 +78,7 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
 
   await signIn('seller');
   const { items } = readNotifications(await NotificationsApi.page(''));
-  const { route } = items.find(({ title }) => title.startsWith('اشترى أحدهم'))!;
+  const { route } = items.find(({ title }) => title.startsWith('تم بيع منتجك'))!;
   act(() => router.replace(route!.replace('/escrow', '/screen') as Href));
   await wait();
   write('عنوان الاستلام منك بالتفصيل', ADDRESS);

@@ -99,7 +99,7 @@ test('a payment that cannot be read is no purchase, and is not made twice', asyn
   await showScreen(<PaymentsScreen />, { as: 'buyer' });
   const { seen } = fakeServer(() => json({ payment: { id: 'p1', status: 'pending' } }));
   await press('شراء بطاقة هدية');
-  screen.getByText('وصل رد غير مفهوم من الخدمة. حاول مجددًا.');
+  screen.getByText('حدث خطأ من جهتنا. حاول مجددًا بعد قليل.');
   expect(screen.queryByText('اشتريت البطاقة؛ رمزها في القائمة.')).toBeNull();
   await wait(2000);
   await press('شراء بطاقة هدية');

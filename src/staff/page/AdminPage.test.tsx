@@ -165,7 +165,7 @@ test('pages that send on in a circle end with a sentence', async () => {
     prepare: () =>
       pages({ '/admin/a': { redirect: '/admin/b' }, '/admin/b': { redirect: '/admin/a' } }),
   });
-  screen.getByText('تدور هذه الصفحة في حلقة. أبلغ المسؤول عن اللوحة.');
+  screen.getByText('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
 });
 
 test.each<[AdminDocument, toast: string | null, alert: string | null]>([

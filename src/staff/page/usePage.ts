@@ -65,6 +65,6 @@ async function follow(path: string, hops = 0): Promise<Shown> {
   const document = read(await AdminApi.page(path));
   const { redirect } = document;
   if (!redirect?.startsWith('/admin') || redirect === path) return { path, document };
-  if (hops === MOST_HOPS) throw new Error('تدور هذه الصفحة في حلقة. أبلغ المسؤول عن اللوحة.');
+  if (hops === MOST_HOPS) throw new Error('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
   return follow(redirect, hops + 1);
 }

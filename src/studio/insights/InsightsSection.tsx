@@ -65,7 +65,7 @@ function Overview() {
   );
 }
 
-const NOTHING_DONE = <Text color={colors.ink2}>لم تجرِ أي خطوة بعد.</Text>;
+const NOTHING_DONE = <Text color={colors.ink2}>لا يوجد نشاط بعد.</Text>;
 
 /** Without the mark at its beginning spreadsheets misread Arabic. */
 const ordersCsv = (reports: readonly StoreReport[]) =>

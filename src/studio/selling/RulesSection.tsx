@@ -91,7 +91,7 @@ export function RulesSection() {
   );
 }
 
-const GONE = 'لم يعد هذا موجودًا.';
+const GONE = 'لم يعد هذا العنصر موجودًا.';
 
 /** All of the store's people see them; those who run it change them. */
 function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {
