@@ -197,7 +197,7 @@ test('an account can’t be deleted during a dispute about an unsent order, whic
   const { id, total } = await order(buyer);
   await buyer.act('order.dispute', { id, reason: 'لم يُشحن طلبي بعد أسبوع كامل.' });
   await takeBalance(buyer);
-  await expect(leave(buyer)).rejects.toThrow('شكوى');
+  await expect(leave(buyer)).rejects.toThrow('نزاع أو طلب إرجاع');
   pass(2 * DAY);
   expect(await statusOf(buyer, id)).toBe('refunded');
   expect(await balance(buyer)).toBe(10_000 + total);
@@ -224,7 +224,7 @@ test('a dispute that the seller doesn’t answer within two days is refunded', a
   await seller.act('order.ship', { id });
   await takeBalance(buyer);
   await buyer.act('order.dispute', { id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
-  await expect(leave(buyer)).rejects.toThrow('شكوى');
+  await expect(leave(buyer)).rejects.toThrow('نزاع أو طلب إرجاع');
   pass(2 * DAY - 1000);
   expect(await statusOf(buyer, id)).toBe('disputed');
   pass(1000);
