@@ -17,7 +17,7 @@ const links: SessionLinks = {
   openWelcome: () => undefined,
 };
 
-test('outside its provider the session says so', () => {
+test('useSession throws outside SessionProvider', () => {
   const Lost = () => {
     useSession();
     return null;
@@ -26,7 +26,7 @@ test('outside its provider the session says so', () => {
   expect(() => render(<Lost />)).toThrow('useSession خارج SessionProvider');
 });
 
-test('a component is drawn again only for what it selects', async () => {
+test('a component that selects from the session renders only when its selection changes', async () => {
   fakeServer(offline);
   const drawn = jest.fn();
   let ready = false;

@@ -6,11 +6,11 @@ test.each([
   [100000, 'SAR', '1,000 SAR'],
   [-150050, undefined, '-1,500.5 EGP'],
   [null, undefined, '0 EGP'],
-])('%p minor units of %p are %p', (amount, currency, text) => {
+])('money writes %p minor units of %p as %p', (amount, currency, text) => {
   expect(money(amount, currency)).toBe(text);
 });
 
-test('whole numbers, and a dash for none', () => {
+test('fmt and egp write whole numbers, and a dash if there is none', () => {
   expect([fmt(1234567.5), fmt(-2.5), fmt(0), fmt(null), egp(undefined)]).toEqual([
     '1,234,568',
     '-2',
@@ -37,7 +37,7 @@ test.each([
   ['Infinity', 0],
   // It could be 500,000 or 500.
   ['500.000', 0],
-])('typed %p is %p', (text, value) => {
+])('numIn reads %p as %p', (text, value) => {
   expect(numIn(text)).toBe(value);
 });
 
@@ -50,4 +50,4 @@ test.each([
   ['١٢٫٥', NaN],
   ['1,000', NaN],
   [NaN, NaN],
-])('%p is %p in minor units', (value, units) => expect(minor(value)).toBe(units));
+])('minor converts %p to %p', (value, units) => expect(minor(value)).toBe(units));

@@ -41,7 +41,7 @@ const failureOf = (path: string, options?: ApiRequestOptions) =>
     (failure: ApiError) => failure,
   );
 
-test('a request tells who asks, from where and with what', async () => {
+test('a request has the method, body and headers that its options ask for', async () => {
   await saveToken('t1');
   setSelectedMarket('SA');
   const write = await sent('/api/m/comments', { body: { text: 'أهلًا', none: undefined } });
@@ -76,7 +76,7 @@ test.each([
   [12, '/api/m/home?q=a%20b', '?q=a+b&loc=12'],
   [12, '/api/m/home?loc=3', '?loc=3'],
   [0, '/api/m/home', ''],
-])('with the city %p, %s ends in "%s"', async (city, path, search) => {
+])('with the city %p a request to %s gets the query "%s"', async (city, path, search) => {
   setLocation(city);
   expect((await sent(path)).url.search).toBe(search);
 });
@@ -91,7 +91,7 @@ test.each([
   [`/api/m/listings/${Number('a')}`, 404],
   [`/api/m/metrics?listing=${Number('a')}`, 404],
   ['/api/m/listings?q=NaN', undefined],
-])('%s is refused before it goes out: %p', async (path, status) => {
+])('api checks the ids in %s before it asks the server: status %p', async (path, status) => {
   const failure = await failureOf(path);
   expect(server.seen).toHaveLength(status ? 0 : 1);
   expect(failure?.status).toBe(status);
@@ -102,33 +102,36 @@ const brokenJson = (status: number) =>
   new Response('{"a":', { status, headers: { 'content-type': 'application/json' } });
 
 test.each([
-  ['the server says why', () => json({ error: 'الرقم مستخدم.' }, 409), 409, 'الرقم مستخدم.'],
-  ['a blank error', () => json({ error: ' ' }, 400), 400, UNEXPECTED],
-  ['an error that is no text', () => json({ error: { code: 1 } }, 422), 422, UNEXPECTED],
-  ['a null body', () => json(null, 404), 404, UNEXPECTED],
-  ['an error that does not parse', () => brokenJson(500), 0, UNREACHABLE],
-  ['a refused sign-in that does not parse', () => brokenJson(401), 401, UNEXPECTED],
-  ['a success that does not parse', () => brokenJson(200), 0, UNREACHABLE],
-  ['a page in place of data', () => html(200), 200, UNAVAILABLE],
-  ['a page that says wait', () => html(429), 429, TOO_MANY],
-  ['no connection', offline, 0, UNREACHABLE],
-])('%s', async (_name, answer, status, message) => {
-  server.answer = answer;
-  const failure = await failureOf('/api/m/me');
-  expect(failure).toBeInstanceOf(ApiError);
-  expect(failure).toMatchObject({ status, message });
-});
+  ['an error with a text', () => json({ error: 'الرقم مستخدم.' }, 409), 409, 'الرقم مستخدم.'],
+  ['an error with a blank text', () => json({ error: ' ' }, 400), 400, UNEXPECTED],
+  ['an error whose text is an object', () => json({ error: { code: 1 } }, 422), 422, UNEXPECTED],
+  ['an error without a body', () => json(null, 404), 404, UNEXPECTED],
+  ['an error with broken JSON', () => brokenJson(500), 0, UNREACHABLE],
+  ['a refused sign-in with broken JSON', () => brokenJson(401), 401, UNEXPECTED],
+  ['a success with broken JSON', () => brokenJson(200), 0, UNREACHABLE],
+  ['HTML with status 200', () => html(200), 200, UNAVAILABLE],
+  ['HTML with status 429', () => html(429), 429, TOO_MANY],
+  ['a lost connection', offline, 0, UNREACHABLE],
+])(
+  'api throws an ApiError with a status and an Arabic message for %s',
+  async (_name, answer, status, message) => {
+    server.answer = answer;
+    const failure = await failureOf('/api/m/me');
+    expect(failure).toBeInstanceOf(ApiError);
+    expect(failure).toMatchObject({ status, message });
+  },
+);
 
 test.each([
-  ['the server knows of no such thing', () => json({ error: 'الإعلان غير موجود.' }, 404), true],
-  ["somebody else's page says so", () => html(404), false],
+  ['a 404 with JSON', () => json({ error: 'الإعلان غير موجود.' }, 404), true],
+  ['a 404 with HTML', () => html(404), false],
   ['no connection', offline, false],
-])('%s', async (_name, answer, missing) => {
+])('isMissing recognises only a 404 of the server itself: %s', async (_name, answer, missing) => {
   server.answer = answer;
   expect(isMissing(await failureOf('/api/m/listings/1'))).toBe(missing);
 });
 
-describe('with a clock', () => {
+describe('with fake timers', () => {
   beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 1) }));
   afterEach(() => jest.useRealTimers());
 
@@ -140,16 +143,16 @@ describe('with a clock', () => {
     ['Tue, 01 Jan 2030 00:01:31 GMT', 91],
     ['Mon, 31 Dec 2029 00:00:00 GMT', 0],
     ['soon', undefined],
-  ])('"retry-after" %p asks for %p seconds', async (header, seconds) => {
+  ])('the "retry-after" header %p gives retryAfter %p', async (header, seconds) => {
     server.answer = () => json({}, 429, header === undefined ? {} : { 'retry-after': header });
     expect((await failureOf('/api/m/auth/otp'))?.retryAfter).toBe(seconds);
   });
 
   test.each<[string, ApiRequestOptions, number]>([
-    ['a call', {}, 15_000],
-    ['an upload', { form: new FormData() }, 120_000],
-    ['its own limit', { timeoutMs: 6000 }, 6000],
-  ])('a server that hangs: %s', async (_name, options, limit) => {
+    ['15 seconds', {}, 15_000],
+    ['two minutes for an upload', { form: new FormData() }, 120_000],
+    ['the given time', { timeoutMs: 6000 }, 6000],
+  ])("a request to a server that doesn't answer ends after %s", async (_name, options, limit) => {
     server.answer = hanging;
     const ended = jest.fn();
     void failureOf('/api/m/me', options).then(ended);
@@ -159,7 +162,7 @@ describe('with a clock', () => {
     expect(ended).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }));
   });
 
-  test('a day of browsing without a server', async () => {
+  test('without a connection home is answered from the cache for a day, and the app shows since when', async () => {
     const savedAt = Date.now();
     server.answer = () => json({ page: 1 });
     await api('/api/m/home');
@@ -189,10 +192,10 @@ describe('with a clock', () => {
 });
 
 test.each([
-  ['a reply', () => json('of the first')],
+  ['a success', () => json('of the first')],
   ['a refusal', () => json({ error: 'رصيدك 5 جنيه.' }, 409)],
-  ['an ended sign-in', () => json({}, 401)],
-])('%s for whoever has left counts as none', async (_name, answer) => {
+  ['a refused token', () => json({}, 401)],
+])("%s that arrives after the account has changed isn't passed on", async (_name, answer) => {
   const refused = jest.fn();
   onSignInRefused(refused);
   await saveToken('first');
@@ -207,7 +210,7 @@ test.each([
   expect(refused).not.toHaveBeenCalled();
 });
 
-test('whoever signs in keeps what they asked for as a guest', async () => {
+test("a reply to a guest's request is passed on even if the guest has signed in meanwhile", async () => {
   let answerLate = (_reply: Response) => {};
   server.answer = () => new Promise((resolve) => (answerLate = resolve));
   const late = api('/api/m/home');
@@ -216,7 +219,7 @@ test('whoever signs in keeps what they asked for as a guest', async () => {
   expect(await late).toBe('for everybody');
 });
 
-test('one account never sees the saved replies of another, nor a guest those of an account', async () => {
+test("the cache gives an account's replies neither to another account nor to guests", async () => {
   await saveToken('first');
   let answerLate = (_reply: Response) => {};
   server.answer = () => new Promise((resolve) => (answerLate = resolve));
@@ -236,20 +239,20 @@ test('one account never sees the saved replies of another, nor a guest those of 
   expect(await failureOf('/api/m/home', { anonymous: true })).not.toBeNull();
 });
 
-test('a new token is in force at once and the last one is kept', async () => {
+test('saveToken sets the new token at once, and the last of several is stored', async () => {
   const saves = [saveToken('a'), saveToken(null), saveToken('b')];
   expect(currentToken()).toBe('b');
   await Promise.all(saves);
   expect(keys.get(TOKEN_KEY)).toBe('b');
 });
 
-test('a cache that cannot be cleared does not stop a change of account', async () => {
+test("saveToken stores the token even if the cache can't be cleared", async () => {
   broken.add('files.remove').add('files.writeText');
   await saveToken('b');
   expect(keys.get(TOKEN_KEY)).toBe('b');
 });
 
-test('a token that cannot be deleted is emptied, one that cannot be written leaves no other', async () => {
+test("saveToken empties a token that it can't delete, and deletes the old one if the new one can't be written", async () => {
   await saveToken('a');
   broken.add('secureStore.delete');
   await saveToken(null);
@@ -262,7 +265,7 @@ test('a token that cannot be deleted is emptied, one that cannot be written leav
   expect(keys.has(TOKEN_KEY)).toBe(false);
 });
 
-test('a slow read at the start does not undo a sign-in', async () => {
+test('a sign-in during the first read of the stored token keeps the new token', async () => {
   await jest.isolateModulesAsync(async () => {
     const fresh = require('./token') as typeof import('./token');
     const device = require('@/testing/device') as typeof import('@/testing/device');
@@ -280,7 +283,7 @@ test('a slow read at the start does not undo a sign-in', async () => {
   });
 });
 
-test('private files go with the token, public ones without', async () => {
+test('audioSource adds the token to private files only', async () => {
   const voice = '/api/m/audio/7';
   expect(audioSource(voice)).toEqual({ uri: API_URL + voice });
   await saveToken('t1');
@@ -289,14 +292,14 @@ test('private files go with the token, public ones without', async () => {
   expect(audioSource('https://other.example/api/m/audio/7').headers).toBeUndefined();
 });
 
-test('a query leaves out what is empty', () => {
+test('qs leaves out empty values', () => {
   expect(qs({ country: 'EG', page: 0, q: '', verified: false, near: true, city: 'a b' })).toBe(
     '?country=EG&page=0&near=1&city=a+b',
   );
   expect(qs({ a: null, b: undefined })).toBe('');
 });
 
-test('a server is known by its catalogue, of which only usable rows are taken', async () => {
+test('probeServer reads the usable rows of the categories and fields, and refuses any other reply', async () => {
   const cars = { id: 1, slug: 'cars', name: 'سيارات', icon: 'car', tint: '#fff' };
   const size = { key: 'size', label: 'المقاس', type: 'select' };
   const whole = { ...size, options: ['S', 'M'] };

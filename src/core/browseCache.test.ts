@@ -25,30 +25,30 @@ test.each([
   ['/api/m/listings/7', false],
   ['/api/m/homes', false],
   ['/api/m/me', false],
-])('%s may be kept: %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
+])('the cache takes replies to %s: %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
 
-test("what differs at every visit doesn't hide a kept feed", () => {
+test('a cached feed is found again although its seed and anchor differ', () => {
   const visit = (own: string) => cacheAddress(`https://tavrio.test/api/m/feed?country=EG${own}`);
   expect(visit('&page=1&seed=77&since=5')).toBe(visit('&page=1&seed=9&anchor=3'));
   expect(visit('&page=1')).not.toBe(visit('&page=2'));
 });
 
 test.each([
-  ['fresh', NOW - DAY + 1, true],
-  ['a day old', NOW - DAY, false],
-  ['from the future', NOW + 1, false],
-])('a reply that is %s', (_name, savedAt, served) => {
+  ['uses a reply for a day', NOW - DAY + 1, true],
+  ['ignores a reply that is a day old', NOW - DAY, false],
+  ['ignores a reply from the future', NOW + 1, false],
+])('the cache %s', (_name, savedAt, served) => {
   const old = entry('a', savedAt);
   expect(readCached([old], 'a', NOW)).toBe(served ? old : undefined);
   expect(addCached([old], entry('b'))).toHaveLength(served ? 2 : 1);
 });
 
-test('the newest reply comes first, in place of the one before it', () => {
+test('addCached puts the newest reply first and removes the older one with its key', () => {
   const list = addCached([entry('a'), entry('b', NOW - 5)], entry('b', NOW, 'new'));
   expect(list.map(({ data }) => data)).toEqual(['new', 'a']);
 });
 
-test('thirty replies and a million characters are the limits', () => {
+test('addCached keeps at most thirty replies and a million characters', () => {
   const thirty = Array.from({ length: 30 }, (_, at) => entry(`k${at}`));
   expect(addCached(thirty, entry('new')).map(({ key }) => key)).toEqual([
     'new',
@@ -63,7 +63,7 @@ test('thirty replies and a million characters are the limits', () => {
   expect(addCached([entry('a')], entry('b', NOW, 'x'.repeat(1_000_000)))).toEqual([]);
 });
 
-test('replies that arrive together are both kept', async () => {
+test('two replies that are stored at the same time are both kept', async () => {
   const epoch = browseCacheEpoch();
   void putBrowseCache('a', 1, epoch);
   void putBrowseCache('b', 2, epoch);
@@ -79,21 +79,21 @@ const nextRun = () => {
   return require('./browseCache') as typeof import('./browseCache');
 };
 
-test('the next run of the app finds what this one kept', async () => {
+test('a stored reply is found after a restart of the app', async () => {
   await putBrowseCache('a', { price: 5 }, browseCacheEpoch());
   const found = await nextRun().getBrowseCache('a', 0);
   expect(found).toMatchObject({ key: 'a', data: { price: 5 } });
 });
 
 test.each(['no json', '{"key":"a"}', '[null,{"savedAt":1},{"key":"a","savedAt":"x"}]'])(
-  'a damaged file is an empty one: %s',
+  'a damaged cache file counts as empty: %s',
   async (text) => {
     texts.set(FILE, text);
     expect(await nextRun().getBrowseCache('a', 0)).toBeUndefined();
   },
 );
 
-test('a clearing outruns writes and reads that began before it', async () => {
+test('clearBrowseCache also cancels reads and writes that have already begun', async () => {
   const epoch = browseCacheEpoch();
   await putBrowseCache('a', 1, epoch);
   const read = getBrowseCache('a', epoch);
@@ -104,7 +104,7 @@ test('a clearing outruns writes and reads that began before it', async () => {
   expect(texts.has(FILE)).toBe(false);
 });
 
-test('a file that can neither be deleted nor emptied is not read, until a write replaces it', async () => {
+test("a cache file that can't be cleared isn't read until a new reply replaces it", async () => {
   await putBrowseCache('a', 'of the account before', browseCacheEpoch());
   broken.add('files.remove').add('files.writeText');
   await expect(clearBrowseCache()).rejects.toThrow();
@@ -116,7 +116,7 @@ test('a file that can neither be deleted nor emptied is not read, until a write 
   expect(texts.get(FILE)).not.toContain('before');
 });
 
-test('watchers hear of a change of the saved time only', () => {
+test('watchOffline calls its listener only when the saved time changes', () => {
   const heard = jest.fn();
   const stop = watchOffline(heard);
   setOffline();

@@ -13,7 +13,7 @@ test.each([
   ['https://me:secret@shop.example', null],
   ['shop.example', null],
   ['', null],
-])('the origin of %p is %p', (address, origin) => expect(httpsOrigin(address)).toBe(origin));
+])('httpsOrigin turns %p into %p', (address, origin) => expect(httpsOrigin(address)).toBe(origin));
 
 test.each([
   ['/market', true],
@@ -24,7 +24,9 @@ test.each([
   ['', false],
   ['/marketing', false],
   ['/orders/market', false],
-])('the closed preview %p: %p', (path, closed) => expect(isClosedPreviewRoute(path)).toBe(closed));
+])('isClosedPreviewRoute(%p) is %p', (path, closed) =>
+  expect(isClosedPreviewRoute(path)).toBe(closed),
+);
 
 test.each([
   [null, undefined],
@@ -36,15 +38,13 @@ test.each([
   ['/media/a.JPG', `${PRODUCTION_ORIGIN}/media/a.JPG`],
   ['/media/sub/a.jpg', `${PRODUCTION_ORIGIN}/media/sub/a.jpg`],
   ['/media/a.jpg?x=1', `${PRODUCTION_ORIGIN}/media/a.jpg?x=1`],
-])('a small picture of %p comes from %p', (path, address) =>
-  expect(thumb(path, 320)).toBe(address),
-);
+])('the small thumbnail of %p is %p', (path, address) => expect(thumb(path, 320)).toBe(address));
 
-test('a film keeps its own size', () => {
+test('media returns the address of the original file', () => {
   expect(media('/media/film.jpg')).toBe(`${PRODUCTION_ORIGIN}/media/film.jpg`);
 });
 
-test('the server is fixed, and an address of an earlier version is forgotten', async () => {
+test('setApiUrl refuses other servers, and loadApiUrl removes a stored address', async () => {
   await expect(setApiUrl('https://other.example')).rejects.toThrow(
     'عنوان الخادم ثابت في هذا الإصدار.',
   );
@@ -57,7 +57,7 @@ test('the server is fixed, and an address of an earlier version is forgotten', a
   expect(keys.size).toBe(0);
 });
 
-test('readers see the market of the moment', () => {
+test('selectedMarket returns the market that was set last', () => {
   setSelectedMarket('SA');
   expect(selectedMarket()).toBe('SA');
 });

@@ -12,7 +12,7 @@ beforeEach(() => jest.useFakeTimers());
 
 const choose = (market: string) => act(async () => setSelectedMarket(market));
 
-test('screens follow the market, and a market seen before needs no request', async () => {
+test('useCapabilities follows the selected market and asks once for each market', async () => {
   server.mockResolvedValueOnce({ escrow: 1 }).mockRejectedValueOnce(new Error('offline'));
   const first = renderHook(useCapabilities);
   const second = renderHook(useCapabilities);
@@ -33,7 +33,7 @@ test('screens follow the market, and a market seen before needs no request', asy
   expect(await loadCapabilities(true)).toEqual({ escrow: true });
 });
 
-test('a market whose first answer is lost still offers what it has, once it answers', async () => {
+test('useCapabilities asks again after a lost reply, but not after a refusal or once it is unmounted', async () => {
   const lost = new ApiError('offline', 0);
   connected();
   await choose('KW');

@@ -15,7 +15,7 @@ async function started(stored?: string, fault?: string) {
   return { commerce, keys, seen };
 }
 
-test('an installation is one shopper, whichever call comes first', async () => {
+test('all shop requests of an installation send the same device id, also when they start together', async () => {
   const { commerce, keys, seen } = await started();
   await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
   const [device] = [...keys.values()];
@@ -31,11 +31,11 @@ test('an installation is one shopper, whichever call comes first', async () => {
 });
 
 test.each([
-  ['kept', 'i123', undefined, /^i123$/],
-  ['made anew where it is blank', '', undefined, /^i.{8,}/],
-  ['made anew where it can’t be read', 'i123', 'secureStore.get', /^i.{8,}/],
-  ['made for this run where it can’t be kept', undefined, 'secureStore.set', /^i.{8,}/],
-])('its id is %s', async (_, stored, fault, id) => {
+  ['the stored one', 'i123', undefined, /^i123$/],
+  ['a new one if the stored one is blank', '', undefined, /^i.{8,}/],
+  ["a new one if the stored one can't be read", 'i123', 'secureStore.get', /^i.{8,}/],
+  ["a new one until the next start if it can't be stored", undefined, 'secureStore.set', /^i.{8,}/],
+])('the device id is %s', async (_, stored, fault, id) => {
   const { commerce, seen } = await started(stored, fault);
   await commerce.me();
   await commerce.me();

@@ -4,7 +4,7 @@ import { setBlocked } from './contact';
 import { isStillShown } from './listingNews';
 import { Api } from './marketApi';
 
-test('what somebody blocked has for sale goes, also where it is only known later', async () => {
+test('the listings of a blocked seller are hidden, even if they have to be requested twice', async () => {
   jest.spyOn(Api, 'block').mockResolvedValue({ blocked: true });
   const offers = jest
     .spyOn(Api, 'offersOf')

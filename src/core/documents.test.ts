@@ -8,7 +8,7 @@ const server = jest.mocked(api);
 const order = () => saveStudio('order.place', { cart: 4, action: 'x', requestId: 'mine' });
 const lastBody = () => server.mock.lastCall?.[1]?.body as { action: string; requestId: string };
 
-test('a write that no reply came for keeps its id until the server answers', async () => {
+test('an action on the studio keeps its requestId until the server has answered it', async () => {
   const lost = new ApiError('no connection', 0);
   server.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   await expect(order()).rejects.toThrow('no connection');
@@ -31,9 +31,9 @@ test('a write that no reply came for keeps its id until the server answers', asy
 });
 
 test.each([
-  ['another write', () => saveStudio('cart.set', { cart: 5 })],
-  ['a fresh look', loadStudio],
-])('after %s a repeated write is a new one', async (_what, answered) => {
+  ['another action has succeeded', () => saveStudio('cart.set', { cart: 5 })],
+  ['the document was loaded again', loadStudio],
+])('an action whose reply was lost gets a new requestId once %s', async (_what, answered) => {
   server.mockRejectedValueOnce(new ApiError('no connection', 0)).mockResolvedValue({});
   await expect(order()).rejects.toThrow();
   const first = lastBody();
@@ -42,7 +42,7 @@ test.each([
   expect(lastBody().requestId).not.toBe(first.requestId);
 });
 
-test('a look behind an open form, or while the write is on its way, ends no key', async () => {
+test('loading the document behind an open form, or during the action, keeps the requestId', async () => {
   const lost = new ApiError('no connection', 0);
   let lose = (_failure: Error) => {};
   server.mockReturnValueOnce(new Promise((_done, fail) => (lose = fail))).mockResolvedValue({});

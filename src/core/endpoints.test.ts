@@ -36,17 +36,17 @@ const M = '/api/m';
 
 test.each<Row>([
   [
-    "a caller's own market, nothing empty",
+    'a search in another market, without its empty filters',
     () => Api.listings({ country: 'SA', q: '', verified: false, featured: true }),
     ['GET', `${M}/listings?country=SA&featured=1`],
   ],
   [
-    'a position without its private name',
+    "a search around a place, without the place's name",
     () => Api.listings({ lat: 30, lng: 31, label: 'البيت · شارع النصر', src: 'place' }),
     ['GET', `${M}/listings?country=EG&lat=30&lng=31`],
   ],
   [
-    'sign-in without a second factor',
+    'a sign-in without a second factor',
     () => Api.login('010', 'secret', ''),
     ['POST', `${M}/auth/login`, { phone: '010', password: 'secret' }],
   ],
@@ -56,7 +56,7 @@ test.each<Row>([
     ['POST', `${M}/conversations/5/image`, { file: 'file:///a photo.heic image/heic' }],
   ],
   [
-    'a voice note in whole milliseconds',
+    'a voice note with its duration in whole milliseconds',
     () => Api.audio(5, 'file:///a', 1234.5),
     [
       'POST',
@@ -65,21 +65,21 @@ test.each<Row>([
     ],
   ],
   [
-    'the action wins over a field of its name',
+    "an action on the marketplace, whose fields can't replace the action",
     () => Api.marketAction('draft-delete', { id: 3, action: 'other' }),
     ['POST', `${M}/market`, { id: 3, action: 'draft-delete' }],
   ],
   [
-    'a topic view: false and 0 are answers, nothing is not',
+    'a view of a topic, with false and 0 but without empty values',
     () => vtGet('autos', 'guide', { q: '', make: null, used: false, km: 0, name: 'أ ب' }),
     ['GET', `${M}/autos?view=guide&used=false&km=0&name=${encodeURIComponent('أ ب')}`],
   ],
   [
-    'a topic action',
+    "an action on a topic, whose fields can't replace the action",
     () => vtPost('autos', 'garage.add', { action: 'x', vin: 'V' }),
     ['POST', `${M}/autos`, { vin: 'V', action: 'garage.add' }],
   ],
-])('%s', async (_what, call, wire) => {
+])('the server gets the expected request for %s', async (_what, call, wire) => {
   await call();
   expect(sent()).toEqual(wire);
 });

@@ -6,7 +6,7 @@ jest.mock('./api', () => ({ api: jest.fn(async () => Promise.reject(new Error('o
 const lastEvent = () =>
   JSON.parse(JSON.stringify(jest.mocked(api).mock.lastCall?.[1]?.body)).events[0];
 
-test('only well-formed traces and campaigns are taken from outside', () => {
+test('safeTrace and safeCampaign accept only well-formed values', () => {
   const trace = newTrace();
   expect(safeTrace(trace)).toBe(trace);
   for (const bad of [`${trace}\n`, `x${trace}`, 't123_a_b', ['t1234567890_a_b'], undefined]) {
@@ -17,7 +17,7 @@ test('only well-formed traces and campaigns are taken from outside', () => {
     expect(safeCampaign(bad)).toBeUndefined();
 });
 
-test('an item keeps the trace it was found with, and 300 items are remembered', () => {
+test('trackProduct reuses the trace of a target, for the last 300 targets', () => {
   const found = trackProduct('listing:1', 'search', 'bad campaign', newTrace());
   expect(lastEvent()).toEqual({
     id: expect.any(String),

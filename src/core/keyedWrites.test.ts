@@ -38,21 +38,21 @@ describe.each([
     [408, true],
     [429, true],
     [400, false],
-  ])('keeps its key past a %i: %s', async (status, kept) => {
+  ])('keeps its key after a refused second try with status %i: %s', async (status, kept) => {
     const write = another(send);
     const first = await tried(write, offline);
     expect(await tried(write, () => json({ error: 'لا.' }, status))).toBe(first);
     expect((await tried(write, fine)) === first).toBe(kept);
   });
 
-  test.each([403, 404])('keeps its key past a %i that isn’t the server’s', async (status) => {
+  test.each([403, 404])('keeps its key after a %i from a proxy', async (status) => {
     const write = another(send);
     const first = await tried(write, offline);
     await tried(write, () => new Response('Not found', { status }));
     expect(await tried(write, fine)).toBe(first);
   });
 
-  test('keeps its key for whoever sent it', async () => {
+  test('keeps its key for its own account only', async () => {
     const write = another(send);
     const first = await tried(write, offline);
     setWriter(2);
@@ -61,7 +61,7 @@ describe.each([
     expect(await tried(write, fine)).toBe(first);
   });
 
-  test('is a new one after a later success', async () => {
+  test('gets a new key once a later write has succeeded', async () => {
     const write = another(send);
     const first = await tried(write, offline);
     await tried(another(send), fine);
@@ -73,7 +73,7 @@ test.each([
   ['a payment', pay],
   ['an action on a document', (fields: object) => saveStudio('order.place', fields)],
 ])(
-  '%s is tried anew after a failure that the server would repeat, and done once',
+  '%s keeps its key after a server error, and sends another Idempotency-Key at each try',
   async (_what, send) => {
     const write = another(send);
     const { seen } = fakeServer(() => json({ error: 'لا.' }, 500));
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('a success at another address, or of an earlier write, ends no key', async () => {
+test('a lost write keeps its key when an earlier one or one to another path succeeds', async () => {
   const [earlier, write] = [another(post), another(post)];
   await tried(earlier, offline);
   const first = await tried(write, offline);
@@ -92,7 +92,7 @@ test('a success at another address, or of an earlier write, ends no key', async 
   expect(await tried(write, fine)).toBe(first);
 });
 
-test('a payment is a new one after a look at the wallet that began when it had ended', async () => {
+test('a lost payment gets a new key once the wallet was loaded after it', async () => {
   const write = another(pay);
   const { promise: late, resolve } = pending();
   fakeServer(() => late);
@@ -111,9 +111,9 @@ test('a payment is a new one after a look at the wallet that began when it had e
 });
 
 test.each([
-  ['back after a payment: the next card is paid for', fine, -10, false],
-  ['forward after a lost answer: nothing is paid twice', offline, 40, true],
-])('the phone’s clock is set %s', async (_name, answer, minutes, kept) => {
+  ['back after a payment: the next payment gets a new key', fine, -10, false],
+  ['forward after a lost reply: the payment keeps its key', offline, 40, true],
+])("the user sets the phone's clock %s", async (_name, answer, minutes, kept) => {
   const write = another(pay);
   const first = await tried(write, answer);
   await later(1600);
@@ -123,7 +123,7 @@ test.each([
   clock.mockRestore();
 });
 
-test('the same payment is a new one only a moment after its page has shown the first', async () => {
+test('an equal payment gets a new key only once its page has loaded and a moment has passed', async () => {
   const write = another(pay);
   const first = await tried(write, fine);
   fakeServer(async () => {
@@ -138,7 +138,7 @@ test('the same payment is a new one only a moment after its page has shown the f
   expect(await tried(write, fine)).not.toBe(first);
 });
 
-test('one more tap after a payment leaves it a single one, also where the answer to that is lost', async () => {
+test('a double tap on a payment sends the same key, also if its reply is lost', async () => {
   const write = another(pay);
   const first = await tried(write, fine);
   expect(await tried(write, offline)).toBe(first);
@@ -146,7 +146,7 @@ test('one more tap after a payment leaves it a single one, also where the answer
   expect(await tried(write, fine)).toBe(first);
 });
 
-test('an account to be paid to goes out anew each time: the last one counts', async () => {
+test('each change of the payout account gets a new key, so that the last one counts', async () => {
   const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
   const first = await tried(account('A'), offline);
   await tried(account('B'), offline);

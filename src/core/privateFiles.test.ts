@@ -56,7 +56,7 @@ beforeEach(() => {
   uploads.mockResolvedValue({ id: 7, name: 'cv', uri: '/media/a.jpg' });
 });
 
-test('a PDF of 10 MB goes up, a byte more does not, and closing the picker is no failure', async () => {
+test('pickResume uploads a PDF of 10 MB, refuses a larger one, and returns null without a file', async () => {
   const pick = (size: number) =>
     jest
       .mocked(pickers.document)
@@ -74,7 +74,7 @@ test('a PDF of 10 MB goes up, a byte more does not, and closing the picker is no
   expect(uploads).toHaveBeenCalledTimes(1);
 });
 
-test('a picture without a name or type gets both', async () => {
+test('pickCatalogPhoto adds the missing name and type of a picture', async () => {
   jest.mocked(pickers.media).mockResolvedValueOnce([{ uri: 'a', name: null, size: 0, type: null }]);
   expect(await pickCatalogPhoto()).toBe('/media/a.jpg');
   expect(uploads.mock.lastCall?.[1]).toEqual({
@@ -82,14 +82,14 @@ test('a picture without a name or type gets both', async () => {
   });
 });
 
-test('a private file is shared from a copy that stays in its folder', async () => {
+test("openResume shares a copy whose name can't lead out of the private folder", async () => {
   await openResume(cv);
   const copy = 'file:///cache/private/cv-.._7.pdf';
   expect([...mockDisk.keys()]).toEqual([copy]);
   expect(jest.mocked(share.file).mock.lastCall?.[0]).toBe(copy);
 });
 
-test('a file that is gone leaves no copy; a foreign address is never opened', async () => {
+test('openResume removes the copy of a file that the server no longer has, and refuses other addresses', async () => {
   mockReply.status = 404;
   await expect(openResume(cv)).rejects.toThrow('الملف لم يعد متاحًا لهذا الحساب.');
   await expect(openResume({ ...cv, uri: 'https://example.com/a' })).rejects.toThrow(
@@ -103,7 +103,7 @@ test.each([
   ['application/pdf', 'pdf', 'com.adobe.pdf'],
   ['image/webp', 'webp', 'public.image'],
   ['image/heic', 'jpg', 'public.image'],
-])('a paper of type %s opens as .%s', async (mime, ending, uti) => {
+])('openPrivateFile opens a document of the type %s as .%s', async (mime, ending, uti) => {
   const paper = { id: 'a/../7', name: 'عقد', uri: '/api/m/private-files/7', mime };
   await openPrivateFile(paper);
   const copy = `file:///cache/private/tavrio-a_.._7.${ending}`;
@@ -113,7 +113,7 @@ test.each([
   expect([...mockDisk.keys()]).toEqual([copy]);
 });
 
-test('a paper that arrives after its owner has signed out is neither shown nor kept', async () => {
+test('a document that arrives after the sign-out is neither shared nor kept', async () => {
   jest.mocked(files.download).mockImplementationOnce(async (from, to) => {
     await clearPrivateExports();
     mockDisk.set(to, from);
@@ -126,7 +126,7 @@ test('a paper that arrives after its owner has signed out is neither shown nor k
   expect(share.file).not.toHaveBeenCalled();
 });
 
-test('a paper of 8 MB may go up, a byte more may not', async () => {
+test('pickDocument accepts 8 MB and refuses a larger file', async () => {
   const picked = { uri: 'a', name: 'id', size: 8388608, type: null };
   jest.mocked(pickers.document).mockResolvedValueOnce([picked]);
   expect(await pickDocument()).toEqual({ ...picked, type: 'application/pdf' });
@@ -134,7 +134,7 @@ test('a paper of 8 MB may go up, a byte more may not', async () => {
   await expect(pickDocument()).rejects.toThrow('الملف أكبر من 8 ميجا.');
 });
 
-test('a document that the server keeps keeps its copy', async () => {
+test("deleteAssetDocument keeps the phone's copy if the server refuses, and removes it after a 404", async () => {
   const document = { id: 3, asset: '', kind: 'invoice', name: '', expires: '', uri: '' } as const;
   mockDisk.set('file:///cache/private/asset-3.pdf', '');
   jest.mocked(send).mockRejectedValueOnce(new Error('refused'));
@@ -146,13 +146,13 @@ test('a document that the server keeps keeps its copy', async () => {
   expect(mockDisk.size).toBe(0);
 });
 
-test('a text that an earlier version left in the cache moves to where it lasts', async () => {
+test('privateText moves a text of an earlier version from the cache to the documents', async () => {
   mockDisk.set('file:///cache/private/words.json', 'x');
   expect(await privateText('words.json').read()).toBe('x');
   expect([...mockDisk.keys()]).toEqual(['file:///documents/private/words.json']);
 });
 
-test('nothing private stays behind, even when one file resists', async () => {
+test("clearPrivateExports removes all private files, even if one can't be deleted at first", async () => {
   await shareFile('كشف/a.csv', 'x', 'text/csv');
   await privateText('words.json').write('x');
   expect([...mockDisk.keys()]).toEqual([

@@ -25,9 +25,9 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     () => Api.saveSearch('تفاحتان', { q: 'هاتف' }),
     () => told(Api.savedSearches()),
   ],
-  ['a paper, picked anew', pickPaper, () => told(get('/api/m/asset-documents'))],
+  ['a document that is picked again', pickPaper, () => told(get('/api/m/asset-documents'))],
 ])(
-  '%s is made once, however often somebody presses for want of a reply',
+  '%s is created once when the user presses again after a lost reply',
   async (_what, make, look) => {
     const { listing, losing } = await open();
     const times = async () => (await look(listing)).split('تفاحتان').length - 1;
@@ -45,7 +45,7 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
   },
 );
 
-test('a new password that was taken without an answer is no wrong one at the next try', async () => {
+test('a new password whose reply was lost is accepted at the next try, without a complaint about the old one', async () => {
   const { losing } = await open();
   const change = () =>
     Comms.changePassword({
@@ -59,9 +59,9 @@ test('a new password that was taken without an answer is no wrong one at the nex
 });
 
 test.each<[string, () => Promise<unknown>]>([
-  ['an address', () => Comms.emailAdd('sara@example.com')],
+  ['an e-mail address', () => Comms.emailAdd('sara@example.com')],
   [
-    'a new number',
+    'a new phone number',
     () =>
       Comms.phone({
         action: 'send',
@@ -70,17 +70,20 @@ test.each<[string, () => Promise<unknown>]>([
         password: DEMO_ACCOUNTS.buyer.password,
       }),
   ],
-])('a code for %s is sent anew to who asks again after a lost reply', async (_what, ask) => {
-  let time = Date.now();
-  const deliver = jest.fn();
-  const { losing } = await open({ now: () => time, deliver });
-  await losing(ask);
-  time += 6 * 60_000;
-  await ask();
-  expect(deliver).toHaveBeenCalledTimes(2);
-});
+])(
+  'the code for %s is sent again when the user asks again after a lost reply',
+  async (_what, ask) => {
+    let time = Date.now();
+    const deliver = jest.fn();
+    const { losing } = await open({ now: () => time, deliver });
+    await losing(ask);
+    time += 6 * 60_000;
+    await ask();
+    expect(deliver).toHaveBeenCalledTimes(2);
+  },
+);
 
-test('a reply that says the same as the last one is not read again', async () => {
+test("pollingReader doesn't read an unchanged reply again, and keeps the unchanged objects of a new one", async () => {
   const read = jest.fn(itemsOf(record({ id: number, body: text })));
   const newest = pollingReader(read);
   const say = (...bodies: string[]) =>

@@ -76,8 +76,8 @@ async function startSignedIn() {
   await session.start();
 }
 
-describe('start', () => {
-  test('the first one leads to the welcome, then the server brings the catalogue', async () => {
+describe('the start of the app', () => {
+  test('shows the welcome screen the first time, and loads the categories from the server', async () => {
     await session.start();
     expect(now()).toMatchObject({ ready: true, onboarded: false, user: null });
     await settled();
@@ -93,7 +93,7 @@ describe('start', () => {
   test.each([
     ['no connection', offline],
     ['a server that hangs', hanging],
-  ])('%s: the app opens signed in with what it knew', async (_name, answer) => {
+  ])('with %s the app opens with the stored user and categories', async (_name, answer) => {
     await startSignedIn();
     session.dispose();
     server.answer = answer;
@@ -105,9 +105,9 @@ describe('start', () => {
   });
 
   test.each([
-    ['another server', { origin: 'https://other.example', user: person(1) }],
-    ['nobody', { origin: 'https://tavrio.example', user: person(0) }],
-  ])('a kept user of %s is not shown', async (_name, kept) => {
+    ['from another server', { origin: 'https://other.example', user: person(1) }],
+    ['with an invalid id', { origin: 'https://tavrio.example', user: person(0) }],
+  ])('ignores a stored user %s', async (_name, kept) => {
     await startSignedIn();
     session.dispose();
     keys.set(USER, JSON.stringify(kept));
@@ -117,7 +117,7 @@ describe('start', () => {
     expect(now()).toMatchObject({ onboarded: true, user: null });
   });
 
-  test('a device that cannot be read still opens the app, and recovers', async () => {
+  test("opens the app although the preferences can't be read, and recovers later", async () => {
     links.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
     await session.start();
     expect(now()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
@@ -126,7 +126,7 @@ describe('start', () => {
   });
 });
 
-test('screens are built anew for another account, not when the server names who was signed in', async () => {
+test('screens are mounted anew for another account, but not when the server names the first user', async () => {
   await startSignedIn();
   session.dispose();
   keys.delete(USER);
@@ -142,7 +142,7 @@ test('screens are built anew for another account, not when the server names who 
   expect(now().account).toBeGreaterThan(second);
 });
 
-test('a token that the phone cannot read is none, and keeps nobody out', async () => {
+test("a stored token that can't be decrypted counts as none, and the app opens for a guest", async () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');
   const { createSession } = require('./session') as typeof import('./session');
@@ -163,7 +163,7 @@ test('a token that the phone cannot read is none, and keeps nobody out', async (
   });
 });
 
-test('a key store that fails for a moment, or never gives some of its keys, shows no member the welcome', async () => {
+test("a member with unreadable keys in the secure store doesn't see the welcome screen", async () => {
   await startSignedIn();
   session.dispose();
   jest.resetModules();
@@ -190,7 +190,7 @@ describe('an unreachable server', () => {
 
   const attempts = () => asked('/api/m/meta').length;
 
-  test('is asked half a minute after each failure, until it answers', async () => {
+  test('is asked every thirty seconds until it answers', async () => {
     await jest.advanceTimersByTimeAsync(29_999);
     expect(attempts()).toBe(1);
     await jest.advanceTimersByTimeAsync(1);
@@ -202,13 +202,13 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(3);
   });
 
-  test('stays named while it is asked again', async () => {
+  test("remains the session's error while it is asked again", async () => {
     answers['/api/m/meta'] = hanging;
     void now().reload();
     expect(now()).toMatchObject({ checking: true, error: UNREACHABLE });
   });
 
-  test('is left alone in the background, and asked on return', async () => {
+  test("isn't asked in the background, but as soon as the app returns", async () => {
     setForeground(false);
     await jest.advanceTimersByTimeAsync(300_000);
     expect(attempts()).toBe(1);
@@ -217,7 +217,7 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(2);
   });
 
-  test('is not asked any more once the session has ended', async () => {
+  test("isn't asked any more after dispose", async () => {
     session.dispose();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(attempts()).toBe(1);
@@ -227,26 +227,29 @@ describe('an unreachable server', () => {
 test.each([
   ['refuses', () => json({}, 401)],
   ['answers', () => json([])],
-])('a server that fails at the account and %s the screens is spared', async (_name, answer) => {
-  await startSignedIn();
-  await settled();
-  answers['/api/m/me'] = () => json({}, 500);
-  answers['/api/m/favorites'] = answer;
-  const screen = latest();
-  session.store.subscribe(({ revision }, before) => {
-    // A phone takes a moment to render the screens.
-    const load = () => askUntilItComes(screen.next(), Api.favorites).catch(() => undefined);
-    if (revision !== before.revision) setTimeout(load, 100);
-  });
-  server.seen.length = 0;
-  await now().reload();
-  await jest.advanceTimersByTimeAsync(29_000);
-  expect(server.seen).toHaveLength(3);
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(server.seen).toHaveLength(6);
-});
+])(
+  'a server that fails for the account but %s the screens is asked every thirty seconds only',
+  async (_name, answer) => {
+    await startSignedIn();
+    await settled();
+    answers['/api/m/me'] = () => json({}, 500);
+    answers['/api/m/favorites'] = answer;
+    const screen = latest();
+    session.store.subscribe(({ revision }, before) => {
+      // A phone takes a moment to render the screens.
+      const load = () => askUntilItComes(screen.next(), Api.favorites).catch(() => undefined);
+      if (revision !== before.revision) setTimeout(load, 100);
+    });
+    server.seen.length = 0;
+    await now().reload();
+    await jest.advanceTimersByTimeAsync(29_000);
+    expect(server.seen).toHaveLength(3);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(server.seen).toHaveLength(6);
+  },
+);
 
-test('after one lost read the server is asked again, and its answer ends the warning', async () => {
+test('after a reply from the cache the server is asked again, and its answer ends the offline notice', async () => {
   await session.start();
   await settled();
   const { revision } = now();
@@ -256,7 +259,7 @@ test('after one lost read the server is asked again, and its answer ends the war
   expect(offlineSnapshot()).toBeNull();
 });
 
-test('the warning stays while the screens fall back to the same saved reply', async () => {
+test('the offline notice stays while the screens get the same cached reply again', async () => {
   await session.start();
   await settled();
   const savedAt = Date.now();
@@ -271,7 +274,7 @@ test('the warning stays while the screens fall back to the same saved reply', as
   expect(offlineSnapshot()).toBeNull();
 });
 
-test('where only the account is missing, it alone is asked for again, and soon: no screen loads', async () => {
+test("if only the account request fails, it alone is repeated, and the screens don't load again", async () => {
   await startSignedIn();
   await settled();
   setOffline(Date.now());
@@ -286,18 +289,21 @@ test('where only the account is missing, it alone is asked for again, and soon: 
 });
 
 test.each([
-  ['is as new as what the screens load meanwhile', () => json({ items: [] }), false],
-  ['has them load again when something was lost', offline, true],
-])('the catalogue of the start %s', async (_name, answer, again) => {
-  answers['/api/m/favorites'] = answer;
-  const { revision } = (await session.start(), now());
-  await Api.favorites().catch(() => undefined);
-  await settled();
-  expect(now()).toMatchObject({ meta: META, checking: false });
-  expect(now().revision > revision).toBe(again);
-});
+  ["don't load again if all their requests succeeded", () => json({ items: [] }), false],
+  ['load again if one of their requests failed', offline, true],
+])(
+  'once the categories of the start have arrived, the screens %s',
+  async (_name, answer, again) => {
+    answers['/api/m/favorites'] = answer;
+    const { revision } = (await session.start(), now());
+    await Api.favorites().catch(() => undefined);
+    await settled();
+    expect(now()).toMatchObject({ meta: META, checking: false });
+    expect(now().revision > revision).toBe(again);
+  },
+);
 
-test('of two reloads only the later one counts', async () => {
+test('the reply to an earlier reload is ignored', async () => {
   await session.start();
   await settled();
   let answerFirst = (_reply: Response) => {};
@@ -311,7 +317,7 @@ test('of two reloads only the later one counts', async () => {
 });
 
 describe('the user', () => {
-  test('a refused token signs out quietly and leaves nothing behind', async () => {
+  test('is signed out without an error when the server refuses the stored token', async () => {
     answers['/api/m/me'] = () => json({ error: 'انتهت الجلسة' }, 401);
     await startSignedIn();
     await settled();
@@ -321,7 +327,7 @@ describe('the user', () => {
     expect(links.forgetPush).toHaveBeenCalled();
   });
 
-  test('a sign-in that the server has ended is noticed at the first refusal', async () => {
+  test('is signed out after the first request that the server refuses because of the token', async () => {
     await startSignedIn();
     await settled();
     const { revision } = now();
@@ -339,7 +345,7 @@ describe('the user', () => {
 
   test.each([
     ['fails', () => json({ error: 'عطل مؤقت' }, 500), 'عطل مؤقت'],
-    ['names nobody', () => json({ user: {} }), UNREADABLE],
+    ['sends no valid user', () => json({ user: {} }), UNREADABLE],
   ])('stays signed in when the server %s', async (_name, answer, error) => {
     answers['/api/m/me'] = answer;
     await startSignedIn();
@@ -351,7 +357,7 @@ describe('the user', () => {
   test.each([
     ['success', () => json({ user: person(1) })],
     ['refusal', () => json({}, 401)],
-  ])('a late %s for the account before changes nothing', async (_name, reply) => {
+  ])('is not changed by a late %s for the previous account', async (_name, reply) => {
     let answerLate = (_reply: Response) => {};
     answers['/api/m/me'] = () => new Promise((resolve) => (answerLate = resolve));
     await startSignedIn();
@@ -366,7 +372,7 @@ describe('the user', () => {
     expect(keys.get(USER)).toContain('user 2');
   });
 
-  test('somebody signed in elsewhere in the app replaces the user, even if the server fails', async () => {
+  test('is replaced when another token was saved outside the session, even if the server fails', async () => {
     await startSignedIn();
     await settled();
     answers['/api/m/me'] = () => json({}, 500);
@@ -384,7 +390,7 @@ describe('signing in', () => {
     ['no token', { user: person(1) }],
     ['no user', { token: 't1', user: { id: '1' } }],
     ['nothing', null],
-  ])('a success with %s is a failure', async (_name, reply) => {
+  ])('fails if the reply has %s', async (_name, reply) => {
     await session.start();
     answers['/api/m/auth/login'] = () => json(reply);
     await expect(now().login('1', 'secret')).rejects.toThrow(UNREADABLE);
@@ -392,7 +398,7 @@ describe('signing in', () => {
     expect(currentToken()).toBeNull();
   });
 
-  test('works although the device fails at everything', async () => {
+  test('works even if nothing can be stored on the phone', async () => {
     await session.start();
     links.cancelReminders.mockRejectedValue(new Error('Reminders'));
     links.clearExports.mockReturnValue(new Promise(() => {}));
@@ -407,7 +413,7 @@ describe('signing in', () => {
     expect(links.openHome).toHaveBeenCalledTimes(1);
   });
 
-  test('a token from elsewhere brings its user, home opening in the same moment', async () => {
+  test('with a token loads its user, and opens home just before the user changes', async () => {
     await session.start();
     await settled();
     const drawn: (SessionUser | null)[] = [];
@@ -421,7 +427,7 @@ describe('signing in', () => {
     expect([keys.get(TOKEN), keys.get('zelqa.market.intro.v4')]).toEqual(['t3', 'done']);
   });
 
-  test('a token from elsewhere is kept through a bad connection, but not once refused', async () => {
+  test('with a token keeps it after a lost connection, but not after a refusal', async () => {
     await session.start();
     await settled();
     answers['/api/m/me'] = offline;
@@ -441,7 +447,7 @@ describe('signing in', () => {
 test.each([
   ['no connection', offline],
   ['a server that hangs', hanging],
-])('signing out with %s', async (_name, answer) => {
+])('signing out works with %s', async (_name, answer) => {
   await startSignedIn();
   await settled();
   server.answer = answer;
@@ -464,7 +470,7 @@ describe('deleting the account', () => {
     await settled();
   });
 
-  test('a refusal costs nothing', async () => {
+  test('changes nothing if the server refuses', async () => {
     answers['/api/m/me'] = () => json({ error: 'لديك طلب مفتوح' }, 409);
     await expect(now().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
     expect(now().user).toMatchObject(person(1));
@@ -472,7 +478,7 @@ describe('deleting the account', () => {
     expect(links.clearExports).not.toHaveBeenCalled();
   });
 
-  test('an account that went without an answer is gone, one that is still there is not', async () => {
+  test('succeeds without a reply if the token no longer works, and fails if it does', async () => {
     let gone = false;
     answers['/api/m/me'] = ({ method }) => {
       if (method === 'DELETE') return offline();
@@ -486,7 +492,7 @@ describe('deleting the account', () => {
     expect(now().user).toBeNull();
   });
 
-  test('gives the receipt although the server has refused others its account meanwhile', async () => {
+  test('returns the receipt even if the server has refused the token to another request meanwhile', async () => {
     let answer = (_reply: Response) => {};
     answers['/api/m/me'] = ({ method }) =>
       method === 'DELETE' ? new Promise((resolve) => (answer = resolve)) : json({}, 401);
@@ -503,7 +509,7 @@ describe('deleting the account', () => {
     ['agrees', () => json({ reference: 'DEL-7' }), 'DEL-7', 1],
     ['refuses', () => json({ error: 'لديك طلب مفتوح' }, 409), 'لديك طلب مفتوح', 0],
   ])(
-    'tells that the server %s also to whoever signs out before',
+    'tells the user that the server %s, even if they have signed out before the reply',
     async (_, reply, told, cleared) => {
       let answer = (_reply: Response) => {};
       answers['/api/m/me'] = () => new Promise((resolve) => (answer = resolve));
@@ -521,7 +527,7 @@ describe('deleting the account', () => {
     },
   );
 
-  test('gives the receipt whatever fails afterwards', async () => {
+  test('returns the receipt even if the clean-up on the phone fails', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
     links.clearTraces.mockRejectedValue(new Error('Drafts'));
     const { revision } = now();

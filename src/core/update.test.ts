@@ -44,12 +44,32 @@ test.each<
     { available: boolean; forced: boolean; due: boolean },
   ]
 >([
-  ['the same build', 12, {}, { available: false, forced: false, due: false }],
-  ['a newer release', 10, {}, { available: true, forced: false, due: false }],
-  ['one to ask for', 10, { prompt: true }, { available: true, forced: false, due: true }],
-  ['a build too old', 10, { least: 11 }, { available: true, forced: true, due: true }],
-  ['an unknown build', null, { least: 11 }, { available: true, forced: false, due: false }],
-])('%s', (_what, installed, { prompt = false, least = null }, expected) => {
+  ['no update for the newest build', 12, {}, { available: false, forced: false, due: false }],
+  [
+    'an available update for an older build',
+    10,
+    {},
+    { available: true, forced: false, due: false },
+  ],
+  [
+    'a prompt if the server asks for it',
+    10,
+    { prompt: true },
+    { available: true, forced: false, due: true },
+  ],
+  [
+    'a forced update below the minimum version',
+    10,
+    { least: 11 },
+    { available: true, forced: true, due: true },
+  ],
+  [
+    'no forced update for an unknown build',
+    null,
+    { least: 11 },
+    { available: true, forced: false, due: false },
+  ],
+])('there is %s', (_what, installed, { prompt = false, least = null }, expected) => {
   mockVersion.code = installed;
   const { updateAvailable, updateForced, updatePromptDue } = start();
   const state: AppUpdateState = {
@@ -72,7 +92,7 @@ test.each<
   }).toEqual(expected);
 });
 
-test('what the server says of a release is taken only where it makes sense', async () => {
+test('checkForUpdate ignores invalid fields of a release, and a release without a valid number', async () => {
   const { checkForUpdate, updateStore, openUpdateDownload } = start();
   mockGet.mockResolvedValueOnce({
     versionCode: 12,
@@ -101,7 +121,7 @@ test('what the server says of a release is taken only where it makes sense', asy
   expect(notifier.remove).toHaveBeenCalled();
 });
 
-test('asks every six hours, sooner when forced or after a failure, once at a time', async () => {
+test('checkForUpdate asks every six hours, sooner if forced or after a failure, and once at a time', async () => {
   const { checkForUpdate } = start();
   mockGet.mockRejectedValueOnce(new Error('offline'));
   await checkForUpdate();
@@ -116,7 +136,7 @@ test('asks every six hours, sooner when forced or after a failure, once at a tim
   expect(mockGet).toHaveBeenCalledTimes(3);
 });
 
-test('"later" lasts a day, across restarts, for that release only', async () => {
+test('snoozeUpdate hides the prompt for a day, also after a restart, but not for a newer release', async () => {
   const first = start();
   await first.checkForUpdate();
   first.snoozeUpdate();
@@ -138,7 +158,7 @@ test('"later" lasts a day, across restarts, for that release only', async () => 
   expect(due()).toBe(true);
 });
 
-test('a release is announced once, as soon as the user allows notices', async () => {
+test('a release is announced once, as soon as the user allows notifications', async () => {
   notifier.post.mockResolvedValueOnce(false);
   const { checkForUpdate } = start();
   await checkForUpdate(true);

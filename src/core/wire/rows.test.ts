@@ -9,7 +9,7 @@ import { readOrder } from './studio/orders';
 import { readSuggestionList } from './suggestion';
 import { readSupport } from './support';
 
-test('no row is lost for an id that is a text, or a kind that is new', () => {
+test('support tickets, suggestions and documents are read with text ids and unknown kinds', () => {
   const ticket = { id: 'T-7', subject: 'سؤال' };
   const decision = { id: 'D-1', title: 'إخفاء إعلان', appeal: { id: 'A-2', status: 'جديد' } };
   expect(readSupport({ items: [ticket], decisions: [decision] })).toMatchObject({
@@ -21,7 +21,7 @@ test('no row is lost for an id that is a text, or a kind that is new', () => {
   expect(readAssetDocuments({ items: [paper] })).toMatchObject([paper]);
 });
 
-test('numbers on staff pages are as good as texts', () => {
+test('staff pages accept numbers in place of texts', () => {
   const nodes = [
     { t: 'p', c: [{ x: 42 }] },
     { t: 'tabs', items: [{ x: 2, href: '?page=2' }] },
@@ -34,7 +34,7 @@ test('numbers on staff pages are as good as texts', () => {
   ]);
 });
 
-test('a subcategory may be a number, and a tender’s numbers may come back as they were typed', () => {
+test('specialist listings accept a number as subcategory, and tenders accept numbers as texts', () => {
   const home = { id: 7, title: 'شقة', category: 'real-estate', subcategory: 203 };
   expect(readSpecialists({ listings: [home] }).listings).toMatchObject([home]);
   const request = { id: 1, owner: 2, status: 'open', quantity: '500' };
@@ -45,20 +45,20 @@ test('a subcategory may be a number, and a tender’s numbers may come back as t
   });
 });
 
-test('a hidden entry of a staff form may be a list', () => {
+test('a hidden field of a staff form may be a list', () => {
   const form = { t: 'form', id: 'a', c: [], hidden: { act: 'close', ids: ['1', '2'], page: 3 } };
   expect(readAdminDocument({ nodes: [form] }).nodes).toEqual([
     { ...form, hidden: { act: 'close', ids: ['1', '2'], page: '3' } },
   ]);
 });
 
-test('a studio that tells no time goes by the phone’s: days are counted from it', () => {
+test("a studio document without a time gets the phone's time", () => {
   const now = '2026-05-31T10:00:00.000Z';
   expect(readStudio({ now }).now).toBe(now);
   expect(Date.parse(readStudio({}).now)).not.toBeNaN();
 });
 
-test('the numbers of payments, shipments and invoices may come as numbers', () => {
+test('payments, shipments and invoices accept numbers as references', () => {
   const title = 'شحن المحفظة';
   const next = { kind: 'reference', reference: 98765432 };
   const payment = { id: 1, title, status: 'pending', amount: 5, purpose: 'topup', next };
