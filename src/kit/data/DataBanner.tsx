@@ -8,13 +8,13 @@ import { ui } from '../look/ui';
 import { useLive } from './useLive';
 
 interface DataBannerProps {
-  /** What the phone's own bar covers of it. */
+  /** The height of the phone's navigation bar, if that covers the banner's lower edge. */
   inset?: number;
 }
 
 /**
- * Tells that what is shown may be old. A press asks the server again. Stands under the page, right above
- * its footer: it comes and goes with the connection, and nothing moves for it.
+ * A banner that says that the data may be outdated; a press asks the server again. It is at the bottom of
+ * the page, so that the content doesn't move when it appears.
  */
 export function DataBanner({ inset = 0 }: DataBannerProps) {
   const offline = useOffline();
@@ -50,7 +50,7 @@ const styles = {
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 20,
-    // At the foot also of a page that doesn't fill the screen.
+    // Keeps the banner at the bottom of pages that don't fill the screen.
     marginTop: 'auto',
     paddingTop: 8,
     backgroundColor: colors.lightSoft,

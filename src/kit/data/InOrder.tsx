@@ -10,16 +10,15 @@ import {
 } from 'react';
 import { View } from 'react-native';
 
-/** How long what is below waits for what is above, in milliseconds. */
+/** How long parts wait for those above them, in milliseconds. */
 const PATIENCE = 2500;
 
 /**
- * Shows parts of a page from top to bottom, so that none appears above another that somebody is about
- * to touch. All parts load at once; whatever stands below the first one still loading stays hidden
- * until that has come. Each child must be an element.
+ * Shows the parts of a page from top to bottom, so that none pushes away what the user is about to press.
+ * All load at once, but those below one that is still loading stay hidden. Each child must be an element.
  */
 export function InOrder({ children }: { children: ReactNode }) {
-  // The keys tell the parts apart, also where one between them comes and goes.
+  // `toArray` gives each part a stable key, also when another one appears or disappears.
   const parts = Children.toArray(children) as ReactElement[];
   const [settled, setSettled] = useState<ReadonlySet<string | null>>(NONE);
   const [waits, setWaits] = useState(true);
@@ -29,7 +28,7 @@ export function InOrder({ children }: { children: ReactNode }) {
   }, []);
 
   const first = parts.findIndex(({ key }) => !settled.has(key));
-  // Once all have been in sight, none goes again.
+  // After all parts were shown once, none is hidden again.
   if (waits && parts.length && first === -1) setWaits(false);
   const shown = waits && first !== -1 ? first + 1 : parts.length;
   return parts.map((part, at) => (
@@ -43,12 +42,12 @@ export function InOrder({ children }: { children: ReactNode }) {
   ));
 }
 
-/** Tells the `InOrder` around, if any, whether something is still loading: what is below waits for it. */
+/** While `loading`, hides the parts of the `InOrder` around that are below this one. */
 export function useHoldsBack(loading: boolean): void {
   const part = use(Around);
   useLayoutEffect(() => {
     if (loading) return part?.expect();
-    // The children's effects ran first: what they load in their turn has been counted by now.
+    // The effects of children run first, so whatever they load is counted already.
     return part?.check();
   }, [part, loading]);
 }
@@ -65,7 +64,7 @@ interface PartProps {
 
 function Part({ shown, onSettled, children }: PartProps) {
   const [awaited] = useState(() => arrivals(onSettled));
-  // Also for a part without anything to wait for.
+  // For parts that load nothing.
   useLayoutEffect(awaited.check, [awaited]);
   return (
     <Around value={awaited}>
@@ -74,7 +73,7 @@ function Part({ shown, onSettled, children }: PartProps) {
   );
 }
 
-/** Counts what a part waits for, and tells when that is nothing. */
+/** Counts the loads that a part waits for, and calls `onNone` when there are none. */
 function arrivals(onNone: () => void) {
   let awaited = 0;
   return {
@@ -89,7 +88,7 @@ function arrivals(onNone: () => void) {
 }
 
 const styles = {
-  /** As if the part stood there without a box of its own: an empty one leaves no gap. */
+  /** Without a box of its own, so that an empty part leaves no gap. */
   shown: { display: 'contents' },
   waiting: { display: 'none' },
 } as const;

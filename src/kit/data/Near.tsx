@@ -14,7 +14,7 @@ import { Dimensions, View, type ViewStyle } from 'react-native';
 
 import { Box } from '../look/primitives';
 
-/** Hears each time that the page around has moved. */
+/** Called whenever the page has scrolled or its length has changed. */
 type Listener = () => void;
 
 export function pageMoves() {
@@ -28,12 +28,12 @@ export function pageMoves() {
   };
 }
 
-/** Of the page that scrolls around; on any other everything is near. */
+/** Provided by pages that scroll. Without it `Near` and `NearRows` draw everything at once. */
 export const PageMoves = createContext<ReturnType<typeof pageMoves> | null>(null);
 
 /**
- * A part of a long page that is drawn once it comes within a screen of what is seen. Until then a box
- * holds its place: `place` is about as large as the part will be.
+ * Draws a part of a long page once it is less than a screen away from the visible area. Until then an empty
+ * box with the style `place` keeps its space.
  */
 export function Near({ place, children }: { place: ViewStyle; children: ReactNode }) {
   const [near, setNear] = useState(use(PageMoves) === null);
@@ -43,16 +43,16 @@ export function Near({ place, children }: { place: ViewStyle; children: ReactNod
 
 interface NearRowsProps<Item> {
   items: readonly Item[];
-  /** About how high each is, or how wide where they stand side by side. */
+  /** The approximate height of a row, or `width` if the items are side by side. */
   height?: number;
   width?: number;
   children: (item: Item, at: number) => ReactElement;
 }
 
-/** The rows of a long page, however many: the next dozen is drawn once it comes near. */
+/** Draws the rows of a long page twelve at a time, when the user scrolls near them. */
 export function NearRows<Item>({ items, height, width, children }: NearRowsProps<Item>) {
   const [near, setNear] = useState(use(PageMoves) ? DOZEN : Infinity);
-  // Those that stand there already aren't drawn again for the next.
+  // Rows that are already drawn don't render again when more are added.
   const rows = useMemo(() => items.map(children), [items, children]);
   const rest = rows.length - near;
   const box = useComing(rest > 0 ? near : null, () => setNear(near + DOZEN));
@@ -71,10 +71,13 @@ export function NearRows<Item>({ items, height, width, children }: NearRowsProps
 
 const DOZEN = 12;
 
-/** While rows are drawn, a browser keeps what people see in its place: it mustn’t choose this box. */
+/** Keeps a browser from choosing this box as its scroll anchor: the page would jump when rows are added. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
-/** For the box of what isn't drawn yet: calls back once it is near. Looks anew for each other `part`. */
+/**
+ * Returns the ref for a placeholder, and calls `onNear` when that comes near. Checks again for a new
+ * `part`.
+ */
 function useComing(part: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);
@@ -85,7 +88,7 @@ function useComing(part: unknown, onNear: () => void) {
       box.current?.measureInWindow((left, top, width, height) => {
         const window = Dimensions.get('window');
         const beside = left > 2 * window.width || left + width < -window.width;
-        // What isn't shown has no height.
+        // A hidden box has no height.
         if (!height || beside || top > 2 * window.height) return;
         startTransition(draw);
       });

@@ -8,7 +8,7 @@ jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useRouter: () => ({}
 jest.mock('@/core/SessionProvider', () => ({}));
 jest.mock('../content/List', () => ({ List: require('react-native').FlatList }));
 
-// The list draws its further rows a moment later, which may be after the test.
+// The list renders more rows on a timer, which might fire after the test.
 beforeEach(() => void jest.useFakeTimers());
 
 const load = jest.fn();

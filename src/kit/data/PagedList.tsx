@@ -14,17 +14,16 @@ interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   ListProps<Row>,
   OwnParts
 > {
-  /** What `usePaged` gives. */
+  /** The result of `usePaged`. */
   of: Paged<Item>;
-  /** What is drawn, where that isn't the items one by one. Needs a `keyExtractor`. */
+  /** The rows to draw, if they aren't simply the items. Needs a `keyExtractor`. */
   rows?: readonly Row[];
-  /** How many stand side by side. */
   columns?: number;
-  /** A pull does this in place of `of.refresh`. */
+  /** Called instead of `of.refresh` when the user pulls the list down. */
   onPull?: () => void;
-  /** Nobody looks: no further page is asked for. */
+  /** Loads no further pages, for a list that is out of sight. */
   paused?: boolean;
-  /** Stands in for the first page while it loads. */
+  /** Shown while the first page loads. */
   placeholder?: ReactNode;
   /** Shown when there is nothing to list. */
   empty?: ReactNode;
@@ -41,7 +40,7 @@ type OwnParts =
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
 
-/** What `usePaged` loads, in each of its states: pull it to refresh, reach its end for more. */
+/** Draws a `usePaged` list in all its states. Pulling it down refreshes it; its end loads the next page. */
 export function PagedList<Item extends Identified, Row = Item>({
   of,
   rows,
@@ -60,7 +59,8 @@ export function PagedList<Item extends Identified, Row = Item>({
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
-    // The list tells of its end only once for each length; a page may have come too early to count.
+    // `onEndReached` comes once for each length of the list, and does nothing if a page is loading just
+    // then.
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (left < layoutMeasurement.height / 2) loadMore();
@@ -92,7 +92,7 @@ function Foot<Item>({
   empty,
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
-  // The first rows come a few at a time: below them the end would seem to be reached.
+  // The first rows appear a few at a time, and `end` would look like the end of the list below them.
   const drawn = useLater(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;

@@ -7,11 +7,11 @@ import { colors } from '../look/theme';
 interface UploadProgressProps {
   /** From 0 to 1. */
   share: number;
-  /** Stands before the percentage. */
+  /** The text before the percentage. */
   doing?: string;
 }
 
-/** How much of a file has arrived. */
+/** The progress bar of an upload. */
 export function UploadProgress({ share, doing = 'رفع الملف:' }: UploadProgressProps) {
   const percent = Math.round(share * 100);
   return (

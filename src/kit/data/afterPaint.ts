@@ -1,6 +1,6 @@
-/** Calls `act` once what is being drawn now is on the screen. Gives the function that cancels it. */
+/** Calls `act` after the next paint. Returns a function that cancels it. */
 export function afterPaint(act: () => void): () => void {
-  // The first callback still runs before the picture is painted, the second after it.
+  // The first callback runs before the paint, the second after it.
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(act);
   });

@@ -2,7 +2,7 @@ import { setBlocked } from '@/core/contact';
 
 import { confirm } from '../frames/Alert';
 
-/** Asks, and blocks somebody where the answer is yes; false when the user thought better of it. */
+/** Blocks a user after asking for confirmation. Returns false if that was declined. */
 export async function askAndBlock(user: number): Promise<boolean> {
   const sure = await confirm(
     'حظر المستخدم',

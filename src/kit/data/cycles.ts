@@ -1,21 +1,19 @@
-// An endless list shows its entries again, one repeat cycle after the other. The copies carry
-// their cycle, so that a list can hold the same one several times.
+// An endless list repeats its items in cycles. Each copy has the number of its cycle, for a key of its own.
 
 export interface Identified {
   id: number | string;
   _cycle?: number;
 }
 
-/** The highest repeat cycle. */
 export const MAX_CYCLES = 200;
 
-/** An entry doesn't come back within so many entries. */
+/** An item isn't repeated within this many items. */
 export const RECENT_WINDOW = 20;
 
-/** The key of an entry in every list that draws it. */
+/** The React key of an item, unique also among its copies. */
 export const cycleKey = ({ id, _cycle }: Identified) => (_cycle ? `${id}~${_cycle}` : String(id));
 
-/** The list with a page added: new ones in the first pass, numbered copies in a repeat cycle. */
+/** Returns the list with a page added: only new items at first, numbered copies in a repeat cycle. */
 export function appendCycle<Item extends Identified>(
   list: readonly Item[],
   page: readonly Item[],

@@ -3,7 +3,7 @@ import { isAccountChange } from '@/core/token';
 
 import { Alert, confirm } from '../frames/Alert';
 
-/** What to tell a person about a failure. Only the app's own sentences: never an engine's English. */
+/** The text to show for a failure: one of the app's own sentences, never a JavaScript error in English. */
 export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
   const text = failure instanceof Error ? failure.message.trim() : '';
   const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
@@ -14,7 +14,7 @@ export function notifyError(failure: unknown, title = NOT_DONE): void {
   if (!isAccountChange(failure)) Alert.alert(title, message(failure));
 }
 
-/** As `notifyError`, and asks whether to try once more. */
+/** Shows the failure and asks whether to try again. */
 export const wantsRetry = async (failure: unknown): Promise<boolean> =>
   !isAccountChange(failure) && confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
 

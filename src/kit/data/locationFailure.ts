@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 
 import { Alert } from '../frames/Alert';
 
-/** Tells why the device could not be located and, where they can help, leads to the settings. */
+/** Says why the phone couldn't be located, and offers its settings if they can fix that. */
 export function showLocationFailure(failure: unknown): void {
   const { kind, message } = failureOf(failure);
   const inSettings = kind === 'blocked' || kind === 'services-off';
@@ -19,7 +19,7 @@ export function showLocationFailure(failure: unknown): void {
   );
 }
 
-/** Opens the system screen where the failure can be mended. Never fails. */
+/** Opens the phone's settings for this failure. Never rejects. */
 export async function openLocationSettings(kind: LocationFailureKind): Promise<void> {
   try {
     if (kind === 'services-off') return await links.openLocationSettings();

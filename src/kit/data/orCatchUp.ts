@@ -1,8 +1,8 @@
 import { ApiError, isFromProxy } from '@/core/api';
 
 /**
- * Runs a task. Some refusals mean that things have changed on the server meanwhile: then the page also
- * loads again, or it would go on offering what can't be done any more.
+ * Runs a task. If the server refuses it because something has changed there, the page also loads again:
+ * otherwise it would keep offering what no longer works.
  */
 export async function orCatchUp<T>(
   task: () => T,
@@ -17,9 +17,9 @@ export async function orCatchUp<T>(
 }
 
 /**
- * The person may no longer do it, it is gone, or it stands otherwise. A proxy's refusal tells nothing of
- * that, and a page that loads for it would take an unanswered payment for seen: pressed again, it would
- * be made twice.
+ * Whether a refusal means that the page is outdated: the action is no longer allowed, or its object is gone
+ * or has changed. A proxy's error doesn't mean that. After a reload an unanswered payment counts as seen by
+ * the user, and pressing again would pay twice.
  */
 const isOutdated = (failure: unknown) =>
   failure instanceof ApiError && [403, 404, 409].includes(failure.status) && !isFromProxy(failure);

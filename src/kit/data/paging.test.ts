@@ -12,7 +12,7 @@ const page = (number: number, ids: number[], hasMore = true): Page => ({
   anchor: `a${number}`,
 });
 
-/** A list whose replies the test gives, in whatever order it likes. */
+/** A list whose requests the test answers, in any order. */
 function open(options: { endless?: boolean } = {}) {
   const asked: {
     args: unknown[];

@@ -11,64 +11,62 @@ export interface PagedResult<Item> {
   items: Item[];
   page: number;
   hasMore: boolean;
-  /** Handed back with the request for the next page. */
+  /** Sent along with the request for the next page. */
   anchor?: unknown;
 }
 
 export interface PagedOptions<Item, Page extends PagedResult<Item>> {
   /** `cycle` is given in repeat cycles only. */
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
-  /** Names what is listed. */
+  /** Identifies the list, such as by its filters. */
   subject?: string;
   /** After the last page the list begins again, as a repeat cycle. */
   endless?: boolean;
-  /** What shows from the beginning: the first load is then a refresh. */
+  /** Items to show at once; the first load then refreshes them. */
   shown?: readonly Item[];
-  /** Hears the first page of each load before its items show. */
+  /** Called with the first page of each load, before its items are shown. */
   onFirst?: (page: Page) => void;
 }
 
-/** A list and what can be done with it: the same object while nothing has changed. */
+/** A list and its functions. The object stays the same while nothing changes. */
 export interface Paged<Item> {
   items: Item[];
-  /** The first page loads, and nothing shows. */
+  /** The first page is loading, and there are no items yet. */
   loading: boolean;
-  /** The first page loads again while the old list stays. */
+  /** The first page is loading again, and the old items stay until then. */
   refreshing: boolean;
-  /** Somebody pulled the list down, and waits. */
+  /** The user started the refresh by pulling the list down. */
   pulled: boolean;
-  /** A further page loads. */
+  /** The next page is loading. */
   more: boolean;
   error: string;
   hasMore: boolean;
-  /**
-   * Several pages in a row brought nothing new: the next one is loaded only when the user asks for it.
-   */
+  /** Several pages in a row had no new items: the next one loads only when the user asks for it. */
   stuck: boolean;
   anchor: unknown;
 
-  /** Begins again from an empty list. */
+  /** Empties the list and loads the first page. */
   reload(): Promise<void>;
-  /** Begins again, and keeps what shows until the first page is there. */
+  /** Loads the first page, and keeps the old items until it is there. */
   refresh(how?: { pulled: boolean }): Promise<void>;
   next(): Promise<void>;
   /** Repeats the load that failed. */
   retry(): Promise<void>;
-  /** Changes what shows, after a press on a row was answered. */
+  /** Changes the shown items, for example after one was deleted. */
   setItems(change: (now: Item[]) => Item[]): void;
 }
 
 export interface Paging<Item, Page extends PagedResult<Item>> {
   store: StoreApi<Paged<Item>>;
-  /** Options for the loads from now on. */
+  /** Sets the options of all later loads. */
   use(options: PagedOptions<Item, Page>): void;
-  /** Drops the loads under way. */
+  /** Ignores the replies to running requests. */
   stop(): void;
 }
 
 type Load = 'reload' | 'refresh' | 'next';
 
-/** So many pages without anything new are followed by the next one at once. */
+/** After up to this many pages without new items the next one loads at once. */
 const MAX_DRY_PAGES = 3;
 
 export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
@@ -87,14 +85,14 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   const runs = latest();
 
   let options = first;
-  /** What the items belong to. */
+  /** The subject that the items belong to. */
   let listed = first.subject;
   let busy = false;
   let failed: Load | undefined;
   let page = 0;
   let cycle = 0;
   let dry = 0;
-  /** Somebody has come past the first page. */
+  /** More than the first page is loaded. */
   let readOn = false;
 
   async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
@@ -124,7 +122,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     try {
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
-      // A refresh that would take somebody's place away isn't repeated by itself.
+      // A refresh takes the user back to the top of a long list, so it isn't repeated automatically.
       const holds = kind === 'refresh' && subject === listed && (readOn || options.endless);
       const again = holds ? undefined : () => start(kind, { quiet: true });
       const reply = await askUntilItComes(run, load, again);
@@ -137,7 +135,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       failed = kind;
       store.setState({
         error: message(failure, 'تعذر تحميل النتائج.'),
-        // What belongs to another subject never passes for this one's.
+        // Items of another subject must not pass for this one's.
         ...(subject !== listed && { items: [] }),
       });
     }
@@ -146,11 +144,11 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     store.setState(SETTLED);
   }
 
-  /** Puts a page in place; tells whether the next one should follow at once. */
+  /** Adds a page. Returns whether the next one should load at once. */
   function take(reply: Page, isNext: boolean): boolean {
     const shown = store.getState().items;
     const before = isNext ? shown : [];
-    // Of a list that loads again, only what has changed is drawn anew.
+    // Keeps unchanged items as the same objects, so that their rows don't render again.
     const items = keepSame(shown, appendCycle(before, reply.items, cycle));
     let { hasMore } = reply;
     page = reply.page;
@@ -173,7 +171,8 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   function setItems(change: (now: Item[]) => Item[]): void {
     const before = store.getState().items;
     const items = change(before);
-    // What was taken out here no longer fills the server's pages either: the next one has moved up.
+    // Removed items are gone from the server's pages, too, so the following ones have moved to an earlier
+    // page.
     if (items.length < before.length) page = Math.floor((page * items.length) / before.length);
     store.setState({ items });
   }

@@ -1,6 +1,6 @@
 import { createContext, use, type Context } from 'react';
 
-/** What a screen hands to its sections: the context to fill, and the hook that reads it there. */
+/** Creates a context by which a screen shares a value with its sections, and the hook that reads it. */
 export function shared<Value extends object>(): [Context<Value | null>, () => Value] {
   const Shared = createContext<Value | null>(null);
   function useShared(): Value {

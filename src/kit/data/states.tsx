@@ -22,12 +22,15 @@ import type { ResourceState } from './useResource';
 interface LoadedProps<T> {
   of: ResourceState<T>;
   children: (data: T) => ReactNode;
-  /** Shown for an empty list, or what `isEmpty` calls empty. */
+  /** Shown for an empty list, or when `isEmpty` returns true. */
   empty?: ReactNode;
   isEmpty?: (data: T) => boolean;
 }
 
-/** What a screen loads, in each of its states. The content stays until it is said to be gone. */
+/**
+ * Shows the data of `useResource`, or its loading or error state. Old data stays unless the server says
+ * that it is gone.
+ */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
   useHoldsBack(loading && data === null);
@@ -45,11 +48,11 @@ export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: Loaded
 
 interface AuthGateProps {
   children?: ReactNode;
-  /** What guests see; the way to the sign-in screen unless said otherwise. */
+  /** Shown to guests; by default a button that leads to the sign-in screen. */
   guest?: ReactNode;
 }
 
-/** The content for somebody who is signed in. */
+/** Shows its content to signed-in users only. */
 export function AuthGate({ children, guest }: AuthGateProps) {
   const ready = useSession((session) => session.ready);
   const signedIn = useSession((session) => session.user !== null);
@@ -78,14 +81,14 @@ function SignInWay() {
 }
 
 interface EmptyProps {
-  /** The face of this state: no two kinds of emptiness look alike. */
+  /** Each kind of empty page has an icon of its own. */
   glyph?: Glyph;
   title?: string;
   message?: string;
   action?: ReactNode;
 }
 
-/** A page or a part of one that says a single thing, such as that something was sent: it is read out. */
+/** An icon and a message in place of content. Screen readers announce it when it appears. */
 export function Empty({
   glyph = PackageOpen,
   title = 'لا توجد نتائج حتى الآن',
@@ -112,7 +115,7 @@ export function Empty({
 
 interface ErrorStateProps {
   error: string;
-  /** Nothing is wrong with the connection: there is no such thing. */
+  /** The server says that the content doesn't exist. */
   missing?: boolean;
   retry: () => unknown;
 }
@@ -130,7 +133,7 @@ export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
   );
 }
 
-/** For what is gone, or never was: trying again wouldn't bring it. */
+/** For content that is gone or never existed, so that trying again wouldn't help. */
 export function NotThere({ message = 'ربما تغيّر الرابط أو لم يعد متاحًا.' }) {
   const router = useRouter();
   return (
@@ -152,8 +155,8 @@ export function Loading() {
 }
 
 /**
- * What went wrong, or that it worked: takes what `useAction` gives. Stands below the button that was
- * pressed, which doesn't move for it, or in a footer above; a page scrolls to where it can be read.
+ * The error or success message of `useAction`. Place it below the button, which then doesn't move, or above
+ * it in a footer. The page scrolls to the message.
  */
 export function Feedback({ error, notice }: { error?: string; notice?: string }) {
   const text = error || notice;
@@ -162,7 +165,7 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
   const show = useEffectEvent(() => text && reach(line.current));
   useEffect(() => void show(), [text]);
   if (!text) return null;
-  // A list of faults that stays in sight leaves room for what is to be corrected.
+  // A long error in a footer scrolls, to leave room for the fields that have to be corrected.
   const scrolls = reach === inSight && text.includes('\n');
   const words = (
     <Text size={13} color={error ? colors.red : colors.ok} style={!scrolls && styles.lineText}>

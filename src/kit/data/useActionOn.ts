@@ -3,15 +3,14 @@ import { useAction, type Action } from './useAction';
 import type { ResourceState } from './useResource';
 
 /**
- * `useAction` for actions whose reply doesn't hold what they changed: `change` loads the page again after
- * each success, which is told at once. When that load fails, the action still counts as done, and `Loaded`
- * tells of the failure.
+ * `useAction` for actions that need the page to load again. `change` reports a success at once and then
+ * reloads. If the reload fails, the action still counts as done, and `Loaded` shows the error.
  */
 export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
   change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;
 } {
   const action = useAction();
-  // Until the page shows what came of it, its button would do it once more.
+  // Keeps the button busy during the reload: pressed again, it would repeat the action.
   const catchUp = useAction();
   return {
     ...action,

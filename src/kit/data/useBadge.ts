@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import { appActivity } from '@/platform/appState';
 
-/** For pages that treat the verified otherwise: they learn of it whenever somebody comes to them. */
+/** Checks whether the user has been verified, each time that the screen or the app comes to the front. */
 export function useBadge(): void {
   const checkVerified = useSession((session) => session.checkVerified);
   useFocusEffect(

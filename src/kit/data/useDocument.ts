@@ -12,22 +12,25 @@ export interface LiveDocument<T> extends Action {
   /** For `Loaded`. */
   document: ResourceState<T>;
   /**
-   * Sends an action and puts the reply in place; false when it failed or was refused. A function as
-   * `fields` reads the newest document, with the outcome of all actions before this one.
-   * `key` tells rows apart, as for `useAction`; `inTurn` refuses no press, as there.
+   * Sends an action and shows the document that comes back. Returns false if it failed or was refused.
+   * `fields` may be a function of the newest document, which includes all earlier actions. `key` and
+   * `inTurn` work as in `useAction`.
    */
   act(
     action: string,
     fields?: object | ((newest: T | null) => object),
     options?: { key?: string | number; done?: string; inTurn?: boolean },
   ): Promise<boolean>;
-  /** The same for a form, which waits and shows failures itself: it rejects with them. */
+  /** The same for forms, which show failures themselves: it rejects. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
-  /** The document of the last reply, also before it has been drawn. */
+  /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;
-  /** The same as others have left it by now: it loads again, unless the last reply is younger than this. */
+  /**
+   * The server's current document. Loads it unless the last reply is less than `youngerThan` milliseconds
+   * old.
+   */
   latest(youngerThan?: number): Promise<T>;
-  /** How long ago the last reply came, in milliseconds. */
+  /** The age of the last reply in milliseconds. */
   age(): number;
 }
 
@@ -59,7 +62,7 @@ export function useDocument<T>(
     latest: (youngerThan = MINUTE) =>
       queue(async () => {
         const known = newest();
-        // Below zero the phone's clock was set back: nobody knows how old it is.
+        // A negative age means that the phone's clock was set back: the true age is unknown.
         if (known !== null && age() >= 0 && age() < youngerThan) return known;
         const reply = keep(await client.load());
         setData(reply);

@@ -3,8 +3,8 @@ import { startTransition, useEffect, useState } from 'react';
 const SOON_MS = 100;
 
 /**
- * False at first and true a moment later, so that what is out of sight doesn't hold up the first drawing.
- * The moment begins once `shown` is true, and lasts so many milliseconds.
+ * Returns false at first, and true `moment` milliseconds after `shown` is true. Content that is out of
+ * sight waits for it, so that the first render is fast.
  */
 export function useLater(shown = true, moment = SOON_MS): boolean {
   const [later, setLater] = useState(false);

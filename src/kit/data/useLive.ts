@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Whether a screen reader says by itself what shows this value: as it comes, not each time that some
- * of it is drawn again.
+ * The `accessibilityLiveRegion` of an element that shows this value: screen readers announce a new value,
+ * but not later renders of the same one.
  */
 export function useLive(value: unknown): 'polite' | 'none' {
   const [told, setTold] = useState(() => value);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Looks something up whenever `subject` changes, as while somebody types: null until it is found, and
- * when that fails. Only the newest subject counts; null asks for nothing. What a screen shows of its own
- * has `useResource`, which also loads again when the screen is come back to.
+ * Looks something up whenever `subject` changes, as while the user types. Returns null until it is found,
+ * after a failure, and for the subject null. A screen's own content needs `useResource`, which also loads
+ * again when the user returns.
  */
 export function useLookup<T>(
   subject: string | null,
@@ -15,9 +15,9 @@ export function useLookup<T>(
   }: {
     /** How long the subject must stay the same, in milliseconds. */
     delay?: number;
-    /** Keeps what another subject found until there is something new. */
+    /** Returns the previous subject's result until there is a new one. */
     keep?: boolean;
-    /** What was found for the first subject before anybody asked here. */
+    /** The result for the first subject, if it is known already. */
     known?: T;
   } = {},
 ): T | null {

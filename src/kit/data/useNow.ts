@@ -3,15 +3,17 @@ import { useSyncExternalStore } from 'react';
 import { appActivity } from '@/platform/appState';
 
 /**
- * The time in milliseconds. The component is drawn again every `every` milliseconds while the app is in
- * front. All with the same `every` share one clock, so a list of countdowns moves as one.
+ * The time in milliseconds. The component renders again every `every` milliseconds while the app is in the
+ * foreground. Equal intervals share one timer, so all countdowns in a list change together.
  */
 export function useNow(every: number, on = true): number {
   const clock = clockOf(every);
   return useSyncExternalStore(on ? clock.follow : rest, clock.now, clock.now);
 }
 
-/** What `tell` says at this minute, such as how long ago something was: drawn anew when that changes. */
+/**
+ * Returns `tell(now)`, such as how long ago something was. Updated every minute; renders only on a change.
+ */
 export function useByMinute<T extends string | boolean>(tell: (now: number) => T): T {
   const clock = clockOf(60_000);
   const told = () => tell(clock.now());
@@ -51,7 +53,7 @@ function newClock(every: number): Clock {
 
   return {
     now() {
-      // The clock stands still while nobody follows it, and while the phone sleeps.
+      // `time` isn't updated while there are no listeners or the phone sleeps.
       if (Math.abs(Date.now() - time) > every) time = Date.now();
       return time;
     },

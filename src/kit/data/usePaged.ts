@@ -1,5 +1,5 @@
 /* oxlint-disable react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies, react/memo-dependencies --
-   another subject starts a load without being read by it */
+   a new `subject` must start a load, which doesn't read it */
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
@@ -8,10 +8,9 @@ import type { Identified } from './cycles';
 import { createPaging, type Paged, type PagedOptions, type PagedResult } from './paging';
 
 /**
- * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: when it changes,
- * the list loads anew. With `focus` it also loads whenever the screen gains focus, and a new subject
- * begins with an empty list; without `focus` the old items stay until the new first page is there, or
- * has failed.
+ * A list that loads page by page, for `<PagedList>`. `subject` identifies the list: when it changes, the
+ * list loads again. With `focus` it also loads whenever the screen gains focus, and a new subject starts
+ * with an empty list. Without `focus` the old items stay until the first page has loaded or failed.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],
@@ -23,7 +22,7 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
     onFirst,
   }: Omit<PagedOptions<Item, Page>, 'load' | 'subject'> & { focus?: boolean } = {},
 ): Paged<Item> {
-  // The compiler would drop the subject, which starts a load without being read by it.
+  // The React compiler would ignore `subject`: it must start a load, which doesn't read it.
   'use no memo';
   const [paging] = useState(() =>
     createPaging<Item, Page>({ load, subject, endless, shown, onFirst }),
@@ -35,7 +34,7 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   useFocusEffect(
     useCallback(() => {
       if (!focus) return;
-      // Who comes back finds the same list at the same place while it loads again.
+      // A user who returns to the screen keeps the list and the position while it loads again.
       void (listed.current === subject ? refresh() : reload());
       listed.current = subject;
       return paging.stop;

@@ -6,19 +6,19 @@ import { appActivity } from '@/platform/appState';
 export interface Polling {
   /** Milliseconds from the end of one run to the next. */
   every: number;
-  /** What the runs are about: another subject starts anew, and none (false, undefined) rests. */
+  /** Another value starts the polling anew; false or undefined pauses it. */
   about: unknown;
-  /** False waits for the first turn of the timer. */
+  /** If false, the first run comes only after `every` milliseconds. */
   atOnce?: boolean;
 }
 
 /**
- * Runs `fn` at once, whenever the app returns to the foreground, and by a timer while it is there;
- * never twice at a time. `fn` should drop its answer when `run.current` is false: the subject has
- * changed by then, or the polling has ended.
+ * Runs `fn` at once, then at an interval, and when the app returns to the foreground; never twice at a
+ * time. `fn` should ignore its reply if `run.current` is false: `about` has changed, or the polling has
+ * ended.
  *
- * Gives a function that runs `fn` now and settles when that has ended. If a run is under way, it waits
- * for it and then runs again, since that one may have missed what has just changed.
+ * Returns a function that runs `fn` now and resolves when that has ended. If `fn` is running already, it
+ * runs once more afterwards, since the first run may have missed the latest change.
  */
 export function usePoll(
   fn: (run: Run) => unknown,
@@ -48,7 +48,7 @@ export function usePoll(
       try {
         await newest.current(run);
       } catch {
-        // The next turn tries again.
+        // The next run tries again.
       }
       running = undefined;
       wait();

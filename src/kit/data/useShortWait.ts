@@ -4,8 +4,8 @@ import type { ResourceState } from './useResource';
 const PATIENCE = 1000;
 
 /**
- * Whether what needs no reply itself still waits for one that would push it away from under a finger:
- * a second at most.
+ * True while a resource is loading, for a second at most. Content below it stays hidden until then, or it
+ * would move away under the user's finger.
  */
 export function useShortWait({
   data,
