@@ -74,10 +74,7 @@ const DOZEN = 12;
 /** Keeps a browser from choosing this box as its scroll anchor: the page would jump when rows are added. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
-/**
- * Returns the ref for a placeholder, and calls `onNear` when that comes near. Checks again for a new
- * `part`.
- */
+/** Returns a placeholder's ref, and calls `onNear` once that is near. Checks again for a new `part`. */
 function useComing(part: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);

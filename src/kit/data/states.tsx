@@ -27,10 +27,7 @@ interface LoadedProps<T> {
   isEmpty?: (data: T) => boolean;
 }
 
-/**
- * Shows the data of `useResource`, or its loading or error state. Old data stays unless the server says
- * that it is gone.
- */
+/** Shows the data of `useResource`, or that it loads or failed. Old data stays unless it is gone. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
   useHoldsBack(loading && data === null);

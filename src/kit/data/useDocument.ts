@@ -25,10 +25,7 @@ export interface LiveDocument<T> extends Action {
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
   /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;
-  /**
-   * The server's current document. Loads it unless the last reply is less than `youngerThan` milliseconds
-   * old.
-   */
+  /** The server's document. Loads it unless the last reply is younger than this, in milliseconds. */
   latest(youngerThan?: number): Promise<T>;
   /** The age of the last reply in milliseconds. */
   age(): number;

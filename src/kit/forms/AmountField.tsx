@@ -9,11 +9,11 @@ import { Field, type FieldProps } from './Field';
 import { AMOUNT_HELP, WHOLE_HELP } from './formModel';
 
 interface AmountFieldProps extends FieldProps {
-  /** As the screen reads it: NaN for what is no amount. */
+  /** Parses the text as the screen does. Returns NaN if it is no amount. */
   read?: (typed: string) => number | null;
 }
 
-/** For an amount that is read while it is typed: what is none says below how to write it. */
+/** A field for an amount. If the text is none, a line below it shows how to write one. */
 export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) => (
   <Box style={styles.column}>
     <Field keyboardType="numeric" {...field} />
@@ -23,7 +23,7 @@ export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) =
   </Box>
 );
 
-/** Comes once the typing rests: "1,5" may be on its way to "1,500". */
+/** Appears after a pause in typing, since "1,5" may become "1,500". */
 function Help({ typed, children }: { typed: string | undefined; children: string }) {
   const [rests, setRests] = useState(false);
   useEffect(() => {

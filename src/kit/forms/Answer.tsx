@@ -6,12 +6,12 @@ import { Box } from '../look/primitives';
 import { FocusReport } from './focusReport';
 
 interface AnswerProps {
-  /** What was found: each new one comes into sight, and is read out. Nothing moves for null. */
+  /** The result. The page scrolls to each new one, and screen readers announce it. Null does neither. */
   to: unknown;
   children: ReactNode;
 }
 
-/** What somebody asked for, below a form that may fill the screen. */
+/** Shows the result of a form below it, where it may be out of sight. */
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
   const live = useLive(to);
@@ -28,7 +28,7 @@ export function Answer({ to, children }: AnswerProps) {
 
 const styles = {
   answer: { gap: 18 },
-  /** A long list shows how it begins, not how it ends. */
+  /** The part that the page scrolls to: the beginning of a long result, not its end. */
   beginning: {
     position: 'absolute',
     top: 0,

@@ -28,7 +28,7 @@ export function DateField({
   ...field
 }: DateFieldProps) {
   const { label, value, onChangeText } = field;
-  // Between day and time stands what the placeholder has there; both can be read.
+  // Shows the placeholder's separator between day and time; "T" and a space can both be read.
   const shown = value.replace('T', placeholder[10] ?? 'T');
   return (
     <Box>
@@ -54,7 +54,7 @@ export function DateField({
   );
 }
 
-/** People check an appointment by the day of the week. */
+/** The weekday of a typed date, by which users check an appointment. */
 function weekdayOf(typed: string): string {
   const day = asciiDigits(typed.trim()).slice(0, 10);
   return isDay(day) ? dateText(day, appLocale(), { weekday: 'long' }) : '';

@@ -21,15 +21,15 @@ import { FocusReport } from './focusReport';
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
   /**
-   * The number in it is somebody else's: it gives way to what is typed. Without a word on it, a short or
-   * a round one does.
+   * The app has filled in the number: focusing the field selects it, so that typing replaces it. By default
+   * this holds for short and round numbers.
    */
   suggested?: boolean;
 }
 
 /**
- * A text input with its label. Number keyboards always give ASCII digits, and only these count towards
- * `maxLength`: the number is never cut.
+ * A text input with its label. Number keyboards always return ASCII digits. There `maxLength` counts only
+ * digits, and a number that gets too long is refused instead of cut.
  */
 export function Field({
   label,
@@ -49,13 +49,13 @@ export function Field({
   useImperativeHandle(ref, () => input.current as TextInput);
   const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
   const isAddress = rest.keyboardType === 'email-address' || rest.keyboardType === 'url';
-  /** What somebody has typed here; true while they do. */
+  /** The text that the user typed here, or true while they are typing. */
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
   useUnfinished(use(IsLosable) && isOwn && Boolean(rest.value));
 
   function type(text: string): void {
-    // One too many isn't taken; what is too long already can be shortened.
+    // Refuses an extra digit, but lets the user shorten a number that is too long already.
     const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
     if (numeric && digitsIn(text).length > most) return;
     setTyped(true);
@@ -68,7 +68,7 @@ export function Field({
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
-        // A phone may select at any time while this holds, so it ends with the first key.
+        // Android may select the text at any time while this is true, so the first key ends it.
         selectTextOnFocus={numeric && !isOwn && (suggested ?? SUGGESTION.test(rest.value ?? ''))}
         {...rest}
         ref={input}
@@ -100,7 +100,7 @@ export function Field({
   );
 }
 
-/** The words over a field. A screen reader has them from the field itself: once is enough. */
+/** The label above a field. Hidden from screen readers, which read it from the field itself. */
 export const FieldName = ({ children }: { children: string }) => (
   <Text aria-hidden weight="medium">
     {children}
@@ -144,15 +144,15 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
   'decimal-pad',
 ]);
 
-/** Gives way to the number that is typed; a long one like 895000 stays, to be corrected. */
+/** A short or round number, which typing replaces. Others, such as 895000, stay for correction. */
 const SUGGESTION = /^(\d{1,3}|[1-9]0+)$/;
 
 const styles = {
   column: { gap: 6 },
   input: { paddingTop: 10 + 20 * LETTER_RISE, paddingBottom: 10 - 20 * LETTER_RISE },
-  // Inputs know no "start": their sides are the real ones.
+  // `textAlign` isn't mirrored in inputs: "left" is always left.
   english: { textAlign: 'left' },
-  // What is typed finds its own direction; a browser has none yet for a hint like "8 أحرف".
+  // Typed text has its own direction, but a browser would start a placeholder like "8 أحرف" at the left.
   empty: { writingDirection: 'rtl' },
   large: { fontSize: 18.4 },
   multiline: { minHeight: 115, lineHeight: 25, textAlignVertical: 'top' },

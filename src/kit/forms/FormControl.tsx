@@ -23,13 +23,13 @@ interface FormControlProps {
   field: DrawnField;
   entry: unknown;
   faulty: boolean;
-  /** A panel opens with the keyboard on it. */
+  /** The form's only field: it gets the focus when the panel opens. */
   first: boolean;
   onChange: (entry: unknown) => void;
   onEnter?: () => void;
 }
 
-/** What a field of each kind looks like. */
+/** Draws the control for the field's kind. */
 export function FormControl(props: FormControlProps) {
   const { field, entry, faulty, onChange } = props;
   const { kind = 'text', label, hint } = field;
@@ -68,16 +68,16 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
       <OptionCards label={label} value={entry} items={items} faulty={faulty} onChange={onChange} />
     );
   }
-  // Where an item stands for nothing, it is the way back.
+  // One of the items may already mean "none".
   const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
-  // None at all: they are on their way, and many.
+  // An empty list is still loading, and will be long.
   if (items.length > 0 && items.length <= FEW) {
     return (
       <Choices
         label={label}
         value={entry}
         items={items}
-        // Pressed again, a choice that nobody has to make is taken back.
+        // Pressing an optional choice again clears it.
         onChange={(next) => onChange(next === entry && canClear ? null : next)}
       />
     );
@@ -95,7 +95,7 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
 
 const FEW = 5;
 
-/** The way back in a long list, where pressing again is how people leave it. */
+/** Clears a choice in a long list, where pressing the chosen item again only closes the list. */
 const NOTHING = { value: null, label: 'غير محدد' };
 
 function SomeOf({ field, entry, onChange }: FormControlProps) {
@@ -148,7 +148,7 @@ function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlPr
   if (kind === 'digits')
     return <Field {...input} onChangeText={(text) => onChange(digitsIn(text))} />;
   if (kind === 'code') {
-    // Whoever copies a code may copy the whole message.
+    // The user may have pasted the whole message with the code.
     const length = maxLength ?? CODE_LENGTH;
     const type = (text: string) =>
       onChange(codeIn(text, length) ?? digitsIn(text).slice(0, length));

@@ -32,17 +32,17 @@ function Held({ first, ...field }: FieldProps & { first: string }) {
 }
 
 test.each([
-  // A flat in Beirut.
+  // The price of a flat in Lebanese pounds.
   ['', '13 500 000 000', '13 500 000 000'],
   ['', '١٠٠ ٠٠٠', '100 000'],
   ['12345678901', '123456789012', '12345678901'],
-  // From before there was a limit, and being shortened.
+  // Already longer than the limit: it can get shorter, but not longer.
   ['1234567890123', '123456789012', '123456789012'],
   ['1234567890123', '12345678901234', '1234567890123'],
 ])('a length of 11 never cuts a number: "%s", then "%s"', (first, typed, held) => {
   render(<Held first={first} keyboardType="number-pad" maxLength={11} />);
   const field = screen.getByLabelText('رقم');
-  // The phone would cut it before anybody reads it.
+  // With `maxLength` Android would cut the text before the app gets it.
   expect(field.props.maxLength).toBeUndefined();
   fireEvent.changeText(field, typed);
   expect(field.props.value).toBe(held);

@@ -11,15 +11,15 @@ import type { Form } from './useForm';
 export interface FormFieldsProps {
   form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> &
     Partial<Pick<Form, 'refusals' | 'busy'>>;
-  /** The keys of the fields to draw here, where others stand elsewhere on the page. */
+  /** The keys of the fields to draw here; by default all. */
   only?: readonly string[];
-  /** By the key of a field: what stands right under it. */
+  /** Elements to show right below a field, by the field's key. */
   under?: Readonly<Record<string, ReactNode>>;
-  /** What the keyboard's own button does in the last field. */
+  /** Called by the keyboard's action button in the last field. */
   onEnter?: () => void;
 }
 
-/** The fields of a form, each with what is wrong with it. They are locked while it is being sent. */
+/** The fields of a form with their errors. They are locked while it is being sent. */
 export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(
@@ -82,7 +82,7 @@ const FieldRow = memo(function FieldRow({
         </Text>
       ) : null}
       {fault ? (
-        // A screen reader says it again each time that the form is refused for it.
+        // The new key makes screen readers announce the error again after each attempt.
         <Text
           key={String(reach.asked)}
           accessibilityLiveRegion="polite"

@@ -20,36 +20,35 @@ import { FormPage } from './FormPage';
 import { useForm, type Form } from './useForm';
 import { useStillOpen } from './useStillOpen';
 
-/** One of a workspace's many forms, as data. */
+/** Describes a form that opens over a page. */
 export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
   title: string;
-  /** A few words over the fields. */
+  /** A text above the fields. */
   intro?: string;
   fields: Fields;
   record?: Partial<FormRecord<Fields>>;
-  /** The words of the button, where they say more than that it saves. */
+  /** The label of the main button; by default "save and continue". */
   action?: string;
-  /** Hears what was typed when somebody leaves without saving. */
+  /** Called with the entries when the user leaves without saving. There is no question then. */
   leave?: (typed: Entries) => void;
   /**
-   * The page closes once this has gone through. A function that it gives leads on from there: never
-   * somebody who has left the form meanwhile.
+   * The form closes when this succeeds. If it returns a function, that runs next, unless the user has left.
    */
   save: (record: FormRecord<Fields>) => unknown;
   /**
-   * The same form over what stands on the server by now. What was typed is then saved as it was typed, and
-   * what nobody touched as it is there.
+   * Builds the form again from the server's current data. It is called before saving, and fields that the
+   * user didn't touch are saved with the values from there.
    */
   anew?: () => Promise<PageForm<Fields>>;
-  /** A title and a sentence to say then, where the page itself shows nothing new. */
+  /** The title and text of an alert after saving, if the page itself doesn't show the change. */
   done?: readonly [title: string, message: string];
 }
 
 export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
 
 /**
- * Opens a form over a part of what others change, too. Before it is saved, `formOf` makes it anew from what
- * stands there by then; `youngerThan` is for `latest` of `useDocument`.
+ * Opens a form for data that others change, too. Before saving, `formOf` builds it again from the current
+ * data. `youngerThan` is passed to `latest` of `useDocument`.
  */
 export type EditForm<Whole> = <const Fields extends readonly FormField[]>(
   formOf: (whole: Whole) => PageForm<Fields>,
@@ -65,7 +64,7 @@ export const editing =
   (formOf, youngerThan) =>
     open({ ...formOf(whole), anew: async () => formOf(await latest(youngerThan)) });
 
-/** The forms of a page: `open` puts one over it, and `over` is what the page draws for that. */
+/** Shows forms over a page: `open` opens one, and the page has to render `over`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));
@@ -81,19 +80,18 @@ export function useFormOver(photos?: FormOverProps['photos']) {
   return { open, over };
 }
 
-/** For whoever keeps an open form: which fields it has no longer matters. */
+/** Drops the types of the fields, so that one state can hold any form. */
 export const anyForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) =>
   form as unknown as PageForm;
 
 interface FormOverProps {
   form: PageForm;
-  /** Fields that hold a public picture's address, each with the button that fills it. */
+  /** Fields for the address of a public picture. Each gets a button with this label to choose one. */
   photos?: readonly { key: string; label: string }[];
   onClose: () => void;
   onDone: (words: NonNullable<PageForm['done']>) => void;
 }
 
-/** A form over the page that it belongs to. */
 function FormOver({
   form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, anew, done },
   photos = [],
@@ -108,7 +106,7 @@ function FormOver({
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
-    // A save without a reply may have gone through: the page behind shows it, or it would be done again.
+    // A save without a reply may have succeeded: reloads the page to show it, or the user would repeat it.
     if (lost.current) void reload();
   }
   return (
@@ -118,7 +116,7 @@ function FormOver({
         action={action}
         save={async (filled) => {
           const newest = anew && (await anew());
-          // Whoever has left changes behind meanwhile was asked, and wants nothing saved.
+          // The user has left the form meanwhile, and agreed to lose the changes.
           if (form.changed && !isOpen()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
@@ -160,7 +158,7 @@ interface PublicPhotoProps {
   form: Pick<Form, 'entries' | 'set' | 'run'>;
 }
 
-/** Fills a field with the address of a picture, and shows which one it is. */
+/** Chooses a picture, puts its address into the field, and shows it. */
 function PublicPhoto({ label, field, form: { entries, set, run } }: PublicPhotoProps) {
   const address = String(entries[field] ?? '');
   const pick = () =>

@@ -11,22 +11,21 @@ import { useUnsaved } from './useUnsaved';
 
 interface FormPageProps<Fields extends readonly FormField[]> {
   form: Form<Fields>;
-  /** The words of the main button. */
+  /** The label of the main button. */
   action: string;
   save: (record: FormRecord<Fields>) => unknown;
-  /** Said once it has gone through. */
+  /** The message after a success. */
   done?: string;
-  /** While the button can't be pressed yet. */
   disabled?: boolean;
-  /** The way out without saving, where the page has no back button of its own for that. */
+  /** Adds a cancel button. */
   onCancel?: () => void;
-  /** Takes the place of the plain list of fields: `FormFields` with what stands between them. */
+  /** Replaces the plain list of fields, to put other content between them. */
   children?: ReactNode;
 }
 
 /**
- * A whole page that is a form, its button under the thumb. It fills a `<Screen scroll={false}>`,
- * also within `AuthGate` and `Loaded`.
+ * A form that fills a page, with its button at the bottom. It belongs into a `<Screen scroll={false}>`,
+ * directly or within `AuthGate` and `Loaded`.
  */
 export function FormPage<Fields extends readonly FormField[]>({
   form,
@@ -37,7 +36,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   onCancel,
   children,
 }: FormPageProps<Fields>) {
-  // Saving may lead away by itself.
+  // Not during a save, which may navigate away by itself.
   useUnsaved(form.changed && !form.busy);
   return (
     <ScreenBody

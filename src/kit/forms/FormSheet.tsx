@@ -13,23 +13,23 @@ import { useStillOpen } from './useStillOpen';
 
 interface FormSheetProps<Fields extends readonly FormField[]> {
   visible: boolean;
-  /** Hears what stood in the fields. */
+  /** Called with the current entries. */
   onClose: (entries: Entries) => void;
   title: string;
-  /** A few words over the fields. */
+  /** A text above the fields. */
   intro?: string;
   fields: Fields;
-  /** What stands in the fields whenever the panel opens. */
+  /** The initial values whenever the panel opens. */
   record?: Partial<FormRecord<Fields>>;
-  /** The words of the button. */
+  /** The label of the button. */
   action: string;
-  /** The panel closes once this has gone through. */
+  /** The panel closes when this succeeds. */
   save: (record: FormRecord<Fields>) => unknown;
-  /** Refusals and failures open the error alert, instead of standing in the panel. */
+  /** Shows errors in an alert instead of in the panel. */
   alerts?: boolean;
 }
 
-/** A panel with a short form: its button under the thumb, the keyboard on its only field. */
+/** A bottom panel with a short form. If there is only one field, it gets the focus. */
 export function FormSheet<const Fields extends readonly FormField[]>(
   props: FormSheetProps<Fields>,
 ) {
@@ -38,7 +38,7 @@ export function FormSheet<const Fields extends readonly FormField[]>(
   if (opening.visible !== visible) {
     setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
   }
-  // Each opening starts with a form of its own.
+  // The new key resets the form each time that the panel opens.
   return <OpenedSheet key={opening.count} {...props} />;
 }
 

@@ -15,17 +15,17 @@ import { bgTone, colors } from '../look/theme';
 
 interface PhotoFieldProps extends Pick<MediaOptions, 'crop'> {
   label: string;
-  /** The photo that is there: a picked file's address, or a whole address of the server. */
+  /** The current photo: the URI of a picked file, or a full URL on the server. */
   uri?: string | null;
-  /** Under the label while there is no photo. */
+  /** Shown below the label while there is no photo. */
   hint?: string;
   faulty?: boolean;
-  /** For a photo that has none of its own. */
+  /** The name for a photo that has none. */
   fileName: string;
   onPick: (photo: LocalFile) => void;
 }
 
-/** A photo from the phone's library, with its thumbnail once there is one. */
+/** Lets the user pick a photo from the phone, and shows its thumbnail. */
 export function PhotoField({ label, uri, hint, crop, faulty, fileName, onPick }: PhotoFieldProps) {
   const { run, busy, error } = useAction();
 

@@ -13,14 +13,14 @@ interface NumberRange {
 }
 
 interface RangeFieldsProps extends NumberRange {
-  /** Hears the bound that was typed, undefined when its field is empty. */
+  /** Called with only the bound that has changed; it is undefined when its field is empty. */
   onChange: (change: NumberRange) => void;
   decimal?: boolean;
-  /** Of the first of the two fields. */
+  /** The ref of the first field. */
   ref?: Ref<TextInput>;
 }
 
-/** From … to …: either may stay open. */
+/** Two fields for the ends of a range. Either may stay empty. */
 export function RangeFields({ min, max, onChange, decimal, ref }: RangeFieldsProps) {
   return (
     <Box style={styles.row}>
@@ -69,7 +69,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
       ref={ref}
       label={label}
       read={read}
-      // "12." is a number on its way to 12.5, and "1,5" none yet; anything else follows the value.
+      // Keeps the typed text while it means the current value: "12." may become "12.5".
       value={Object.is(numberIn(typed), value) ? typed : String(value ?? '')}
       maxLength={MAX_DIGITS}
       keyboardType={decimal ? 'decimal-pad' : 'number-pad'}

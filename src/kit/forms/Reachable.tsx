@@ -6,12 +6,12 @@ import { FocusReport } from './focusReport';
 
 export interface ReachableProps {
   wanted: boolean;
-  /** Another one for each time that the form is refused. */
+  /** Changes each time that the form is refused. */
   asked: unknown;
   children: ReactNode;
 }
 
-/** Scrolls into sight when a long form is refused for it. */
+/** Scrolls a field into view when the form is refused because of it. */
 export function Reachable({ wanted, asked, children }: ReachableProps) {
   const box = useRef<View>(null);
   const reach = use(FocusReport);

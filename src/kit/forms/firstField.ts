@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-/** A panel gives the focus to the input that stands here, once it has slid up. */
+/** The ref of the input that a panel focuses after it has opened. */
 export const FirstField = createContext<RefObject<TextInput | null> | undefined>(undefined);

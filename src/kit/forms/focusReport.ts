@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type { TextInput, View } from 'react-native';
 
-/** `block`: what belongs to the input and must be seen with it. */
+/** `block`: an element around the input that should be visible with it. */
 type ReportFocus = (target: TextInput | View | null, block?: View | null) => void;
 
-/** For fields outside the part that scrolls: nothing has to move for them. */
+/** For fields outside a scroll view, which are always visible. */
 export const inSight: ReportFocus = () => undefined;
 
-/** Tells the scrolling screen around a field what to keep in sight: the input somebody writes in. */
+/** Tells the scroll view around a field which element to keep visible. */
 export const FocusReport = createContext<ReportFocus>(inSight);

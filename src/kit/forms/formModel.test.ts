@@ -34,7 +34,7 @@ test.each<[FieldKind, unknown, object]>([
   ['toggle', false, { required: true }],
   ['list', ' ، ', { required: true }],
   ['money', '2,5', {}],
-  // Eight thousand five hundred, or eight and a half?
+  // This could mean 8,500 or 8.5.
   ['money', '8.500', {}],
   ['amount', '٨٥٫٠٠٠', {}],
   ['whole', '900', { check: (price: number) => (price < 900 ? undefined : 'أعلى من السعر') }],

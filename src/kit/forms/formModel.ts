@@ -6,27 +6,27 @@ import { isDay, localMoment, typedMoment } from '@/lib/dates';
 import { asciiDigits, isUnclear, readAmount, readDecimal, readWhole } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
-/** What each kind of field gives once it is filled in. */
+/** The value that each kind of field returns when it is filled in. */
 interface Results {
   text: string;
   /** Several lines. */
   lines: string;
   phone: string;
   email: string;
-  /** A page of the web. */
+  /** A web address. */
   link: string;
   /** Sent exactly as typed. */
   password: string;
-  /** A number that is a name, as on a document: its digits, zeros at the start too. */
+  /** The digits of an identifier, such as a passport number. Zeros at the start are kept. */
   digits: string;
-  /** The digits of a code that was sent; six unless `maxLength` says otherwise. */
+  /** The digits of a code from an SMS or mail; six unless `maxLength` is set. */
   code: string;
-  /** Of an authenticator app, or a spare one: that may hold letters. */
+  /** A code from an authenticator app, or a backup code, which may have letters. */
   factor: string;
   whole: number;
-  /** A measure, as a latitude. */
+  /** A measure, such as a latitude. */
   decimal: number;
-  /** Money that is sent as it is typed, kilometres, and counts that may have a fraction. */
+  /** An amount that is sent as it was typed: money, kilometres, or a count with a fraction. */
   amount: number;
   /** Typed in pounds, sent in piastres: always a whole number. */
   money: number;
@@ -42,11 +42,11 @@ interface Results {
   choice: unknown;
   /** The values of all chosen items, at most `max`. */
   choices: unknown[];
-  /** A choice of yes or no, as something to agree to. */
+  /** A checkbox, for example for consent. */
   toggle: boolean;
-  /** The same for a setting. */
+  /** A switch, for a setting. */
   switch: boolean;
-  /** Consent to the terms, with the way to read them. */
+  /** Consent to the terms, with links to them. */
   terms: boolean;
   photo: LocalFile;
 }
@@ -59,28 +59,29 @@ export interface FormField {
   /** "text" when absent. */
   kind?: FieldKind;
   placeholder?: string;
-  /** Says more under the field, also about what stands in it. */
+  /** A text below the field. It may depend on the entry. */
   hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
-  /** A sentence stands in place of the usual one when the field is left blank. */
+  /** A string is the error message for a blank field. */
   required?: boolean | string | ((entries: Entries) => boolean);
-  /** The same for what can't be read. */
+  /** The error message for an entry that can't be read. */
   unreadable?: string;
-  /** A rule of its own: the sentence that refuses a value, or nothing. Blanks aren't asked about. */
+  /** Returns an error message if the value isn't allowed. Not called for blank fields. */
   check?(value: unknown, entries: Entries): string | undefined;
-  /** The field stands in the form only while this holds; else its value is sent as a blank. */
+  /** The field is hidden while this returns false, and its value is then sent as blank. */
   when?: (entries: Entries) => boolean;
-  /** What the field holds is sent also while `when` hides it. */
+  /** Sends the entry even while `when` hides the field. */
   held?: boolean;
-  /** The longest text. */
   maxLength?: number;
-  /** The bounds of a number, as it is typed. */
+  /** The bounds of a number in the unit that is typed, such as pounds. */
   min?: number;
   max?: number;
-  /** For "choice" and "choices": a few stand in a row, many open a list; with notes they are cards. */
+  /**
+   * For "choice" and "choices": a few are drawn as buttons, many as a list, and items with notes as cards.
+   */
   items?: Items | ((entries: Entries) => Items);
-  /** The number that it begins with is somebody else's, as a buyer's budget. */
+  /** The initial number is only a suggestion, such as a buyer's budget. Typing replaces it. */
   suggested?: boolean;
-  /** What the input and its keyboard should know. */
+  /** Props of the text input. */
   keyboard?: Pick<
     TextInputProps,
     'autoCapitalize' | 'autoComplete' | 'autoFocus' | 'editable' | 'keyboardType'
@@ -89,7 +90,7 @@ export interface FormField {
 
 type Items<T = unknown> = readonly { value: T; label: string; note?: string }[];
 
-/** A field with what hangs on the others made out. */
+/** A field whose functions of the other entries have been replaced by their results. */
 export interface DrawnField extends FormField {
   label: string;
   items?: Items;
@@ -125,13 +126,13 @@ export type FormRecord<Fields extends readonly FormField[]> = {
   [F in Fields[number] as F['key']]: Filled<F> | Blank<F>;
 };
 
-/** What stands in the fields: texts as typed, and the values of choices and toggles. */
+/** The content of the fields: texts as typed, and the values of choices and toggles. */
 export type Entries = Readonly<Record<string, unknown>>;
 
-/** A sentence for each field that can't be sent. */
+/** The error messages of invalid fields, by the field's key. */
 export type Faults = Readonly<Record<string, string>>;
 
-/** Turns what was typed into a record, or says what is wrong with it. */
+/** Converts entries into a record, and returns an error message for each invalid field. */
 export function readForm(
   fields: readonly FormField[],
   entries: Entries,
@@ -150,7 +151,7 @@ export function readForm(
 
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
-/** The same object each time where nothing hangs on the others: it isn't drawn again for them. */
+/** Returns the same object if nothing depends on other entries, so that the field doesn't render again. */
 export function drawnField(field: FormField, entries: Entries): DrawnField {
   const { label, items, hint } = field;
   if (![label, items, hint].some((one) => typeof one === 'function')) return field as DrawnField;
@@ -163,8 +164,8 @@ export function drawnField(field: FormField, entries: Entries): DrawnField {
 }
 
 /**
- * What isn't blank, just as it was typed: for forms that the server alone judges. Only a number that
- * could mean two is refused here: nobody can judge that.
+ * Returns the entries that aren't blank, exactly as typed, for forms that only the server checks. Throws for
+ * an ambiguous number such as "8.500", which the server couldn't judge either.
  */
 export function typedIn({ fields, entries }: { fields: readonly FormField[]; entries: Entries }) {
   const isNumber = ({ keyboard }: FormField) => keyboard?.keyboardType === 'numeric';
@@ -174,12 +175,12 @@ export function typedIn({ fields, entries }: { fields: readonly FormField[]; ent
   return Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
 }
 
-/** What to put in the fields to edit a record that exists. */
+/** Returns the entries for editing an existing record. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
   return Object.fromEntries(fields.map((field) => [field.key, written(field, record[field.key])]));
 }
 
-/** Undefined stands for something typed that can't be read. */
+/** Returns the value of an entry, or undefined if it can't be read. */
 function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return entry ?? null;
   if (kind === 'choices') return entry ?? [];
@@ -225,7 +226,7 @@ const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
   decimal: readDecimal,
 };
 
-/** Texts whose digits may be typed as the keyboard has them. */
+/** Kinds of text whose Arabic digits are sent as ASCII digits. */
 const NUMBERS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
 
 const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
@@ -233,10 +234,10 @@ const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' ||
 export const isBlank = (value: unknown) =>
   value === null || value === undefined || value === '' || (Array.isArray(value) && !value.length);
 
-/** Under a number that can't be read, or could mean two. */
+/** The error message for a number that can't be read or is ambiguous. */
 export const AMOUNT_HELP = 'اكتب الرقم مثل 1500 أو 12.50.';
 
-/** The same where fractions aren't taken. */
+/** The same for whole numbers. */
 export const WHOLE_HELP = 'اكتب رقمًا صحيحًا دون كسور، مثل 1500.';
 
 const UNREADABLE: Partial<Record<FieldKind, string>> = {

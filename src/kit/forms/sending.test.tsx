@@ -12,7 +12,7 @@ import { useGoOn } from '../frames/useGoOn';
 import { useFormOver } from './FormOver';
 import { FormSheet } from './FormSheet';
 
-/** A request that is answered by hand. */
+/** A request that the test answers. */
 function held() {
   let answer = () => {};
   const save = () => new Promise<void>((done) => (answer = done));

@@ -18,18 +18,18 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   fields: Fields;
   entries: Entries;
   faults: Faults;
-  /** Something was written that isn't saved yet, also while a save is on its way. */
+  /** Whether there is unsaved input. Also true while it is being saved. */
   changed: boolean;
-  /** The entries that somebody has changed since. */
+  /** Returns the entries that have changed since the form was filled or saved. */
   typed: () => Entries;
-  /** Grows each time the form is refused: its first fault then comes into sight. */
+  /** Grows each time that the form is refused, which scrolls to the first invalid field. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
-  /** Starts anew, with the values of a record to edit. */
+  /** Resets the form to the values of a record. */
   fill: (record?: Partial<FormRecord<Fields>>) => void;
   /**
-   * Hands over the record, or shows what is wrong with it: then nothing is sent. False unless it
-   * went through. `done` is the sentence shown after a success.
+   * Calls `save` with the record, or shows the errors if a field is invalid. Returns whether it was saved.
+   * `done` is the message after a success.
    */
   submit: (save: (record: FormRecord<Fields>) => unknown, done?: string) => Promise<boolean>;
 }
@@ -50,7 +50,7 @@ export function useForm<const Fields extends readonly FormField[]>(
 ): Form<Fields> {
   const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
-  /** What stood in the fields when the form was filled or last saved. */
+  /** The entries when the form was filled or last saved. */
   const [kept, setKept] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice, forget } = useAction({ alerts });
@@ -59,7 +59,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     left.current = !visible;
     return () => void (left.current = true);
   }, [visible]);
-  // Always the same function: a field isn't drawn again for what is typed in another.
+  // The React compiler keeps this function the same, so that typing renders only one field again.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
     setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
@@ -89,7 +89,7 @@ export function useForm<const Fields extends readonly FormField[]>(
       const [fault] = Object.values(found.faults);
       if (fault) {
         setRefusals(refusals + 1);
-        // How the last try went is no longer what is wrong.
+        // Removes the message of the previous attempt.
         forget();
         if (alerts) notifyError(new Error(fault));
         return false;
@@ -102,7 +102,7 @@ export function useForm<const Fields extends readonly FormField[]>(
           throw failure;
         }
       }, done);
-      // Unless saving has filled the form anew.
+      // Not if `save` has filled the form again.
       if (saved) setKept((now) => (now === kept ? entries : now));
       return saved;
     },

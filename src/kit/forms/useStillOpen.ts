@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { holdKeys } from '@/core/keyedWrites';
 
 /**
- * Gives a function that tells whether the form still stands there. Ask it after waiting for a reply and
- * before closing or leading on: another form may have been opened since. While it stands there, what it
- * sends without an answer is the same when it is sent again.
+ * Returns a function that tells whether the form is still open. Call it after a reply, before closing or
+ * navigating: another form may be open by then. While the form is open, repeated requests keep their
+ * `Idempotency-Key`.
  */
 export function useStillOpen(visible = true): () => boolean {
   const open = useRef(false);

@@ -7,7 +7,7 @@ import { wait } from '@/testing/showScreen';
 
 import { useUnsaved } from './useUnsaved';
 
-/** Two things on one page, as complaints about two deals. */
+/** A page with two unsaved forms. */
 function Written() {
   useUnsaved(true);
   useUnsaved(true);

@@ -8,18 +8,18 @@ import { onLastBack } from '@/platform/backButton';
 import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
 
-/** What people write in now. Each tells whether it is in front, with something unsaved. */
+/** The mounted forms. Each function returns whether its form is in front and has unsaved input. */
 const open = new Set<() => boolean>();
 
-/** Whether the open part of the screen in front may make room for another one. */
+/** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
 export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
-/** The steps that were asked about: of all that isn't saved on a screen, one asks. */
+/** The navigation actions that the user was asked about: only one of a screen's forms asks. */
 const asked = new WeakSet<object>();
 
 /**
- * While something on this screen isn't saved, whoever goes back or to another tab is asked first. With
- * `tabsKeepIt` other tabs take nothing away, and only the way back asks.
+ * Asks before the user leaves unsaved input, by going back or by switching tabs. `tabsKeepIt` means that
+ * another tab loses nothing, so only going back asks.
  */
 export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
@@ -27,10 +27,10 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
   usePreventRemove(unsaved, async ({ data: { action } }) => {
     if (asked.has(action)) return;
     asked.add(action);
-    // Some browsers tell of their back button only once the address has changed, and who signs in or out
-    // leaves all screens in the same moment.
+    // A reset can't be stopped: some browsers report their back button only after the address has changed,
+    // and signing in or out removes all screens at once.
     const gone = action.type === 'RESET';
-    // Repeated in this screen's name, the step would be unknown to the screens around its tabs.
+    // With this screen as its `source`, the navigators around its tabs wouldn't know the action.
     if (gone || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
   });
 

@@ -3,12 +3,12 @@ import { translate } from '@/locale/translate';
 import { showAlert } from '@/platform/alerts';
 import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
 
-/** The platform's alert, its Arabic words translated. */
+/** The platform's alert, with its texts translated. */
 export const Alert = {
   alert(
     title: string,
     message?: string,
-    // A phone's own button would speak the phone's language.
+    // Android's own button would be in the phone's language.
     buttons: AlertButton[] = [{ text: 'حسنًا' }],
     options?: AlertOptions,
   ): void {
@@ -22,15 +22,15 @@ export const Alert = {
 };
 
 export interface ConfirmOptions {
-  /** The button that goes ahead. */
+  /** The label of the button that confirms. */
   action?: string;
-  /** The button that leaves things as they are. */
+  /** The label of the button that cancels. */
   keep?: string;
-  /** Going ahead can't be undone. */
+  /** The action can't be undone. */
   danger?: boolean;
 }
 
-/** Asks before something that matters. Closing the question in any way means no. */
+/** Asks for confirmation. Dismissing the alert in any way means no. */
 export function confirm(
   title: string,
   message?: string,
@@ -53,7 +53,7 @@ export function confirm(
   });
 }
 
-/** Whether a form may close: where something in it is `unsaved`, its user is asked. */
+/** Whether a form may close. Asks the user if it has unsaved input. */
 export const mayLeave = async (unsaved: boolean): Promise<boolean> =>
   !unsaved ||
   confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
@@ -62,7 +62,7 @@ export const mayLeave = async (unsaved: boolean): Promise<boolean> =>
     danger: true,
   });
 
-/** Whether somebody means the step that they pressed. */
+/** Asks for confirmation if the step is final. Returns whether to go ahead. */
 export const isMeant = async ({ label, final }: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
   !final || confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
 

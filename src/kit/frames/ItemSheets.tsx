@@ -12,7 +12,7 @@ export interface SheetItem {
   label: string;
   icon: Glyph;
   color: string;
-  /** Shown in red in a menu: it takes something away. */
+  /** Shown in red in a menu, for example for deleting. */
   danger?: boolean;
   onPress?: () => void;
 }
@@ -23,7 +23,7 @@ interface ItemSheetProps {
   items: readonly SheetItem[];
 }
 
-/** What can be attached: a grid of round buttons. */
+/** A bottom panel with a grid of round buttons, for things to attach. */
 export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
   return (
     <Sheet {...sheet}>
@@ -57,7 +57,7 @@ export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
   );
 }
 
-/** What can be done: a list of rows. */
+/** A bottom panel with a menu. */
 export function MenuSheet({ items, title, ...sheet }: ItemSheetProps & { title?: string }) {
   return (
     <Sheet {...sheet}>

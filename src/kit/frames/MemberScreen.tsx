@@ -8,14 +8,14 @@ import { Screen } from './Screen';
 
 interface MemberScreenProps {
   title: string;
-  /** What guests read over the way to sign in. */
+  /** Shown to guests above the sign-in button. */
   about?: ReactNode;
   /** As for `Screen`. */
   scroll?: boolean;
   children: ReactNode | ((me: SessionUser) => ReactNode);
 }
 
-/** A page that only members have. */
+/** A screen for signed-in users. Guests see a sign-in button. */
 export function MemberScreen({ title, about, scroll = true, children }: MemberScreenProps) {
   const me = useSession((session) => session.user);
   return (

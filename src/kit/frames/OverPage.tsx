@@ -10,13 +10,13 @@ import { useSides } from './useSides';
 
 interface OverPageProps {
   title: string;
-  /** Also asked for by the phone's own back button. */
+  /** Also called by Android's back button. */
   onClose: () => void;
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** A page over this one, which stays as it was behind it. Its children bring their own scrolling. */
+/** A full-screen modal that looks like a page. Its children have to scroll by themselves. */
 export function OverPage({ title, onClose, action, children }: OverPageProps) {
   const still = useReducedMotion();
   return (

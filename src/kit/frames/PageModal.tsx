@@ -3,8 +3,8 @@ import { useState, type ComponentProps } from 'react';
 import { Modal } from 'react-native';
 
 /**
- * A window over the page. Android closes it while another page covers this one, as one that a link opens,
- * and opens it again only once a property of it changes.
+ * A `Modal` that survives navigation: Android hides it while another page is on top, and shows it again only
+ * when a prop changes.
  */
 export function PageModal(props: ComponentProps<typeof Modal>) {
   const inFront = useIsFocused();

@@ -34,19 +34,19 @@ import { useSpoken } from './useSpoken';
 interface ScreenProps {
   title: string;
   children?: ReactNode;
-  /** Without it the children bring their own list. */
+  /** False if the children scroll by themselves. */
   scroll?: boolean;
-  /** The bar under the body; it stays above the keyboard. */
+  /** A bar below the body. It stays above the keyboard. */
   footer?: ReactNode;
-  /** Stands at the end of the header. */
+  /** Shown at the end of the header. */
   action?: ReactNode;
   onBack?: () => void;
-  /** False for screens that nothing leads back from. */
+  /** False hides the back button. */
   back?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
 }
 
-/** The frame of a page. */
+/** A page: its header with the back button, the body, and a footer. */
 export function Screen({
   title,
   children,
@@ -91,7 +91,7 @@ export function Screen({
   );
 }
 
-/** The banner is the page's own, unless a `ScreenBody` further inside shows it above a footer there. */
+/** Shows the `DataBanner`, unless a `ScreenBody` among the children shows it above its own footer. */
 function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
   const [bodies, setBodies] = useState(0);
   const [show] = useState(() => () => {
@@ -107,10 +107,10 @@ function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>)
   );
 }
 
-/** Told by a body that shows the banner. */
+/** Called by a `ScreenBody` that shows the banner itself. */
 const BannerShown = createContext<(() => () => void) | null>(null);
 
-/** What scrolls, and the bar under it. A `<Screen scroll={false}>` takes one from further inside. */
+/** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */
 export function ScreenBody({
   scrollRef,
   footer,
@@ -149,7 +149,7 @@ export function ScreenBody({
   );
 }
 
-/** The bar under what scrolls, for bodies that are lists. */
+/** The bar below the body, for bodies that are lists. */
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
     <Box style={[ui.column, styles.footer]}>
@@ -173,10 +173,10 @@ function BackButton({ onPress }: { onPress?: () => void }) {
 const styles = {
   fill: { flex: 1 },
   header: { padding: 16, minHeight: 68 },
-  // Where the page slides under its title.
+  // A line between the title and the content that scrolls below it.
   edge: { borderBottomWidth: 1, borderBottomColor: bgTone('#F0F2F5') },
   title: { flex: 1, textAlign: 'center' },
-  // As large as the back button opposite: the title stays in the middle, on every screen.
+  // As wide as the back button on the other side, to keep the title centred.
   slot: {
     minWidth: naturalLength(44),
     minHeight: naturalLength(44),

@@ -3,7 +3,7 @@ import { StatusBar } from 'react-native';
 import { statusBarStyle } from '../look/theme';
 
 interface ScreenStatusBarProps {
-  /** "light" over a photo; the theme's own over the page. */
+  /** "light" over a photo; by default the style of the theme. */
   style?: 'light' | 'dark';
   animated?: boolean;
 }

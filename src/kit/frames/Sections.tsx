@@ -5,29 +5,29 @@ import { Feedback, Loaded } from '../data/states';
 import type { ResourceState } from '../data/useResource';
 import { Footer } from './Screen';
 
-/** The sections of a workspace, in the order of their tabs. */
+/** The sections of a page, in the order of their tabs. */
 export type SectionTable<Key extends string = string> = Readonly<
   Record<Key, { label: string; Section: ComponentType }>
 >;
 
 interface SectionsProps<Key extends string, State> {
   of: SectionTable<Key>;
-  /** Which one is open, as `useSection` gives it. */
+  /** The open section, from `useSection`. */
   open: Key;
   onOpen: (section: Key) => void;
-  /** How many things are in some of them. */
+  /** Numbers to show in the tabs of some sections. */
   counts?: Partial<Record<Key, number>>;
-  /** Stays in sight with the tabs. */
+  /** Shown below the tabs, and doesn't scroll either. */
   note?: ReactNode;
-  /** What all sections read. */
+  /** The data of all sections. */
   document: ResourceState<State>;
   error?: string;
   notice?: string;
-  /** Puts the open section where it finds what they share. */
+  /** Wraps the open section, for example in a context that all sections read. */
   children: (state: State, section: ReactNode) => ReactNode;
 }
 
-/** A workspace of several sections, one of them open. */
+/** A page with tabs for its sections, one of them open. */
 export function Sections<Key extends string, State>({
   of,
   open,
@@ -46,7 +46,7 @@ export function Sections<Key extends string, State>({
         {note}
       </Tabs>
       <Loaded of={document}>{(state) => children(state, <Section key={open} />)}</Loaded>
-      {/* Under the page, which doesn't move for it. */}
+      {/* At the bottom, so that the page doesn't move. */}
       <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
     </>
   );

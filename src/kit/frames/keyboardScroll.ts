@@ -14,8 +14,8 @@ interface Band {
 }
 
 /**
- * How far to scroll so that the input stands clear of the keyboard and of the top edge. A block that
- * is too tall for that shows its beginning; a text shows its end, where somebody writes.
+ * How far to scroll so that the input is visible between the top edge and the keyboard. If it is too tall, a
+ * block shows its beginning, and a text its end, where the user types.
  */
 export function correction(
   view: Band,
@@ -30,8 +30,8 @@ export function correction(
 }
 
 /**
- * Keeps the focused field of a scroll view in sight while the keyboard is open. `covered`: how much of
- * the view lies under a bar.
+ * Keeps the focused field of a scroll view visible while the keyboard is open. `covered` is the height of a
+ * bar over the top of the view.
  */
 export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered = 0) {
   const at = useRef({
@@ -46,7 +46,7 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
     const { target, block, keyboardTop } = at.current;
     const view = scroll.current;
     if (!view || !target) return;
-    // An input stays in sight while it has the focus; anything else is shown once.
+    // An input is kept visible while it has the focus; other elements are scrolled to once.
     if (!('isFocused' in target)) at.current.target = null;
     else if (!target.isFocused()) return;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {

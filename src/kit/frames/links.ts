@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 
 import { Alert } from './Alert';
 
-/** Opens a web page outside the app; says so itself when it can't. */
+/** Opens a web page outside the app. Shows an alert if it can't. */
 export function openExternal(link: unknown): void {
   const safe = safeHttpsUrl(link) ?? ownPage(link);
   if (!safe) {
@@ -32,17 +32,17 @@ export async function openMap(lat: unknown, lng: unknown): Promise<void> {
   await links.open(`geo:${north},${east}?q=${north},${east}`);
 }
 
-/** The app's own server may stand on this very machine, where there is no https. */
+/** Also allows the app's own server, which has no https when it runs on a developer's machine. */
 const ownPage = (link: unknown) =>
   typeof link === 'string' && link.startsWith(`${API_URL}/`) ? link : null;
 
-/** The normalised link, or null when it is none that the app opens. */
+/** The normalised link, or null if the app must not open it. */
 export function safeHttpsUrl(text: unknown): string | null {
   if (typeof text !== 'string' || text.length > 2048) return null;
   return httpsUrl(text)?.href ?? null;
 }
 
-/** A path inside the app that came from outside it, or null. */
+/** A route that came from outside the app, or null if it isn't a safe one. */
 export function safeRoute(text: unknown): string | null {
   if (typeof text !== 'string' || text.length > 512) return null;
   const route = text.trim();
@@ -53,6 +53,6 @@ function coordinate(value: unknown, limit: number): number | null {
   if (value === null || value === undefined || value === '') return null;
   const degrees = Number(value);
   if (!(Math.abs(degrees) <= limit)) return null;
-  // Smaller ones would be written with an exponent, which map apps don't read.
+  // Tiny numbers would be written with an exponent, which map apps don't read.
   return Math.abs(degrees) < 1e-6 ? 0 : degrees;
 }

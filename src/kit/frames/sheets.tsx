@@ -41,21 +41,23 @@ interface SheetProps {
   visible: boolean;
   /** Runs once the panel has slid away; the caller then sets `visible` to false. */
   onClose: () => void;
-  /** Something in it isn't saved: whoever closes it is asked first. */
+  /** The panel has unsaved input: asks before it closes. */
   unsaved?: boolean;
-  /** Stands over the body, beside a cross. */
+  /** Shown above the body, next to a close button. */
   title?: string;
-  /** Takes the height of a page, however little there is in it. */
+  /** Uses 90% of the screen's height, even for little content. */
   tall?: boolean;
-  /** The bar under the body. */
+  /** A bar below the body. */
   footer?: ReactNode;
-  /** The body, or a function that gets the way to close: what is handed to it runs afterwards. */
+  /**
+   * The body, or a function that gets `close`. A callback passed to `close` runs after the panel has closed.
+   */
   children: ReactNode | ((close: CloseSheet) => ReactNode);
 }
 
 type CloseSheet = (then?: () => void) => void;
 
-/** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
+/** A panel that slides up over the dimmed screen. All bottom panels of the app use it. */
 export function Sheet({
   visible,
   onClose,
@@ -75,7 +77,7 @@ export function Sheet({
   const { bottom } = useSafeAreaInsets();
   const sides = useSides();
   if (!mounted) return null;
-  // The body scrolls to the very edge unless a footer stands there.
+  // Room for the phone's navigation bar: below the footer, or else at the end of the scrolling body.
   const foot = { paddingBottom: bottom + 12 };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
@@ -142,10 +144,7 @@ export function Sheet({
   );
 }
 
-/**
- * Keeps in sight what somebody writes in, and what a form is refused for. A line shows where it slides
- * under the title.
- */
+/** The scrolling body. It keeps the focused field visible, and has a line at the top once it is scrolled. */
 function Body({ children, ...look }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
   const { reportFocus, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
@@ -170,7 +169,7 @@ function Body({ children, ...look }: ScrollViewProps) {
   );
 }
 
-/** A tall panel answers the finger with its title: it fills in small steps while it slides up. */
+/** Renders the content of a tall panel only after its first paint, so that it opens without delay. */
 function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
   const [filled, setFilled] = useState(!late);
   useEffect(
@@ -180,9 +179,9 @@ function Following({ late, children }: { late: boolean | undefined; children: Re
   return filled ? children : null;
 }
 
-/** A picker opened while the panel still goes away freezes touches on some phones. */
+/** On some phones touches stop working if a picker opens while the panel is still closing. */
 const ACTION_DELAY = 120;
-/** A window that has only just opened gets no keyboard. */
+/** Android shows no keyboard for a modal that has only just opened. */
 const KEYBOARD_DELAY = 120;
 
 const STANDING = new Animated.Value(1);
@@ -232,14 +231,14 @@ function useSheetMotion(
   });
   useEffect(() => follow(visible), [visible]);
 
-  // Without movement the panel stands from its first picture on.
+  // With reduced motion the panel is fully open from the start.
   return { mounted, progress: still ? STANDING : progress, close };
 }
 
 const styles = {
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
-  /** Above the backdrop, yet before it: readers and keyboards reach the choices first. */
+  /** Drawn above the backdrop but rendered before it: screen readers and keyboards reach the panel first. */
   foot: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   panel: {
     maxHeight: '85%',

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True on screens that end at the app's tab bar: it keeps clear of the phone's own bar for them. */
+/** True on screens above the app's tab bar, which already leaves room for the phone's navigation bar. */
 export const OverTabBar = createContext(false);

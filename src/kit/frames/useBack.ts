@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onBack } from '@/platform/backButton';
 
-/** The phone's own way back does what the button on the screen does, as long as it is `active`. */
+/** Runs `goBack` when Android's back button is pressed on this screen, while `active`. */
 export function useBack(goBack: () => void, active = true): void {
   const focused = useIsFocused();
   const newest = useEffectEvent(goBack);

@@ -4,8 +4,8 @@ import { useCallback, useRef } from 'react';
 import { useInFront } from './useInFront';
 
 /**
- * Gives a function that leads on once a reply has come: at once from a screen in front, else when
- * somebody comes back to it. Left standing, its form would ask to send again what has been sent.
+ * Returns a function that runs a step after a reply: at once if this screen is in front, else when the user
+ * returns to it. Without that they would find the form that they have already sent.
  */
 export function useGoOn(): (step: () => void) => void {
   const inFront = useInFront();

@@ -1,8 +1,8 @@
 import { useNavigation } from 'expo-router';
 
 /**
- * Gives a function that tells whether this screen is in front. Ask it after waiting for a reply and
- * before navigating: whoever has gone on meanwhile should stay where they are.
+ * Returns a function that tells whether this screen is in front. Call it after a reply, before navigating: a
+ * user who has opened another page meanwhile should stay there.
  */
 export function useInFront(): () => boolean {
   const navigation = useNavigation();

@@ -3,8 +3,8 @@ import { useRouter } from 'expo-router';
 import { useInFront } from './useInFront';
 
 /**
- * Gives the way back from a screen, or home where there is nothing to go back to. Does nothing once the
- * screen has been left, as by a second tap: that would close the screen beneath.
+ * Returns a function that goes back, or home if there is no previous screen. Calling it again does nothing: a
+ * second tap would also close the screen below.
  */
 export function useLeave(): () => void {
   const router = useRouter();

@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
 /**
- * What the address says under these names: `const { cat = '' } = useRouteParams('cat')`. Links come
- * from outside, and a name that stands twice in one reaches the router as a list: the first counts.
+ * The route's parameters with these names: `const { cat = '' } = useRouteParams('cat')`. If a link has a
+ * parameter twice, the router returns a list: the first one counts.
  */
 export function useRouteParams<const Name extends string>(
   ...names: Name[]

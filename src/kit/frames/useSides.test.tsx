@@ -5,7 +5,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import { useSides } from './useSides';
 
-/** A phone that lies, its buttons at the right. */
+/** A phone in landscape, with its navigation bar at the right. */
 const lying = { top: 0, bottom: 0, left: 0, right: 48 };
 
 test.each([

@@ -2,12 +2,12 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Until the page stands. One that only fills its place while it loads is not told. */
+/** Long enough to skip the title of a placeholder that is shown while the page loads. */
 const ARRIVAL_MS = 500;
 
 /**
- * A screen reader says these words when the screen comes to the front, and when they change: Android
- * names a new window by itself, not a new page.
+ * Makes screen readers announce a text when the screen comes to the front and when the text changes. Android
+ * announces new windows by itself, but not new pages.
  */
 export function useSpoken(words: string): void {
   useFocusEffect(

@@ -15,7 +15,7 @@ import { PanelShow } from './panels';
 import { StateShow } from './states';
 import { ColorShow, TextShow } from './texts';
 
-/** Every piece of the kit in every state, for those who build screens with it. */
+/** Shows every component of the kit in each of its states, for developers. */
 export function GalleryScreen() {
   return (
     <Screen title="معرض الواجهة">

@@ -27,7 +27,7 @@ export function FormShow() {
   );
 }
 
-/** A field of each kind, on a page as screens have it. */
+/** A form with a field of each kind. */
 function EveryKind({ onClose }: { onClose: () => void }) {
   const form = useForm(
     [

@@ -3,7 +3,7 @@ import { usePaged } from '../data/usePaged';
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 
-/** Three pages; the second comes at the second try. */
+/** A list with three pages. The second one fails at the first attempt. */
 export function ListShow() {
   const list = usePaged(loadPage, 'gallery', { focus: false });
   return (

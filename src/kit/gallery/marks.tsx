@@ -66,7 +66,7 @@ export function MarkShow() {
   );
 }
 
-/** One that loads, one that never will. */
+/** Images that load, and one that never does. */
 export function ImageShow() {
   return (
     <Box style={styles.images}>

@@ -17,15 +17,15 @@ import { useLeave } from '../useLeave';
 export const TOP_BAR = 56;
 
 interface FloatingBarProps {
-  /** Over the page, no longer over the picture. */
+  /** Gives the bar a background, once the page has scrolled and the picture is no longer below it. */
   solid: boolean;
-  /** What the page is about; shown while solid. */
+  /** Shown only while `solid`. */
   title?: ReactNode;
   /** The buttons at the end. */
   children?: ReactNode;
 }
 
-/** The way back and the page's own buttons, over its picture. What lies beside them stays touchable. */
+/** The back button and other buttons, over the page's picture. The area between them passes touches on. */
 export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   const leave = useLeave();
   const { top } = useSafeAreaInsets();
@@ -59,11 +59,11 @@ interface RoundIconProps extends Pick<TapProps, 'once'> {
   /** For a button that keeps a state, such as "saved". */
   selected?: boolean;
   busy?: boolean;
-  /** In place of a plain icon. */
+  /** Drawn instead of the icon `of`. */
   children?: ReactNode;
 }
 
-/** A button that can be read over any photo. */
+/** A round button that is visible on any photo. */
 export function RoundIcon({
   label,
   onPress,
@@ -92,7 +92,7 @@ export function RoundIcon({
 }
 
 const styles = {
-  // Screen readers begin with what comes first; on Android that is what begins highest, if by a hair.
+  // One point above the page: TalkBack starts with the highest element, which should be this bar.
   bar: { position: 'absolute', top: -1, start: 0, end: 0, zIndex: 1 },
   solid: {
     backgroundColor: bgTone('#fff'),

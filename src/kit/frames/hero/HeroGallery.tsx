@@ -16,18 +16,18 @@ import { PhotoViewer } from './PhotoViewer';
 
 interface HeroGalleryProps {
   photos: readonly string[];
-  /** False while there may be more: they aren't counted yet. */
+  /** False while more photos may come: the counter is hidden until then. */
   complete: boolean;
-  /** Of the listing. */
+  /** The listing's title. */
   title: string;
   height: number;
-  /** Stands where there are none. */
+  /** The text if there are no photos. */
   none?: string;
-  /** Lies over the photo. */
+  /** Drawn on top of the photo. */
   children?: ReactNode;
 }
 
-/** The photos at the head of a listing. A press shows them on the whole screen. */
+/** The photos at the top of a listing. A press shows them full screen. */
 export function HeroGallery({
   photos,
   complete,
@@ -59,7 +59,7 @@ export function HeroGallery({
     <View style={styles.ground}>
       <View
         style={[ui.column, styles.hero, { height }]}
-        // A browser takes all width from a page behind another.
+        // In a browser a page behind another one has the width 0.
         onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       >
         <PhotoRow
@@ -154,7 +154,6 @@ const styles = {
     borderRadius: 13,
     backgroundColor: 'rgba(8,22,34,0.6)',
   },
-  /** Read from left to right in every language. */
   none: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -17,13 +17,13 @@ import { TOP_BAR } from './FloatingBar';
 
 interface HeroPageProps {
   hero: ReactNode;
-  /** Its height on the screen, the phone's status bar included. */
+  /** The height of `hero`, including the status bar. */
   heroHeight: number;
-  /** The page, on a sheet that lies over the hero's lower edge. */
+  /** The content, on a sheet that overlaps the lower edge of `hero`. */
   children: ReactNode;
   /** A `FloatingBar`. */
   bar: (solid: boolean) => ReactNode;
-  /** What stays in reach at every scroll position; it makes room for the keyboard. */
+  /** A bar at the bottom that doesn't scroll. Hidden while the keyboard is open. */
   footer?: ReactNode;
   refreshControl?: React.ReactElement<RefreshControlProps>;
 }
@@ -63,14 +63,13 @@ export function HeroPage({
           onContentSizeChange={moves.tell}
           onScroll={(event) => {
             const { contentOffset, layoutMeasurement } = event.nativeEvent;
-            // A browser tells a page that went behind another one that it stands at the top.
+            // A browser reports the position 0 to a page that is behind another one.
             if (!layoutMeasurement.height) return;
-            // While photos of another page turn with the phone, this one is short, and Android moves it.
+            // When the user rotates photos on another page, Android resizes and scrolls this one, too.
             if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
             readAt.current = contentOffset.y;
             onScroll(event);
             moves.tell();
-            // A state that stays as it was draws nothing.
             setSolid(contentOffset.y > edge);
           }}
           refreshControl={refreshControl}
@@ -93,11 +92,11 @@ export function HeroPage({
   );
 }
 
-/** The scroll position behind which the bar no longer lies over the hero. */
+/** The scroll position from which on the bar is no longer over the hero. */
 const solidFrom = (heroHeight: number, statusBar: number): number =>
   Math.max(40, heroHeight - statusBar - TOP_BAR - 8);
 
-/** How far the sheet lies over the hero. */
+/** How far the sheet overlaps the hero. */
 export const SHEET_OVERLAP = 24;
 
 const styles = {

@@ -15,14 +15,14 @@ interface PhotoRowProps {
   onTurn: (index: number) => void;
   width: number;
   height: number;
-  /** Cropped to fill their place, or shown whole. */
+  /** Whether photos are cropped to fill the row or shown whole. */
   fit: 'cover' | 'contain';
   onPress?: () => void;
-  /** Lets a photo be pulled down to close it. */
+  /** If set, the user can pull a photo down to close it. */
   onClose?: () => void;
 }
 
-/** Photos side by side that turn under the finger, one in sight. */
+/** Shows one of several photos. The user swipes to the others. */
 export function PhotoRow({
   photos,
   index,
@@ -63,12 +63,12 @@ export function PhotoRow({
         }}
       >
         {photos.map((photo, at) =>
-          // The neighbours are loaded by the time somebody turns to them.
+          // Also loads the previous and the next photo, before the user swipes to them.
           Math.abs(at - index) <= 1 ? (
             <RetryImage
               key={at}
               source={media(photo)}
-              // Cards show the first one so: it is there already.
+              // Cards show the first photo in this size, so it is cached.
               placeholder={thumb(photo, at ? 320 : 640)}
               contentFit={fit}
               placeholderContentFit={fit}
@@ -79,13 +79,13 @@ export function PhotoRow({
           ) : null,
         )}
       </Animated.View>
-      {/* Over the photos: a browser would drag them away as files. */}
+      {/* Covers the photos, or a browser would drag them as files. */}
       <Pressable {...(onPress ? press : picture)} style={StyleSheet.absoluteFill} />
     </View>
   );
 }
 
-/** A browser would take these drags for its own. */
+/** Keeps a browser from handling these drags itself. */
 const dragged = (touchAction: string) => ({ touchAction }) as ViewStyle;
 
 const styles = {

@@ -25,11 +25,11 @@ interface PhotoViewerProps {
   onTurn: (index: number) => void;
   visible: boolean;
   onClose: () => void;
-  /** What the photos show. */
+  /** The listing's title. */
   title?: string;
 }
 
-/** Photos on the whole screen. They turn sideways, and close when pulled down. */
+/** Shows photos full screen. The user swipes between them, and pulls one down to close the viewer. */
 export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
   return (
     <PageModal
@@ -49,7 +49,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const { top, bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
-  // Thumbnails below the photo would leave it no larger than upright.
+  // In landscape the thumbnails are beside the photo: below it they would take most of its height.
   const wide = window.width > window.height;
   useTurning();
   const count = photos.length;
@@ -118,7 +118,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   );
 }
 
-/** Pages stay upright. The one that shows this turns with the phone meanwhile. */
+/** Lets the page rotate with the phone while the viewer is open. Pages are otherwise always upright. */
 function useTurning() {
   const page = useNavigation();
   useEffect(() => {
@@ -133,7 +133,7 @@ const STEP = THUMB + 6;
 
 interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> {
   horizontal: boolean;
-  /** Of what shows of them. */
+  /** The visible length of the strip. */
   length: number;
 }
 
@@ -210,7 +210,7 @@ const thumbnail = {
 } as const;
 
 const styles = {
-  // Black in every appearance: nothing beside the photo.
+  // Black in light mode, too.
   layer: { flex: 1, backgroundColor: '#000' },
   row: { flexDirection: 'row' },
   stage: { flex: 1 },
@@ -225,7 +225,7 @@ const styles = {
     gap: 10,
     paddingHorizontal: EDGE,
     paddingBottom: 16,
-    // On its side the phone has no room above the photo.
+    // In landscape the header is over the photo, and needs a dark background.
     ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
   title: { flex: 1 },
@@ -240,7 +240,7 @@ const styles = {
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    // Seen over black and over a pale photo.
+    // Visible on black and on pale photos.
     backgroundColor: 'rgba(118,130,142,0.6)',
   },
   pressedDisc: { backgroundColor: 'rgba(170,180,190,0.75)' },

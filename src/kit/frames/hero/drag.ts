@@ -1,20 +1,20 @@
-/** What a finger has done so far: points, and points per millisecond. */
+/** The movement of a drag so far, in points and points per millisecond. */
 export interface Drag {
   dx: number;
   dy: number;
   vx: number;
 }
 
-/** Whether a moving finger means the photos, and not the page around them. */
+/** Whether a drag moves the photos, and not the page around them. */
 export function claims({ dx, dy }: Pick<Drag, 'dx' | 'dy'>, closable: boolean): boolean {
   if (closable) return Math.abs(dx) > 10 || dy > 14;
   return Math.abs(dx) > 12 && Math.abs(dx) > 1.4 * Math.abs(dy);
 }
 
-/** Whether a lifted finger has pulled the photo down, to close it. */
+/** Whether a finished drag has pulled the photo down far enough to close it. */
 export const closes = ({ dx, dy }: Drag): boolean => dy > 110 && dy > 1.3 * Math.abs(dx);
 
-/** By how many photos a lifted finger turns: the next one comes from where reading ends. */
+/** By how many photos a finished drag turns. In Arabic the next photo is at the left. */
 export function turnOf({ dx, vx }: Drag, rtl: boolean): -1 | 0 | 1 {
   if (Math.abs(dx) < 40 && Math.abs(vx) < 0.35) return 0;
   return dx > 0 === rtl ? 1 : -1;

@@ -4,24 +4,24 @@ import { useNativeDriver } from '../../look/motion';
 import { claims, closes, turnOf, type Drag } from './drag';
 
 interface PhotoRow {
-  /** The photo in sight. */
+  /** The visible photo. */
   index: number;
   count: number;
-  /** Of one photo; they stand side by side. */
+  /** The width of one photo. */
   width: number;
   rtl: boolean;
-  /** Photos change without moving. */
+  /** With reduced motion, photos change without an animation. */
   still: boolean;
   onTurn: (index: number) => void;
-  /** For a row that can be pulled down to close it. */
+  /** Set if pulling a photo down closes the row. */
   onClose?: () => void;
 }
 
 const SETTLE_MS = 260;
 
 /**
- * Moves a row of photos under the finger and settles it on one. The moves go past React: `across`
- * and `down` belong to the row, and `show` tells what React has drawn.
+ * Moves a row of photos with the finger, and then to the nearest photo. This needs no rendering: the row is
+ * bound to `across` and `down`, and calls `show` after each render.
  */
 export function photoMotion() {
   const driven = () => new Animated.Value(0, { useNativeDriver });
@@ -29,11 +29,11 @@ export function photoMotion() {
   const down = driven();
 
   let row: PhotoRow | undefined;
-  /** Where the row rests, or is about to. */
+  /** The position of the row, or the one that it is moving to. */
   let goal = 0;
-  /** Where it was when the finger took it; unknown for the moment that it takes to stop. */
+  /** The position at which the drag began; null until the running animation has stopped. */
   let held: number | null = null;
-  /** What the finger had moved before it counted as a drag. */
+  /** The movement of the finger before it counted as a drag. */
   let before: Drag = { dx: 0, dy: 0, vx: 0 };
   let dragged = false;
 
@@ -45,7 +45,7 @@ export function photoMotion() {
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
   }
 
-  /** Always a movement, if one of 0 ms: React hears of its end, and of no value that is only set. */
+  /** Always animates, if only for 0 ms: React learns where an animation ends, but not of `setValue`. */
   function travel(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
     settle(across, goal, ms);
@@ -76,14 +76,14 @@ export function photoMotion() {
       if (before.dy > Math.abs(before.dx)) down.setValue(Math.max(0, dy));
     },
     onPanResponderRelease(_event, state) {
-      // The browser still counts the end of a drag as a click.
+      // A browser fires a click after a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
       const drag = whole(state);
       if (row.onClose && closes(drag)) return row.onClose();
       const next = row.index + turnOf(drag, row.rtl);
       const index = Math.max(0, Math.min(row.count - 1, next));
-      // Before React has heard of it: the row never waits.
+      // Starts before React renders, so that the row doesn't wait.
       travel(row, index);
       if (index !== row.index) row.onTurn(index);
     },
@@ -99,7 +99,7 @@ export function photoMotion() {
     touches: panHandlers,
     /** Whether the press that just ended was a drag. */
     wasDragged: () => dragged,
-    /** Due whenever a row has been drawn. */
+    /** Must be called after each render of the row. */
     show(next: PhotoRow): void {
       const last = row;
       row = next;
@@ -110,7 +110,7 @@ export function photoMotion() {
   };
 }
 
-/** Beyond its ends a row follows the finger reluctantly. */
+/** Slows the row down when it is dragged beyond its ends. */
 function withResistance(value: number, least: number, most: number): number {
   const inside = Math.min(most, Math.max(least, value));
   return inside + (value - inside) / 3;
