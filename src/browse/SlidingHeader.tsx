@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 
 import type { HeaderSlide } from './headerSlide';
 
-/** A page whose header makes room for what is read under it. */
+/** A page whose header slides out of sight while the user scrolls down. */
 export function SlidingHeader({
   slide,
   header,
@@ -18,7 +18,7 @@ export function SlidingHeader({
 }: {
   slide: HeaderSlide;
   header: ReactNode;
-  /** The height of what leaves with the header though it stands at the top of the page. */
+  /** Height of the bar above this component that slides away together with the header. */
   bar?: number;
   children: ReactNode;
 }) {
@@ -27,7 +27,7 @@ export function SlidingHeader({
   const [own, setOwn] = useState(0);
   const height = own + bar;
   const [progress] = useState(() => new Animated.Value(0));
-  // The page reaches below the screen as long as it stands higher than usual.
+  // While the page is moved up, it has to be taller, or its lower end would show a gap.
   const [raised, setRaised] = useState(false);
   if (away && !raised) setRaised(true);
 
@@ -59,7 +59,7 @@ export function SlidingHeader({
   );
 }
 
-/** A line where a list goes on under the header: `under` tells whether it does. */
+/** The line under the header, shown while the list is scrolled beneath it. */
 export function HeaderEdge({ under }: { under: StoreApi<boolean> }) {
   return useStore(under) ? <Box style={styles.edge} /> : null;
 }

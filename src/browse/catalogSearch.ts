@@ -7,12 +7,12 @@ import { searchText } from '@/locale/searchText';
 import { type SearchQuery } from './query';
 import { parseSpecFilters } from './specFilters';
 
-// The search of the product catalogue, in which one product has the offers of many sellers.
+// Search in the product catalogue, where one product has offers of many sellers.
 
-/** Words that may be kept and shown to others: no address, link or phone number among them. */
+/** Email addresses, links and phone numbers: searches with them are refused, since others may see them. */
 const PRIVATE = /[@:/]|\d[\d\s()+-]{6,}\d/;
 
-/** A clean catalogue search, or undefined for one that can't be taken. */
+/** Reads a catalogue search; undefined if it can't be used. */
 export function productSearch(raw: unknown): SearchQuery | undefined {
   if (!isRecord(raw)) return undefined;
   const typed = asciiDigits(String(raw.q ?? '').trim());
@@ -46,13 +46,13 @@ export function productSearch(raw: unknown): SearchQuery | undefined {
   return clean;
 }
 
-/** Equal for equal queries, whatever the order of their keys. */
+/** A key that is equal for equal queries, whatever the order of their fields. */
 export function searchKey(query: object): string {
   const entries = Object.entries(query).sort(([a], [b]) => a.localeCompare(b));
   return JSON.stringify(Object.fromEntries(entries));
 }
 
-/** Whether the text holds every word of the query, and there is one. */
+/** True if the text contains every word of the query, and the query isn't empty. */
 export function matchesProduct(query: string, text: string): boolean {
   const words = searchText(query).split(' ').filter(Boolean);
   const held = searchText(text);
@@ -82,7 +82,7 @@ interface SellerFacts {
 
 const CONDITIONS: Record<string, string> = { جديد: 'new', مستعمل: 'used', مجدد: 'refurbished' };
 
-/** What an offer can't tell about itself: a search for it finds no offer. */
+/** Filters that offers have no data for. A search with one of them finds no offers. */
 const UNKNOWN_OF_OFFERS = [
   'featured',
   'minRating',

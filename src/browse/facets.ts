@@ -11,30 +11,30 @@ import { hasLocation, withoutLocation, type SearchQuery } from './query';
 import { patch, withCategory, withSpec, withSpecs } from './queryMoves';
 import { searchFields, type SpecFilterEntry } from './specFilters';
 
-/** One thing a search can be narrowed by. The filter sheet, the chips and their sheets read this. */
+/** One filter of a search. The filter sheet, the chips and the sheets that they open are built from it. */
 export interface Facet {
   id: string;
   /**
-   * How it is set: "choices" by one of its `choices`, "toggle" by a tap (`toggle`), "tag" only in
-   * the whole filter sheet. The others have controls of their own.
+   * How the filter is set: "choices" by one of its `choices`, "toggle" by a press on its chip, "tag" only
+   * in the filter sheet. The other kinds have their own controls.
    */
   kind: 'category' | 'price' | 'location' | 'choices' | 'toggle' | 'spec' | 'tag';
-  /** What its own sheet is called, in Arabic. */
+  /** The title of its own sheet, in Arabic. */
   title: string;
   isOn(query: SearchQuery): boolean;
-  /** What its chip says, in the language of the app. */
+  /** The text of its chip, in the app's language. */
   text(query: SearchQuery, meta: CatalogMeta): string;
   clear(query: SearchQuery): SearchQuery;
-  /** The first one restricts nothing. */
+  /** The first choice means "any", except for toggles. */
   choices(query: SearchQuery): readonly FacetChoice[];
-  /** Of a "spec" facet. */
+  /** Set if `kind` is "spec". */
   field?: SpecField;
 }
 
 interface FacetChoice {
   ar: string;
   en: string;
-  /** The keys it sets or, when undefined, removes. */
+  /** The keys that it sets in the query. A key with the value undefined is removed. */
   set: SearchQuery;
 }
 
@@ -43,13 +43,13 @@ export const choose = (query: SearchQuery, { set }: FacetChoice) => patch(query,
 export const isChosen = (query: SearchQuery, { set }: FacetChoice) =>
   keysOf(set).every((key) => (query[key] || undefined) === set[key]);
 
-/** On becomes off, and the other way round. */
+/** Switches a toggle on or off. */
 export function toggle(query: SearchQuery, facet: Facet): SearchQuery {
   const [on] = facet.choices(query);
   return facet.isOn(query) || !on ? facet.clear(query) : choose(query, on);
 }
 
-/** How many spec fields have a chip of their own. */
+/** The number of spec fields that have their own chip. */
 const SPEC_CHIPS = 3;
 
 /** Every facet of a search, in the order of the chips. */
@@ -58,8 +58,6 @@ export function facetsOf(query: SearchQuery): Facet[] {
   const others = otherSpecs(specs.map(({ id }) => id));
   return [CATEGORY, PRICE, LOCATION, SORT, CONDITION, ...specs, DATE, ...PERKS, ...TAGS, others];
 }
-
-// The table
 
 const choice = (ar: string, en: string, set: SearchQuery): FacetChoice => ({ ar, en, set });
 
@@ -109,7 +107,7 @@ export const SORT = facet({
   title: 'ترتيب حسب',
   off: ['الترتيب', 'Sort'],
   keys: ['sort'],
-  // Nearest to what? Without a centre the question has no answer; with one it comes second.
+  // "Nearest" is offered only if the search has a centre, and then comes second.
   choices(query) {
     const [suggested, newest, nearest, ...others] = SORT_CHOICES as [
       FacetChoice,
@@ -224,7 +222,7 @@ const SELLER = facet({
   text: () => say('إعلانات هذا البائع', 'This seller'),
 });
 
-/** They have a chip only while they are on. */
+/** Filters whose chip shows only while they are set. */
 const TAGS = [ACCOUNT_TYPE, RATING, PROPERTY_TYPE, ROOMS, SELLER];
 
 function perk(ar: string, en: string, set: SearchQuery): Facet {
@@ -255,7 +253,7 @@ function specFacet(field: SpecField): Facet {
   });
 }
 
-/** The spec filters without a chip of their own share one. */
+/** One chip for all spec filters that have no chip of their own. */
 function otherSpecs(shown: readonly string[]): Facet {
   const rest = (query: SearchQuery) =>
     (query.specs ?? []).filter(({ key }) => !shown.includes(key));
@@ -278,9 +276,9 @@ interface FacetRow extends Partial<Facet> {
   id: string;
   kind: Facet['kind'];
   title: string;
-  /** What the chip says while the facet is off. */
+  /** The chip's text while the filter isn't set. */
   off?: [ar: string, en: string];
-  /** On while one of them is set; removed by clearing. */
+  /** The filter's keys in the query: it is on while one of them is set, and `clear` removes them. */
   keys: (keyof SearchQuery)[];
 }
 
@@ -304,9 +302,7 @@ function keysOf(set: SearchQuery) {
   return Object.keys(set) as (keyof SearchQuery)[];
 }
 
-// Texts
-
-/** The place of a search in a few words, for its chip. */
+/** The chip's text for the location of a search. */
 function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
   const { lat, radius } = query;
   const place =
@@ -324,6 +320,6 @@ function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): str
 function specText(entry: SpecFilterEntry | undefined, { unit }: SpecField): string {
   const { value, min = 0, max = '∞' } = entry ?? {};
   if (value) return translate(value);
-  // As they are: 2015 may be a year.
+  // Numbers aren't formatted: 2015 may be a year.
   return [`${min}–${max}`, unit && translate(unit)].filter(Boolean).join(' ');
 }

@@ -7,22 +7,22 @@ import type { SearchQuery } from './query';
 export const FeedApi = {
   feed: (params: object) => get(`/api/m/feed${inMarket(params)}`).then(readFeedPage),
   newCount: (params: object) => get(`/api/m/feed/new-count${inMarket(params)}`).then(readCount),
-  /** Which listings were really looked at; nobody waits for the answer. */
+  /** Reports the listings that the user has looked at. Errors don't matter. */
   async impressions(ids: readonly number[]): Promise<void> {
     if (!ids.length) return;
     await send('POST', '/api/m/feed/impressions', { ids: ids.slice(0, 100) }).catch(() => {});
   },
-  /** How many listings a search would find. */
+  /** The number of listings that a search finds. */
   async count(query: SearchQuery & { observe?: 1 }): Promise<number> {
     const path = `/api/m/listings${inMarket({ ...query, page: undefined, count: 1 })}`;
     return (await get(path).then(readTotal)).total;
   },
 };
 
-/** Another seed, another order of the feed. */
+/** A random seed for the order of the feed. */
 export const newSeed = () => Math.floor(Math.random() * 0xffffffff);
 
-/** The same seed gives the same order. */
+/** Shuffles a list. The same seed always gives the same order. */
 export function shuffleWith<Item>(list: readonly Item[], seed: number): Item[] {
   const shuffled = [...list];
   let state = seed >>> 0 || 1;

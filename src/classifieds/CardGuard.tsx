@@ -12,13 +12,13 @@ interface State {
   failed: boolean;
 }
 
-/** A card that can't be drawn draws nothing, and the list around it stays. */
+/** An error boundary: a card that fails to render shows nothing, and the rest of the list stays. */
 export class CardGuard extends Component<Props, State> {
   override state: State = { item: null, failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  /** Lists draw one listing after another with the same card. */
+  /** Lists reuse a card for other listings, and each of them gets a new try. */
   static getDerivedStateFromProps = ({ item }: Props, state: State) =>
     state.item === item ? null : { item, failed: false };
 

@@ -93,7 +93,7 @@ test('what was heard of a listing since shows on its cards, until a newer list s
   hear(readListings, dear);
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline();
-  // It may have set out before the sale.
+  // This reply may have been sent before the sale.
   hear(readListings, dear);
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   const later = Date.now() + 20_000;

@@ -43,11 +43,11 @@ import { useSave } from './useSave';
 
 interface ListingCardProps {
   item: ListingRecord;
-  /** The card of two-column grids; without it the row with the photo at its side. */
+  /** The card of two-column grids, with the photo on top, instead of a row. */
   compact?: boolean;
-  /** Names the search whose results hold the card: opening it is then counted for that search. */
+  /** The search that found the listing: opening the card is counted for it. */
   searchTrace?: string;
-  /** The search whose centre distances are measured from, where it isn't the place one browses. */
+  /** The searched location, if distances are measured from it and not from where the user browses. */
   from?: LocationScope;
   /** Called after the listing was saved or unsaved. */
   onFavorite?: () => void;
@@ -55,7 +55,6 @@ interface ListingCardProps {
   expandHorizontal?: number;
 }
 
-/** A listing, wherever listings are shown. */
 export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
   return (
     <CardGuard item={props.item}>
@@ -126,7 +125,7 @@ function Card({
   );
 }
 
-/** About how wide a compact card is for its height. */
+/** Width of a compact card divided by its height, roughly: lists reserve the space before they draw it. */
 export const COMPACT_SHAPE = 0.78;
 
 const PAGE_PADDING = 20;
@@ -189,7 +188,7 @@ function StatusBadge({ item }: { item: ListingRecord }) {
   );
 }
 
-/** What and where, over the foot of the photo. */
+/** Category and place, over the lower edge of the photo. */
 function PhotoCaption({ item, whereabouts }: { item: ListingRecord; whereabouts: string | null }) {
   const town = item.city || item.gov;
   const from = cardFrom(item.attrs);
@@ -279,7 +278,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   );
 }
 
-/** Sets the white mark off from a pale photo. */
+/** The outline of the white heart, which pale photos would hide. */
 const SHADE = 'rgba(7, 24, 39, 0.4)';
 
 const SIDE_PHOTO = 140;
@@ -293,7 +292,7 @@ const styles = {
     backgroundColor: bgTone('#fff'),
     overflow: 'hidden',
   },
-  /** Neighbours in a grid are equally tall. */
+  /** Cards side by side in a grid get the same height. */
   column: { flexGrow: 1, justifyContent: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'stretch' },
   topPhoto: { width: '100%', aspectRatio: 1.08, backgroundColor: colors.g1 },
@@ -303,7 +302,7 @@ const styles = {
     justifyContent: 'center',
     backgroundColor: colors.lightSoft,
   },
-  /** Darkens the photo where words lie on it; they are white in every appearance. */
+  /** Darkens the photo behind the texts, which are white in dark mode, too. */
   veil: {
     ...StyleSheet.absoluteFill,
     ...gradient(

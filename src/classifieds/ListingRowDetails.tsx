@@ -27,13 +27,13 @@ import { isFree } from './sellingOptions';
 
 interface ListingRowDetailsProps {
   item: ListingRecord;
-  /** The price for a viewer in another market; none for a free item. */
+  /** The price converted for a viewer in another market; otherwise, and for a free item, null. */
   viewPrice: CardPrice | null;
   /** How far away, or in which country, the item is. */
   whereabouts: string | null;
 }
 
-/** The text side of the row card: what it is above the line, where and whose it is below. */
+/** The texts of a row card: the item above the line, its place and seller below. */
 export function ListingRowDetails(props: ListingRowDetailsProps) {
   return (
     <Box style={styles.columns}>

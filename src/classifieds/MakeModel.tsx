@@ -7,12 +7,12 @@ interface MakeModelProps {
   make: string;
   model: string;
   onChange: (car: { make: string; model: string }) => void;
-  /** What it is called to choose no make, where that can be done. */
+  /** The label of the choice "any make"; without it there is no such choice. */
   anyMake?: string;
   anyModel?: string;
 }
 
-/** A car, from the list. */
+/** Pickers for a car's make and model. */
 export function MakeModel({
   make,
   model,

@@ -18,15 +18,15 @@ interface SpecControlProps {
   /** The values so far: a car's models depend on its make. */
   values: SpecValues;
   onChange: (value: string) => void;
-  /** In a search "all" is a choice too. */
+  /** Used in a search filter, where "all" is a choice, too. */
   filter?: boolean;
-  /** The title above already says its name, and a vehicle's own list has been looked through. */
+  /** Used in a sheet whose title names the field, and which has already listed a car's makes and models. */
   titled?: boolean;
-  /** Of the field, where the value is typed. */
+  /** Refers to the text field, if the value is typed. */
   ref?: Ref<TextInput>;
 }
 
-/** Takes one value of a spec field, in whatever way suits the field. */
+/** The input of one spec field: a picker or a text field. */
 export function SpecControl({
   sub,
   field,
@@ -44,7 +44,7 @@ export function SpecControl({
     );
   }
   if (type === 'select') {
-    // A listing keeps a value that has left the options since.
+    // An older listing may have a value that is no longer among the options.
     const known = !value || options.includes(value) ? options : [...options, value];
     const items = plainItems(known);
     return (

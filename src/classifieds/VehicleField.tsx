@@ -16,7 +16,7 @@ interface VehicleFieldProps {
   /** The values so far: the models depend on the make. */
   attrs: Readonly<Record<string, unknown>>;
   onChange: (value: string) => void;
-  /** In a search filter "all" is a choice too. */
+  /** Used in a search filter, where "all" is a choice, too. */
   filter?: boolean;
 }
 

@@ -8,15 +8,15 @@ import type { ListingBadge } from './sellingOptions';
 
 interface ClassifiedBadgesProps {
   attrs: ListingAttrs | null | undefined;
-  /** With the listing, a discount comes first. */
+  /** Needed for the discount badge, which comes first. */
   item?: ListingRecord;
-  /** Of the text. */
+  /** The font size. */
   size?: number;
   max?: number;
   hideFree?: boolean;
 }
 
-/** How the item is sold: free, by auction, with delivery, at a discount. */
+/** Badges that tell how the item is sold: free, by auction, with delivery, at a discount. */
 export function ClassifiedBadges({
   attrs,
   item,
@@ -34,7 +34,7 @@ export function ClassifiedBadges({
             size={size}
             weight="bold"
             color={TONES[tone].text}
-            // They share the picture's upper edge with the mark that saves.
+            // Larger badges would run into the heart in the photo's other corner.
             maxFontSizeMultiplier={1.3}
           >
             {label}

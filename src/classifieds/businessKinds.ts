@@ -16,7 +16,7 @@ interface BusinessType extends Kind {
   subtypes: readonly Kind[];
 }
 
-/** What a business can be, in the order of the pickers. */
+/** The kinds of business, in the order of the pickers. */
 export const BUSINESS_TYPES: readonly BusinessType[] = [
   type('retail', 'محل ومتجر تجزئة', 'Retail shop', [
     ['mobile_shop', 'محل موبايلات وإكسسوارات', 'Mobile phones & accessories shop'],
@@ -121,8 +121,8 @@ export const businessSubtype = (type: string, subtype: string): Kind | undefined
   businessType(type)?.subtypes.find(({ key }) => key === subtype);
 
 /**
- * What to call a business. One subtype that belongs to another type says nothing; one that nobody
- * knows leaves the type's name.
+ * The name of a business's kind. A subtype of another type gives no name; an unknown one gives the type's
+ * name.
  */
 export function businessLabel(type: string, subtype: string, english = false): string {
   const misplaced =
@@ -132,7 +132,7 @@ export function businessLabel(type: string, subtype: string, english = false): s
   return (english ? kind?.en : kind?.ar) ?? '';
 }
 
-/** The Arabic name of a kind, as records carry it, in the user's language. */
+/** Translates the Arabic name of a kind, which is what records store. */
 export function kindText(name: string): string {
   const kind = BUSINESS_TYPES.flatMap((type) => [type, ...type.subtypes]).find(
     ({ ar }) => ar === name,
@@ -165,21 +165,21 @@ const WITH_BRANDS = new Set([
 ]);
 const WITH_MINIMUM = new Set(['wholesaler', 'distributor', 'importer', 'exporter', 'brand_agent']);
 
-/** What only some kinds of business tell of themselves. */
+/** The extra fields that only some kinds of business have. */
 export const businessExtras = (type: string, subtype: string) => ({
   brands: WITH_BRANDS.has(subtype),
   projects: subtype === 'developer',
-  /** The smallest order. */
+  /** Minimum order quantity. */
   moq: type === 'manufacturing' || WITH_MINIMUM.has(subtype),
-  /** The name of the licence's number. */
+  /** The label of the licence number's field. */
   license: LICENSES.get(subtype) ?? null,
 });
 
-/** A business as others see it: without its numbers at the authorities. */
+/** The public part of a business record, without its tax and registration numbers. */
 export function publicBusiness(business: BusinessAttributes | null): SellerBusinessInfo | null {
   if (!business?.type) return null;
   const { type, subtype } = business;
-  // The public record has no field for the others.
+  // The reader drops the private fields.
   return readSellerBusiness({
     ...business,
     label: businessLabel(type, subtype),

@@ -1,6 +1,6 @@
 /**
- * Arabic name, aliases, models. Aliases are joined by "|"; models by ";", each with its own names
- * joined by "|", the one we show first.
+ * Each row: Arabic name, aliases, models. Aliases are joined by "|"; models by ";", each with its own names
+ * joined by "|". The app shows a model's first name.
  */
 export const CAR_MAKE_TABLE = [
   [

@@ -4,10 +4,10 @@ import { searchText } from '@/locale/searchText';
 import { CAR_MAKE_TABLE } from './carMakeTable';
 
 export interface CarMake {
-  /** Arabic; what listings store. */
+  /** In Arabic, as listings store it. */
   name: string;
   aliases: string[];
-  /** The names of each model: the one we show first, then how else people write it. */
+  /** The names of each model: first the one that the app shows, then other spellings. */
   models: string[][];
 }
 
@@ -28,12 +28,12 @@ export const COMMON_TRIMS = [
   'كهرباء',
 ];
 
-/** The choice that opens a text field for a vehicle we don't list. */
+/** The choice "other", which opens a text field for a car that the list lacks. */
 export const OTHER = 'أخرى';
 
 export const makeNames = (): string[] => CAR_MAKES.map((make) => make.name);
 
-/** The make that the whole text names, in any of its spellings. */
+/** The make whose name is exactly this text, in any of its spellings. */
 export function findMake(text: unknown): CarMake | undefined {
   const wanted = normVehicle(text);
   return wanted ? CAR_MAKES.find((make) => spellings(make).includes(wanted)) : undefined;
@@ -43,7 +43,7 @@ export function modelNames(make: unknown): string[] {
   return findMake(make)?.models.map(([name = '']) => name) ?? [];
 }
 
-/** What the picker offers for a car's make, model or trim; nothing for any other field. */
+/** The options for a car's make, model or trim; undefined if the value has to be typed. */
 export function vehicleOptions(
   subcategory: string,
   key: string,
@@ -63,7 +63,7 @@ interface VehicleHints {
   modelNumber?: string;
 }
 
-/** Make and model as far as a free text and the hints tell; what we don't know stays as typed. */
+/** Finds the make and model in a free text and the hints; unknown ones stay as typed. */
 export function parseVehicle(
   text: string,
   hints: VehicleHints = {},
@@ -95,7 +95,7 @@ function first<Found>(
 const makeWithin = (text: string) =>
   CAR_MAKES.find((make) => spellings(make).some((name) => text.includes(` ${name} `)));
 
-/** The earliest model named; of two at the same place the longer, so "Corolla Cross" is no Corolla. */
+/** The first model in the text. At the same place the longer name wins: "Corolla Cross", not "Corolla". */
 function modelWithin(make: CarMake, text: string): string | undefined {
   let best = { at: Infinity, length: 0, name: undefined as string | undefined };
   for (const names of make.models) {
@@ -108,7 +108,7 @@ function modelWithin(make: CarMake, text: string): string | undefined {
   return best.name;
 }
 
-/** The form in which vehicle names are compared: as in search, and with one form of "ه" and "ء". */
+/** Normalises a vehicle name for comparing: as in search, and with one form of "ه" and "ء". */
 export function normVehicle(text: unknown): string {
   return searchText(text).replace(/ة/g, 'ه').replace(/[ؤئ]/g, 'ء');
 }

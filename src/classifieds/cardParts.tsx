@@ -8,7 +8,7 @@ import { say } from '@/locale/say';
 import { ownPrice, signalLabel, type CardPrice, type MarketSignal } from './cardTexts';
 import { isFree } from './sellingOptions';
 
-// What both layouts of the listing card show.
+// Parts that both layouts of the listing card share.
 
 export function CardPriceText({
   item,

@@ -18,24 +18,24 @@ import { marketPrice, type FxRateTable } from './prices';
 import { goneLabel, isFree, listingBadges, type ListingBadge } from './sellingOptions';
 import { specText, withUnit } from './specTexts';
 
-// Texts are Arabic and translated where they are shown, except those whose English has another form.
+// These texts are Arabic, and translated when shown, unless the English is built in another way.
 
 type Attrs = ListingAttrs | null | undefined;
 
-/** The item's condition, when it is one that we know. */
+/** The item's condition, or the empty text if it is no known one. */
 export function cardCondition(attrs: Attrs): string {
   const condition = normalizeCondition(attrs?.condition);
   return (CONDITION_OPTIONS as readonly string[]).includes(condition) ? condition : '';
 }
 
-/** The one word that says most about the item: its condition, or what its category goes by. */
+/** A tag for the item: its condition, or else a fact that suits its category. */
 export function cardTag(listing: ListingRecord): string {
   return cardCondition(listing.attrs) || (kindOf(listing)?.text ?? '');
 }
 
 interface Kind {
   text: string;
-  /** The field whose value it tells. */
+  /** The key of the field that the text was made from. */
   key?: string;
 }
 
@@ -76,7 +76,7 @@ function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord)
   }
 }
 
-/** Keys that the tag or the price already tells. */
+/** Keys whose values the card's tag or price already shows. */
 const TOLD_ELSEWHERE = [
   'condition',
   'serviced',
@@ -87,7 +87,7 @@ const TOLD_ELSEWHERE = [
   'oldPrice',
 ];
 
-/** Values that need no label: "تويوتا", "2021". */
+/** Keys whose values need no label: "تويوتا", "2021". */
 const SPEAK_FOR_THEMSELVES = [
   'brand',
   'year',
@@ -152,7 +152,7 @@ export const ownPrice = ({ price, currency }: ListingRecord) => ({
   sign: currencyLabel(currency),
 });
 
-/** What a card shows beside the title, for somebody who hears it: the price first. */
+/** The card's facts for a screen reader, the price first. The title is read out separately. */
 export function cardSpoken(
   listing: ListingRecord,
   viewPrice: CardPrice | null,
@@ -177,7 +177,7 @@ export function cardSpoken(
     .join(say('، ', ', '));
 }
 
-/** How a listing stands, in the one word over its photo. */
+/** The status shown on the photo. */
 export function cardState(listing: ListingRecord): string | null {
   if (listing.status === 'sold') return goneLabel(listing.attrs);
   if (isReserved(listing)) return 'محجوز';
@@ -185,7 +185,7 @@ export function cardState(listing: ListingRecord): string | null {
   return listing.featured ? 'مميز' : null;
 }
 
-/** How a price compares with like listings. */
+/** How a price compares with the average of similar listings. */
 export interface MarketSignal {
   kind: 'fair' | 'below' | 'above';
   percent: number;
@@ -207,7 +207,7 @@ export function signalLabel({ kind, percent }: MarketSignal): string {
   return `${kind === 'below' ? 'أقل' : 'أعلى'} من السوق ${percent}٪`;
 }
 
-/** The discount in percent, when it is one worth telling and worth believing. */
+/** The discount in percent; null if it is too small for a badge, or too large to be believed. */
 export function cardDiscount({ cat_slug = '', price, attrs }: ListingRecord): number | null {
   if (!DISCOUNT_CATS.includes(cat_slug) || isFree(attrs)) return null;
   const now = Number(price);
@@ -246,13 +246,13 @@ export function cardDistanceLabel(km: unknown, source?: string): string | null {
 
 const oneDecimal = (km: number) => Math.round(km * 10) / 10;
 
-/** Where the item is, for viewers in another market. */
+/** The item's country, for viewers in another market; otherwise null. */
 export function cardItemPlace(listing: ListingRecord, viewer: MarketCode): string | null {
   const market = marketOfItem(listing);
   return market === viewer ? null : `السلعة في ${regions[market].name}`;
 }
 
-/** What stands beside a listing's town: that it is in another country, else how far it is. */
+/** The text beside a listing's town: its country if it is in another market, else its distance. */
 export function cardWhereabouts(
   listing: ListingRecord,
   viewer: MarketCode,
@@ -265,7 +265,7 @@ export function cardWhereabouts(
   return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;
 }
 
-/** The market that the seller posts from, when the item is elsewhere. */
+/** The market that the seller posts from, if the item is in another one. */
 export function cardFrom(attrs: Attrs): string | null {
   const from = attrs?._from;
   return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
@@ -273,7 +273,7 @@ export function cardFrom(attrs: Attrs): string | null {
 
 export const postedFrom = (market: string) => translate(`يعلن من ${market}`);
 
-/** The other markets that show the listing. */
+/** The other markets where the listing is shown. */
 export function cardAlsoIn(attrs: Attrs): string | null {
   const others = new Set(listingMarkets(attrs));
   others.delete(marketOf(attrs?._market));
@@ -285,7 +285,7 @@ export function cardMarketsCount(attrs: Attrs): string | null {
   return length > 1 ? `معروض في ${countedAfter(length, 'دولة')}` : null;
 }
 
-/** How buyers in other markets get the item, and where a job is done. */
+/** The labels of how buyers in other markets get the item, and of where a job is done. */
 export function cardFulfilment(attrs: Attrs) {
   const { f, w } = attrs?._mko ?? {};
   return {
@@ -294,7 +294,7 @@ export function cardFulfilment(attrs: Attrs) {
   };
 }
 
-/** The age of a listing; the empty text for no time. */
+/** How long ago a listing was posted; empty if the time is invalid. */
 export function postedAgo(time: unknown, now = Date.now()): string {
   if (!isEnglish()) return ago(time, now);
   const at = timeOf(time);

@@ -9,16 +9,16 @@ export interface CatalogCategory {
   /** Arabic. */
   name: string;
   short: string;
-  /** A glyph of the line-icon set. */
+  /** A name in the icon table of `CatIcon`. */
   icon: string;
   tint: string;
   /** Slug and Arabic name. */
   subs: [slug: string, name: string][];
-  /** The only part that changes: the server may send its own list. */
+  /** The category's fields. The server may replace them with its own list. */
   attrs: SpecField[];
 }
 
-/** Rentals of real estate: no sale type is asked, and cards speak of rent. */
+/** Property rentals: they have no sale type, and their cards say "for rent". */
 export const RENT_SUBS = [
   'apartments-rent',
   'villas-rent',
@@ -29,7 +29,7 @@ export const RENT_SUBS = [
   'coworking',
 ];
 
-/** Where sellers may show a discount. */
+/** Categories whose listings may have an old price, and so a discount. */
 export const DISCOUNT_CATS = [
   'fashion',
   'electronics',
@@ -48,10 +48,10 @@ export const OLD_PRICE: SpecField = {
   type: 'number',
 };
 
-/** One list for the life of the app: changes happen inside it. */
+/** The categories in use. The list is changed in place: other files keep a reference to it. */
 export const CATEGORIES = builtInCategories();
 
-/** A new copy each time, sharing nothing with the others. */
+/** Returns a new copy each time, so that a changed one leaves the others alone. */
 export function builtInCategories(): CatalogCategory[] {
   return CATEGORY_TABLE.map(({ subs, fields, ...category }) => ({
     ...category,
@@ -71,14 +71,14 @@ export function catBySlug(slug: unknown): CatalogCategory | undefined {
   return CATEGORIES.find((category) => category.slug === slug);
 }
 
-/** The category that a slug names, or that holds the subcategory it names. */
+/** The category with this slug, or the one that has a subcategory with it. */
 export function categoryOf(slug: unknown): CatalogCategory | undefined {
   return CATEGORIES.find(
     (category) => category.slug === slug || category.subs.some(([sub]) => sub === slug),
   );
 }
 
-/** Puts the server's field lists in place of ours. */
+/** Replaces the built-in field lists with those that the server sent. */
 export function applyAttrOverrides(attrs: CatalogMeta['attrs']): void {
   for (const category of CATEGORIES) {
     if (hasKey(attrs, category.slug)) category.attrs = attrs[category.slug] ?? [];

@@ -4,7 +4,7 @@ const CONDITION = `condition|الحالة|${CONDITION_OPTIONS.join(',')}`;
 const SERVICED = `serviced|صيانة سابقة|${SERVICED_OPTIONS.join(',')}`;
 const SALE_TYPE = `saleType|نوع البيع|${SALE_TYPE_OPTIONS.join(',')}`;
 
-/** Subcategories are written one a line, slug first; fields in the notation of `readFields`. */
+/** Each line of `subs` is a subcategory: slug, then name. `fields` is in the format of `readFields`. */
 export const CATEGORY_TABLE = [
   {
     slug: 'cars',

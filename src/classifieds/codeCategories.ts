@@ -1,7 +1,7 @@
 import { builtInCategories } from './categories';
 
 /**
- * The catalogue as this build knows it, whatever the server sends. A file of its own: the app can
- * start without it.
+ * The built-in categories, without the server's changes. They have their own file because the app needn't
+ * load them at its start.
  */
 export const CODE_CATEGORIES = builtInCategories();

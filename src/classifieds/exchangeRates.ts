@@ -12,7 +12,7 @@ const current = createStore<FxRateTable>(() => STATIC_FX);
 let freshUntil = 0;
 let pending: Promise<FxRateTable> | undefined;
 
-/** Today's rates: asked for every six hours, an hour after a failure. Never fails. */
+/** The current rates. They are loaded again after six hours, or an hour after a failure. Never fails. */
 export async function fxRates(): Promise<FxRateTable> {
   if (Date.now() < freshUntil) return current.getState();
   pending ??= load();
@@ -25,7 +25,7 @@ async function load(): Promise<FxRateTable> {
     current.setState(mergeFx(rates), true);
     freshUntil = Date.now() + 6 * HOUR;
   } catch {
-    // Yesterday's rates are better than those of the day the app was built.
+    // Keeps the rates that were loaded last: they are newer than the built-in ones.
     freshUntil = Date.now() + HOUR;
   } finally {
     pending = undefined;
@@ -34,8 +34,8 @@ async function load(): Promise<FxRateTable> {
 }
 
 /**
- * The rates in force, renewed in the background. With `wanted` false nothing is asked for and
- * nothing draws again: most cards show their own market's prices.
+ * The current rates; a card loads and follows them only if `wanted`. Most cards show prices of the user's
+ * own market and needn't render again for new rates.
  */
 export function useFxRates(wanted = true): FxRateTable {
   useEffect(() => {

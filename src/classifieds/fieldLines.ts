@@ -1,8 +1,8 @@
 import type { SpecField } from '@/core/wire/meta';
 
 /**
- * Spec fields are written one a line, as "key|label|kind|unit". The kind "n" is a number, a list
- * with commas is a select and its options, nothing is a text.
+ * Reads spec fields, one per line, as "key|label|kind|unit". The kind is "n" for a number, a list with
+ * commas for the options of a select, and empty for text.
  */
 export function readFields(lines: string): SpecField[] {
   return lines.trim().split('\n').map(readField);

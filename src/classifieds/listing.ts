@@ -12,13 +12,13 @@ export const marketOfItem = ({ market, attrs }: ListingRecord): MarketCode =>
 
 export const isReserved = (listing: ListingRecord): boolean => listing.attrs?._reserved === true;
 
-/** Whole days until a time, a part of a day counting as one; null for no time. */
+/** Days until a time, rounded up; null if the time is invalid. */
 export function daysLeft(until: unknown, now = Date.now()): number | null {
   const time = timeOf(until);
   return time === null ? null : Math.ceil((time - now) / DAY);
 }
 
-/** How reliably and how soon a seller answers. */
+/** How often and how fast a seller replies, as a text. */
 export function responseLabel(response: ListingDetail['seller_response']): string | null {
   if (!response) return null;
   const rate = Math.round(response.rate);
@@ -30,7 +30,7 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
   return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 1440), 'يوم')} · ${rate}٪`;
 }
 
-/** How far the price has come down from its highest; the history ends with the current one. */
+/** How much the price has dropped from its highest. The history's last entry is the current price. */
 export function priceDrop(history: ListingDetail['history'], price: number): number {
   const earlier = history.slice(0, -1).map((entry) => Number(entry.price) || 0);
   return Math.max(0, Math.max(0, ...earlier) - price);

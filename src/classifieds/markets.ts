@@ -1,7 +1,7 @@
 import type { ListingAttrs } from '@/core/wire/listing';
 import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
 
-// What a listing that is shown in several markets tells about them.
+// Options for listings that are shown in several markets.
 
 export const FULFILMENTS = [
   { value: 'pickup', label: 'استلام من مكان السلعة' },
@@ -17,7 +17,7 @@ export const WORKPLACES = [
 ] as const;
 export type Workplace = (typeof WORKPLACES)[number]['value'];
 
-/** The markets that show a listing. */
+/** The markets where a listing is shown. */
 export const listingMarkets = (attrs: ListingAttrs | null | undefined): MarketCode[] =>
   attrs?._mk ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
 

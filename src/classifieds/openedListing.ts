@@ -1,6 +1,6 @@
 import type { ListingRecord } from '@/core/wire/listing';
 
-// The page of a listing shows at once what the pressed card knew; the rest comes from the server.
+// The listing whose card was pressed last: its page shows this record until the server's reply comes.
 
 let opened: ListingRecord | undefined;
 

@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 export const priceText = ({ price, currency }: Pick<ListingRecord, 'price' | 'currency'>): string =>
   `${num(price)} ${translate(currencyLabel(currency))}`;
 
-/** Currency code to units for one US dollar. */
+/** Units per US dollar, by currency code. */
 export type FxRateTable = Readonly<Record<string, number>>;
 
 // prettier-ignore
@@ -22,7 +22,7 @@ export const STATIC_FX: FxRateTable = {
 
 export const FX_UPDATED = '2026-11-20';
 
-/** The built-in rates under the usable ones of the server. */
+/** The built-in rates, replaced by the server's where those are valid. */
 export function mergeFx(rates: unknown): FxRateTable {
   const usable = Object.entries(isRecord(rates) ? rates : {}).filter(
     ([code, rate]) => /^[A-Z]{3}$/.test(code) && Number.isFinite(rate) && (rate as number) > 0,
@@ -30,7 +30,7 @@ export function mergeFx(rates: unknown): FxRateTable {
   return { ...STATIC_FX, ...(Object.fromEntries(usable) as FxRateTable), USD: 1 };
 }
 
-/** Null when there is no rate, or when so little is left that it would read as free. */
+/** Converts an amount. Null if a rate is missing, or if the result rounds to 0 and would look free. */
 export function convertAmount(
   amount: number,
   from: string,
@@ -45,7 +45,7 @@ export function convertAmount(
   return rounded((amount / fromRate) * toRate) || null;
 }
 
-/** As precise as an approximate price deserves. */
+/** Rounds a converted price, which is only approximate. */
 function rounded(value: number): number {
   const step = value < 1000 ? 1 : value < 100_000 ? 10 : 100;
   return Math.round(value / step) * step;
@@ -54,13 +54,13 @@ function rounded(value: number): number {
 export interface ConvertedPrice {
   amount: number;
   currency: string;
-  /** The sign after the amount. */
+  /** The currency sign that follows the amount. */
   label: string;
-  /** False for the seller's own price. */
+  /** False if the seller set the price for this market. */
   approx: boolean;
 }
 
-/** An item's price as a viewer of another market reads it; the seller's own price there wins. */
+/** An item's price in the viewer's market: the one that the seller set for it, else converted. */
 export function marketPrice(
   price: unknown,
   itemMarket: unknown,

@@ -2,7 +2,7 @@ import type { SpecField } from '@/core/wire/meta';
 
 import { readFields } from './fieldLines';
 
-/** Facts of a whole sector that a seller may declare, asked in the categories that it names. */
+/** Optional fields of a sector, such as vehicles, for all its categories and subcategories. */
 export interface SpecProfile {
   id: string;
   name: string;
@@ -20,7 +20,7 @@ export function sectorFields(category: string, subcategory: string): SpecField[]
   );
 }
 
-/** One field a key: it stands where the key came first and is what the key meant last. */
+/** Removes duplicate keys: the first one's position stays, with the last one's definition. */
 export function lastDefinitions(fields: readonly SpecField[]): SpecField[] {
   return [...new Map(fields.map((field) => [field.key, field])).values()];
 }

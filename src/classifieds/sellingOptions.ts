@@ -28,23 +28,23 @@ export const isOn = (value: unknown) => String(value ?? '') === '1';
 
 export const isFree = (attrs: Attrs) => isOn(attrs?._free);
 
-/** What is said of a listing that has found somebody. */
+/** The status of a listing that was sold or given away. */
 export const goneLabel = (attrs: Attrs) => (isFree(attrs) ? 'تم الإهداء' : 'تم البيع');
 
 export const acceptsSwap = (attrs: Attrs) => isOn(attrs?._swap);
 export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
-/** Categories whose goods, if any, nobody can have sent to them. */
+/** Categories whose listings can't be delivered. */
 export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
 
-/** A file, a course and a ticket are sold, but come to nobody's door. */
+/** Categories that are sold but not delivered to a door, such as files, courses and tickets. */
 export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];
 
 type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
   Pick<ListingDetail, 'agreed_price'>;
 
-/** Whether somebody can buy it now; what is reserved, only whoever has agreed on a price. */
+/** True if the user can buy it now. Only the user who agreed on a price can buy a reserved item. */
 export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: Offered) =>
   status === 'active' &&
   !NOT_DELIVERED.includes(cat_slug) &&
@@ -61,7 +61,7 @@ export const deliveryOf = (attrs: Attrs): DeliveryMethod[] =>
     .split(',')
     .filter(isMethod);
 
-/** Goods whose seller confirms from time to time that they are still there. */
+/** True for goods whose sellers confirm from time to time that they still have them. */
 export const isStockListing = ({ cat_slug, attrs }: ListingRecord) =>
   cat_slug === STOCK_CATEGORY && !attrs?._auction;
 

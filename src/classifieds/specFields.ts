@@ -9,13 +9,13 @@ import { subcategoryFields } from './subcategoryFields';
 /** Spec values by field key. */
 export type SpecValues = Readonly<Record<string, unknown>>;
 
-/** How many letters a seller may write in a field, and a search may look for in it. */
+/** The most characters of a field in a listing, and in a search filter. */
 export const LONGEST_SPEC = 500;
 export const LONGEST_SPEC_FILTER = 120;
 
 /**
- * What is asked about an item: the category's fields, then the subcategory's own, then those of
- * its sector. `slug` may name a category while no subcategory is chosen.
+ * The spec fields of a subcategory: the category's, then its own, then the sector's. While no subcategory
+ * is chosen, `slug` is the category's.
  */
 export function fieldsForSub(categoryFields: readonly SpecField[], slug: string): SpecField[] {
   const own = hasKey(subcategoryFields, slug) ? (subcategoryFields[slug] ?? []) : [];
@@ -25,12 +25,12 @@ export function fieldsForSub(categoryFields: readonly SpecField[], slug: string)
     ...own,
     ...sectorFields(categoryOf(slug)?.slug ?? '', slug),
   ]).map((field) =>
-    // In Arabic a phone's storage and a home's size are one word.
+    // A phone's storage and a home's size are the same word in Arabic, but not in English.
     field.key === 'storage' ? { ...field, label: say(field.label, 'Storage') } : field,
   );
 }
 
-/** Category fields that make no sense in a subcategory: land has no rooms, a boat no gearbox. */
+/** Keys of category fields that make no sense in a subcategory: land has no rooms, a boat no gearbox. */
 function senselessKeys(slug: string): string[] {
   if (['lands', 'farms-property'].includes(slug)) return ['rooms', 'baths', 'floor', 'finishing'];
   if (['spare-parts', 'boats', 'caravans', 'vehicle-tools'].includes(slug)) {

@@ -13,7 +13,7 @@ interface ListingSpec {
   value: string;
 }
 
-/** What is known about an item, in the order of its record; never the system's own keys. */
+/** An item's filled-in specs as label and value, without internal keys. */
 export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): ListingSpec[] =>
   Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
@@ -21,18 +21,18 @@ export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): List
       const field = fields.find((one) => one.key === key);
       return {
         key,
-        // "(Optional)" was meant for the seller.
+        // Drops "(optional)", which is meant for the seller.
         label: field?.label.replace(/ \(اختياري\)$/, '') || attrLabel(key),
         value:
           key === 'condition' ? normalizeCondition(value) : measured(specText(value), field?.unit),
       };
     });
 
-/** A value as its seller filled it in; the empty text where a field was left blank. */
+/** The seller's value as text; empty if the field was left blank. */
 export const specText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
-/** "85,000 كم": a number says little without its unit. */
+/** Adds the unit to a number: "85,000 كم". */
 function measured(text: string, unit: string | undefined): string {
   if (!unit || !/^\d+(\.\d+)?$/.test(text)) return text;
   return isCounted(unit) ? counted(Number(text), unit) : withUnit(num(text), unit);
@@ -41,7 +41,7 @@ function measured(text: string, unit: string | undefined): string {
 export const withUnit = (figure: string, unit: string): string =>
   unit === '%' ? `${figure}%` : `${figure} ${translate(unit)}`;
 
-/** For keys that the catalogue doesn't know. */
+/** The label of a key that isn't among the category's fields. */
 const attrLabel = (key: string): string => labelOf(LABELS, key);
 
 const LABELS = {

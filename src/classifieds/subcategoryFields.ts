@@ -2,7 +2,7 @@ import type { SpecField } from '@/core/wire/meta';
 
 import { readFields } from './fieldLines';
 
-/** What a seller is asked beyond the fields of the category, by subcategory slug. */
+/** Additional fields of subcategories, by slug, in the format of `readFields`. */
 const LINES = {
   boats: `
 lengthMeters|طول القارب|n|م

@@ -4,7 +4,7 @@ import { readHeart, type ListingRecord } from '@/core/wire/listing';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
-/** The heart of a listing: whether the user has saved it, and what a press does. */
+/** A listing's heart button: whether the user has saved the listing, and what a press does. */
 export function useSave(listing: ListingRecord, onSaved?: () => void) {
   const signInFirst = useSignInFirst();
   const saved = useHeart(listing);
@@ -20,7 +20,7 @@ export function useSave(listing: ListingRecord, onSaved?: () => void) {
   return { saved, busy, toggle, label: saved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
 }
 
-/** The server only toggles: when it knew of an earlier press whose reply was lost, once more. */
+/** The server can only toggle: if an earlier reply was lost, the first call gives the wrong state. */
 async function saveListing(id: number, wanted: boolean): Promise<boolean> {
   const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
   return (await toggle()) === wanted ? wanted : toggle();

@@ -1,4 +1,4 @@
-/** Property for sale: the listing page estimates its value. */
+/** Property for sale, whose value the listing page estimates. */
 export const SALE_SUBS = [
   'apartments-sale',
   'villas',
@@ -14,7 +14,7 @@ export const SALE_SUBS = [
   'industrial-property',
 ];
 
-/** All property for rent. The catalogue's `RENT_SUBS` decide fields and tags, and lack parking. */
+/** All property for rent. `RENT_SUBS` in `categories.ts` is for fields and tags, and lacks parking. */
 export const ALL_RENT_SUBS = [
   'apartments-rent',
   'rooms-rent',
@@ -26,7 +26,7 @@ export const ALL_RENT_SUBS = [
   'parking-storage',
 ];
 
-/** Short stays: the owner may keep a booking calendar. */
+/** Short stays, whose owners may keep a booking calendar. */
 export const STAY_SUBS = [
   'chalets',
   'apartments-rent',
@@ -35,5 +35,5 @@ export const STAY_SUBS = [
   'farms-property',
 ];
 
-/** Car parts: the listing page shows which vehicles they fit. */
+/** Car parts, whose listing page shows the vehicles that they fit. */
 export const PARTS_SUBS = ['spare-parts', 'tyres-wheels', 'car-audio', 'car-care'];

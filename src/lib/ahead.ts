@@ -1,16 +1,16 @@
 /** A reply that was asked for in advance. */
 interface Ahead<T> {
   answer: Promise<T>;
-  /** The reply itself once it is there, for a first drawing that can't wait for a promise. */
+  /** The reply, once it has arrived: the first render can't wait for a promise. */
   known?: T;
 }
 
 const FRESH_MS = 60_000;
 
 /**
- * Sends a request before the screen that needs it exists. `ask` sends it, `take` gives it to the first
- * caller. It is dropped after a minute, or when `circumstances`, which names all that the reply depends
- * on, gives another text than when it was sent.
+ * Sends a request before the screen that needs it exists. `ask` sends it; `take` hands its reply out, once.
+ * The reply is dropped after a minute, or when `circumstances()`, a text with all that the reply depends
+ * on, has changed since the request.
  */
 export function askedAhead<T extends object>(
   ask: () => Promise<T>,
@@ -24,7 +24,7 @@ export function askedAhead<T extends object>(
       held = mine;
       mine.answer.then(
         (answer) => (mine.known = answer),
-        // A failure isn't handed out: the screen sends its own request.
+        // A failed reply is dropped: the screen sends its own request.
         () => held === mine && (held = undefined),
       );
     },

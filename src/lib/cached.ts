@@ -1,11 +1,11 @@
 interface Cached<K, V> {
-  /** The fresh value, else the request already under way, else a new one. `force` skips the freshness test. */
+  /** Gives the fresh value, or else loads it, once for all callers. `force` always loads. */
   get(key: K, force?: boolean): Promise<V>;
   /** The value last loaded, however old. */
   peek(key: K): V | undefined;
 }
 
-/** One value and at most one request in flight per key. A failed load gives the old value when there is one. */
+/** A cache that runs one request per key at a time. If a load fails, it gives the old value, if any. */
 export function cached<K, V>({
   load,
   ttl,

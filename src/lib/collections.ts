@@ -1,4 +1,4 @@
-/** The first item of each key, in order. */
+/** Keeps only the first item of each key. */
 export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[] {
   const seen = new Set<unknown>();
   return items.filter((item) => {
@@ -9,11 +9,10 @@ export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[]
   });
 }
 
-/** The list with this entry, or without it where it has it. */
+/** Adds the entry to the list, or removes it if it is there. */
 export const toggled = <T>(list: readonly T[], entry: T): T[] =>
   list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
 
-/** The items of each key, in their order. */
 export function groupBy<T, Key>(
   items: readonly T[],
   keyOf: (item: T) => Key,
@@ -28,7 +27,7 @@ export function groupBy<T, Key>(
   return groups;
 }
 
-/** True for the table's own keys only: "toString" is in no table. */
+/** True only for the table's own keys, not for inherited ones such as "toString". */
 export function hasKey<K extends string>(
   table: Readonly<Record<K, unknown>>,
   key: unknown,
@@ -36,7 +35,7 @@ export function hasKey<K extends string>(
   return typeof key === 'string' && Object.prototype.hasOwnProperty.call(table, key);
 }
 
-/** What a table holds for a key that came from outside. */
+/** The table's value for an untrusted key; undefined if the table lacks it. */
 export function entryOf<T>(table: Readonly<Record<string, T>>, key: unknown): T | undefined {
   return hasKey(table, key) ? table[key] : undefined;
 }
@@ -46,14 +45,14 @@ export function labelOf(table: Readonly<Record<string, string>>, key: string): s
   return hasKey(table, key) ? (table[key] ?? key) : key;
 }
 
-/** What somebody can choose from a table of labels, in its order. */
+/** Picker items from a table of labels, in its order. */
 export function choicesOf<Key extends string>(
   labels: Readonly<Record<Key, string>>,
 ): { value: Key; label: string }[] {
   return (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));
 }
 
-/** Words to choose from that go to the server as they are shown. */
+/** Picker items whose values are the words that they show. */
 export const plainItems = (words: readonly string[]) =>
   words.map((value) => ({ value, label: value }));
 

@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-/** What a phone in that zone makes of dates. Node hears of a zone only from the environment itself. */
+/** `dates.ts` in that time zone. Jest's `process.env` is a copy, which doesn't change node's zone. */
 function datesIn(zone: string): typeof import('./dates') {
   runInThisContext(`process.env.TZ = '${zone}'`);
   jest.resetModules();

@@ -1,4 +1,4 @@
-/** Refuses an action: the sentence is shown as it stands. */
+/** Refuses an action, with a sentence that the user sees as it is. */
 export function deny(sentence: string): never {
   throw new Error(sentence);
 }

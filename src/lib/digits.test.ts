@@ -1,7 +1,7 @@
 import { readAmount, readDecimal, readFigure, readWhole } from './digits';
 
 test.each([
-  // As the comment in `digits.ts` shows them.
+  // The examples in the comment of `digits.ts`.
   ['1,500', 1500, 1500, 1500, 1500],
   ['12.5', 12.5, 12.5, 12.5, NaN],
   ['8.500', 8.5, NaN, NaN, NaN],
@@ -13,13 +13,13 @@ test.each([
   ['1,234,567', 1234567, 1234567, 1234567, 1234567],
   ['٢،٥٠٠', 2500, 2500, 2500, 2500],
   ['2,5000', NaN, NaN, 2.5, NaN],
-  // Half a dinar, and never five hundred.
+  // This may mean half a dinar, so it isn't read as 500.
   ['0,500', NaN, NaN, NaN, NaN],
   ['1500,500', NaN, NaN, NaN, NaN],
   ['0,500,000', NaN, NaN, NaN, NaN],
   ['0500', 500, 500, 500, 500],
   ['13 500 000 000', 13_500_000_000, 13_500_000_000, 13_500_000_000, 13_500_000_000],
-  // As copied from a page in Arabic.
+  // Copied from an Arabic page, with its hidden direction marks.
   ['\u2066\u200E1,500\u200F\u2069', 1500, 1500, 1500, 1500],
   ['\u061C-\u0661\u066C\u0665\u0660\u0660', -1500, -1500, -1500, NaN],
   ['  ', null, null, null, null],

@@ -1,22 +1,22 @@
-/** The text without the hidden marks of direction that a copied number or address brings along. */
+/** Removes the hidden direction marks that come along with copied numbers and addresses. */
 export const withoutMarks = (text: string): string =>
   text.replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '');
 
-/** Arabic-Indic and Persian digits become ASCII digits, and hidden marks go; everything else stays. */
+/** Turns Arabic-Indic and Persian digits into ASCII ones, and removes hidden direction marks. */
 export const asciiDigits = (text: string): string =>
   withoutMarks(text).replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) =>
     String(digit.charCodeAt(0) & 0xf),
   );
 
-/** What is left of a text without everything that is no digit. */
+/** The digits of a text, as ASCII ones. */
 export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
 
-/** A message's code: its first number of so many digits, whatever other numbers it names. */
+/** The code in an SMS: its first number with exactly `length` digits. */
 export const codeIn = (message: string, length: number): string | undefined =>
   new RegExp(`(?<!\\d)\\d{${length}}(?!\\d)`).exec(asciiDigits(message))?.[0];
 
 /*
- * What the readers make of what somebody typed:
+ * Results of the functions below for typed texts:
  *
  *                "1,500"   "12.5"   "8.500"   "2,5"
  *   readDecimal    1500     12.5      8.5      NaN
@@ -32,40 +32,40 @@ export const codeIn = (message: string, length: number): string | undefined =>
 export function readDecimal(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '').replace('\u066B', '.');
   if (plain === '') return null;
-  // In "2,5" and "0,500" somebody means a decimal point: without it they would be ten times as much and more.
+  // "2,5" and "0,500" are refused: the comma may mean a decimal point, and 25 or 500 would be far too much.
   const isNumber = /^[+-]?((\d+|[1-9]\d{0,2}([,\u060C\u066C]\d{3})+)(\.\d*)?|\.\d+)$/.test(plain);
   return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 
-/** As `readDecimal`, for money and kilometres: "8.500" is 8500 to some and 8.5 to others, so it is none. */
+/** As `readDecimal`, for money and kilometres: "8.500" is 8500 to some and 8.5 to others, so it gives NaN. */
 export const readAmount = (text: string): number | null =>
   /^[+-]?[1-9]\d{0,2}[.\u066B]\d{3}$/.test(asciiDigits(text).replace(/\s/g, ''))
     ? NaN
     : readDecimal(text);
 
-/** Digits and their marks that make no amount: nobody can tell what "8.500", "0,500" or "1.5.0" means. */
+/** True for a typed amount that is ambiguous or malformed, such as "8.500", "0,500" or "1.5.0". */
 export const isUnclear = (typed: string): boolean =>
   /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
 
-/** As `readAmount`, for what is only looked for or worked out: there "2,5" may be 2.5. */
+/** As `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */
 export const readFigure = (text: string): number | null =>
   readAmount(asciiDigits(text).replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'));
 
-/** As `readDecimal`, but a sign or a fraction makes it no number. */
+/** As `readDecimal`, but a sign or a decimal point gives NaN. */
 export function readWhole(text: string): number | null {
   const value = /[+.\u066B-]/.test(text) ? NaN : readDecimal(text);
   return value === null || Number.isSafeInteger(value) ? value : NaN;
 }
 
-/** A number from outside, also one written as a text; NaN for anything else, blanks too. */
+/** Reads a number from outside that may have come as text; NaN for anything else, also for blanks. */
 export function numberOf(value: unknown): number {
   if (typeof value === 'string') return value.trim() ? Number(value) : NaN;
   return typeof value === 'number' ? value : NaN;
 }
 
 /**
- * 1234.5678 → "1,234.57" with at most two decimals. By hand: the phone's own formatter takes a cheap one
- * longer to load than all else on a card.
+ * 1234.5678 → "1,234.57" with two decimals. `Intl.NumberFormat` would do it, but on a cheap phone it takes
+ * longer to load than all the rest of a listing card.
  */
 export function decimalText(value: number, decimals: number): string {
   const unit = 10 ** decimals;
@@ -73,7 +73,7 @@ export function decimalText(value: number, decimals: number): string {
   return withCommas(whole) + (rest ? `.${rest}` : '');
 }
 
-/** The same number in Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥", its minus on the Arabic side. */
+/** In Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥", with a hidden mark that places the minus. */
 export const arabicDigits = (number: string): string =>
   number
     .replace(/^-/, '\u061C-')
@@ -84,5 +84,5 @@ export const arabicDigits = (number: string): string =>
 /** 1234567 → "1,234,567". */
 export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
 
-/** The same for a whole number that is written already. */
+/** As `groupThousands`, for a whole number that is already a text. */
 export const withCommas = (whole: string): string => whole.replace(/\B(?=(\d{3})+$)/g, ',');

@@ -1,9 +1,9 @@
-/** More than any frame of ours: a stream that never ends one must not fill the memory. */
+/** Without a limit, a stream that never ends a frame would fill the memory. */
 const LONGEST = 65_536;
 
 /**
- * Reads a stream of events as its pieces arrive: each frame ends with an empty line, wherever the
- * pieces were cut. Throws at a frame without an end.
+ * Reads server-sent events. The returned function takes the stream piece by piece, wherever it was cut, and
+ * throws if a frame gets too long.
  */
 export function eventFrames(
   heard: (event: string, data: string | undefined) => void,

@@ -1,10 +1,10 @@
 export const sum = (numbers: readonly number[]): number =>
   numbers.reduce((total, number) => total + number, 0);
 
-/** Some numbers must be given. */
+/** The list must not be empty. */
 export const average = (numbers: readonly number[]): number => sum(numbers) / numbers.length;
 
-/** The middle of whole numbers; between two, the whole number in their middle. Some must be given. */
+/** The median as a whole number. The list must not be empty. */
 export function median(numbers: readonly number[]): number {
   const sorted = [...numbers].sort((a, b) => a - b);
   const above = sorted[Math.floor(sorted.length / 2)]!;

@@ -1,17 +1,16 @@
 const MEGABYTE = 1_048_576;
 
-/** The most bytes that a file may have: the phone refuses what the server wouldn't take. */
+/** The most bytes that a file may have, by its kind. The app and the local marketplace share these limits. */
 export const LARGEST = {
   photo: 8 * MEGABYTE,
   video: 24 * MEGABYTE,
-  /** A member's own papers: a CV, a warranty, the proof of a property. */
+  /** A user's CV, a warranty, a proof of ownership. */
   document: 10 * MEGABYTE,
-  /** What a tenant or a partner hands in, as a PDF or a photo. */
+  /** Papers of rental applicants and partners, as a PDF or a photo. */
   paper: 8 * MEGABYTE,
   recording: 8 * MEGABYTE,
-  /** Of a support ticket. */
+  /** Sent with a support ticket. */
   attachment: 20 * MEGABYTE,
 } as const;
 
-/** As people read it, in whole megabytes. */
 export const megabytes = (bytes: number): number => Math.round(bytes / MEGABYTE);

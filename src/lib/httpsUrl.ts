@@ -1,4 +1,4 @@
-/** An https address, read; null for anything else, and for a user name that could pose as the host. */
+/** Parses an https address. Null for anything else, and for "https://bank.com@evil.com". */
 export function httpsUrl(text: string): URL | null {
   try {
     const url = new URL(text.trim());

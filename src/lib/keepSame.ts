@@ -1,6 +1,6 @@
 /**
- * Gives `now`, with every part that equals its counterpart in `before` replaced by that very object.
- * Components that get these parts see no change, and aren't drawn again.
+ * Returns `now`, but reuses the objects of `before` wherever they are equal. Components that get them as
+ * props don't render again.
  */
 export function keepSame<T>(before: unknown, now: T): T {
   if (before === now) return now;
@@ -15,9 +15,9 @@ export function keepSame<T>(before: unknown, now: T): T {
   return (same ? before : Object.fromEntries(fields)) as T;
 }
 
-/** Rows with an id are compared with the old row of that id, wherever it stood. */
+/** Compares a row that has an id with the old row of that id, even if it has moved. */
 function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
-  // A long list that has only grown is spared the table.
+  // Building the table takes time, and a list that has only grown needs none.
   const moved = now.some(
     (row, at) => at < before.length && row !== before[at] && idOf(row) !== idOf(before[at]),
   );
@@ -30,7 +30,7 @@ function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly
   return same ? before : rows;
 }
 
-/** A list may hold an entry several times: the first is compared with the first, and so on. */
+/** A list may hold a row several times: the first is compared with the first, and so on. */
 function rowsById(rows: readonly unknown[]): Map<unknown, unknown[]> {
   const table = new Map<unknown, unknown[]>();
   for (const row of rows) {

@@ -1,9 +1,9 @@
-/** One of several runs of the same work, such as a load. Only the newest may use what it found. */
+/** One run of a task that may be started again, such as a load. Only the newest run may use its result. */
 export interface Run {
   readonly current: boolean;
 }
 
-/** `next()` starts a run and retires those before it; `stop()` retires them all. */
+/** `next()` starts a run and makes the older ones outdated; `stop()` makes all of them outdated. */
 export function latest() {
   let newest = 0;
   return {

@@ -46,7 +46,7 @@ test('keepSame: only what has changed is new', () => {
   expect(keepSame([1, 2], [1])).toEqual([1]);
   const [first, second] = before.rows;
   expect(keepSame(before.rows, [{ ...second }, { ...first }])[1]).toBe(first);
-  // A feed that has begun to repeat, when it grows and when its first row goes.
+  // A feed that repeats its rows: first it grows, then its first row is removed.
   const feed = [{ id: 3 }, { id: 1 }, { id: 2 }, { id: 1, again: 1 }, { id: 2, again: 1 }];
   const copy = feed.map((row) => ({ ...row }));
   const grown = keepSame<object[]>(feed, [...copy, { id: 3, again: 1 }]);

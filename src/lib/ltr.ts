@@ -1,7 +1,7 @@
-/** A number, address or name that runs from left to right, also within Arabic words. */
+/** Keeps a number, address or name in left-to-right order within Arabic text. */
 export const ltr = (text: string): string => `\u2066${text}\u2069`;
 
-/** Somebody's own words within a line of ours: they keep their direction, and their full stop. */
+/** Keeps the direction of a user's text, and the place of its full stop, within a sentence of the app. */
 export const asWritten = (text: string): string => `\u2068${text}\u2069`;
 
 export const hasArabic = (text: string): boolean => /[\u0600-\u06FF]/.test(text);

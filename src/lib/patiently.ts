@@ -1,7 +1,7 @@
 const TRIES = 4;
 const PAUSE_MS = 1000;
 
-/** Reads what the phone's key store holds: after an update it may refuse for a moment. */
+/** Retries a read of the phone's key store, which may fail for a moment after an update. */
 export async function patiently<T>(read: () => Promise<T>, tries = TRIES): Promise<T> {
   try {
     return await read();

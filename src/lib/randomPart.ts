@@ -1,7 +1,7 @@
-/** 1 to 16 lower-case letters and digits, never empty: a piece of an identifier, not a secret. */
+/** 1 to 16 random lower-case letters and digits, for identifiers; not safe for secrets. */
 export function randomPart(): string {
   return Math.random().toString(36).slice(2, 18) || '0';
 }
 
-/** Different each time and on every phone: names one thing that is sent, however often it goes out. */
+/** The key of one request. The server sees by it that a repeated request is the same one. */
 export const uniqueKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`;

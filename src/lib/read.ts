@@ -2,8 +2,8 @@ import { hasKey, isRecord } from './collections';
 import { numberOf } from './digits';
 
 /**
- * Turns something from outside into a value that the app can rely on, or throws `Unreadable`.
- * A record that travels is described once, as a reader, and its type follows from it:
+ * Turns a value from outside, such as a server's reply, into a typed one, or throws `Unreadable`.
+ * Each record is described once, as a reader, and its type follows from it:
  *
  *     export const readShop = record({
  *       id: number,
@@ -15,7 +15,7 @@ import { numberOf } from './digits';
  *     });
  *     export type Shop = Read<typeof readShop>;
  *
- * A screen reads where it loads: `useResource(() => Api.shop(id).then(readShop), [id])`.
+ * A screen reads a reply where it loads it: `useResource(() => Api.shop(id).then(readShop), [id])`.
  */
 export type Reader<T> = (value: unknown) => T;
 
@@ -33,21 +33,21 @@ export const text: Reader<string> = (value) => (typeof value === 'string' ? valu
 export const number: Reader<number> = (value) =>
   typeof value === 'number' && Number.isFinite(value) ? value : unreadable();
 
-/** The same where one may come as the other: what a form sent as typed isn't always converted. */
+/** As `text` and `number`, but either may come as the other: servers keep some values as typed. */
 export const asText: Reader<string> = (value) =>
   typeof value === 'number' ? String(value) : text(value);
 export const asNumber: Reader<number> = (value) => number(numberOf(value));
 
 export const flag: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : unreadable());
 
-/** For what only the server understands and gets back as it came. */
+/** Accepts any value: for data that the app only sends back to the server. */
 export const anything: Reader<unknown> = (value) => value;
 
 export function oneOf<const T extends string | number>(...choices: readonly T[]): Reader<T> {
   return (value) => (choices.includes(value as T) ? (value as T) : unreadable());
 }
 
-/** Only what passes a test as well. */
+/** Reads a value that must also pass a test. */
 export const where =
   <T>(read: Reader<T>, test: (value: T) => boolean): Reader<T> =>
   (value) => {
@@ -55,21 +55,21 @@ export const where =
     return test(found) ? found : unreadable();
   };
 
-/** Whichever reader understands it first. */
+/** Tries the first reader, then the second. */
 export function either<A, B>(first: Reader<A>, second: Reader<B>): Reader<A | B> {
   return (value) => attempt(first, value, second);
 }
 
-/** The rows of a reply that is a list: "{ items: [...] }". */
+/** Reads the rows of a reply such as "{ items: [...] }". */
 export const itemsOf = <T>(read: Reader<T>): Reader<T[]> => {
   const reply = record({ items: list(read) });
   return (value) => reply(value).items;
 };
 
-/** Missing when it is null or can't be read. */
+/** Gives undefined if the value is missing, null or unreadable. */
 export const maybe = <T>(read: Reader<T>): Reader<T | undefined> => or(read, undefined);
 
-/** Missing when it is null. For what would mislead by its absence: there, it has to be readable. */
+/** As `maybe`, but throws if the value is unreadable: for fields that would mislead by their absence. */
 export const ifThere =
   <T>(read: Reader<T>): Reader<T | undefined> =>
   (value) =>
@@ -82,7 +82,7 @@ export const or =
   (value) =>
     value === undefined || value === null ? other : attempt(read, value, () => other);
 
-/** The rows of a list that can be read. */
+/** Reads a list and leaves out the rows that can't be read. Throws if the value is no list. */
 export const rows =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) => {
@@ -92,13 +92,13 @@ export const rows =
     return found;
   };
 
-/** The same, and none when there is no list. */
+/** As `rows`, but gives an empty list if the value is no list. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
   const own = rows(read);
   return (value) => (Array.isArray(value) ? own(value) : []);
 }
 
-/** Values by key: those that can be read. */
+/** Reads an object with any keys and leaves out the values that can't be read. */
 export const table =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
   (value) => {
@@ -109,7 +109,7 @@ export const table =
     return Object.fromEntries(found);
   };
 
-/** A record with these fields and no others. */
+/** Reads an object with these fields and drops all others. */
 export function record<const Fields extends FieldReaders>(
   fields: Fields,
 ): Reader<RecordOf<Fields>> {
@@ -125,7 +125,7 @@ export function record<const Fields extends FieldReaders>(
   };
 }
 
-/** A record with these fields, and whatever else it holds as it came. */
+/** As `record`, but keeps all other fields as they came. */
 export function openRecord<const Fields extends FieldReaders>(
   fields: Fields,
 ): Reader<RecordOf<Fields> & { [other: string]: unknown }> {
@@ -162,7 +162,7 @@ function attempt<A, B>(read: Reader<A>, value: unknown, otherwise: Reader<B>): A
 
 const ignore = () => undefined;
 
-/** Always the same one: fields are often missing, and each new error would write down its stack. */
+/** One shared error: fields are often missing, and each new error would take time to record its stack. */
 const UNREADABLE = new Unreadable();
 
 function unreadable(): never {

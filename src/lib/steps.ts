@@ -1,19 +1,19 @@
-/** One way a record moves on. Screens draw these rows, and the marketplace moves by them. */
+/** One change of a record's status: a button on the screen, and a rule of the local marketplace. */
 export interface Step<Role extends string = string, Facts = unknown> {
   label: string;
-  /** Who may. */
+  /** The roles that may take the step. */
   by: readonly Role[];
   from: readonly string[];
   to: string;
-  /** What else must hold. */
+  /** A further condition. */
   when?: (facts: Facts) => boolean;
-  /** The quieter kind of button. */
+  /** Draws an outlined button instead of a filled one. */
   outline?: boolean;
-  /** Upsets what two people have agreed, for good: who presses is asked first. */
+  /** Can't be undone and affects the other person, too: the user has to confirm it. */
   final?: boolean;
 }
 
-/** What somebody in a role can do with a record as it stands. */
+/** The steps that a role can take at the record's current status. */
 export function stepsFor<Role extends string, Facts, S extends Step<Role, Facts>>(
   steps: readonly (S & Step<Role, Facts>)[],
   status: string,

@@ -2,29 +2,29 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import { serial } from './serial';
 
-/** Where a text is kept: a secure key, a file, or a plain variable in a test. */
+/** The storage of one text: a secure key, a file, or a variable in a test. */
 interface TextPlace {
   read(): Promise<string | null>;
   write(text: string): Promise<void>;
 }
 
 interface StoredJson<T> {
-  /** What screens read; subscribe to it with zustand's `useStore`. */
+  /** The current value. Screens subscribe to it with zustand's `useStore`. */
   store: StoreApi<T>;
-  /** Reads the place once; later calls give the value in memory. Never fails. */
+  /** Reads the stored value once; later calls give the one in memory. Never fails. */
   load(): Promise<T>;
   /**
-   * Queued: each change builds on the result of the one before. Published only once written. Fails where
-   * the place can't be read: what it holds would be lost.
+   * Applies the change after all earlier ones, writes the result, and then puts it into `store`. Fails if
+   * the stored value can't be read, since the change would overwrite it.
    */
   update(change: (now: T) => T): Promise<T>;
-  /** The same, but what can't be read gives way. */
+  /** As `update`, but doesn't read the stored value first: it overwrites one that can't be read. */
   replace(change: (now: T) => T): Promise<T>;
 }
 
 /**
- * A record that outlives the app. `clean` is the one place where outside data becomes a typed
- * record: what was stored passes through it, and so does what is about to be.
+ * A value that is stored as JSON. `clean` makes a valid value of whatever was stored, and also checks each
+ * value before it is written.
  */
 export function storedJson<T>({
   where,
@@ -42,14 +42,14 @@ export function storedJson<T>({
   function read(): Promise<void> {
     loaded ??= queue(async () => {
       const text = await where.read().catch((failure: unknown) => {
-        // It may open later: the next call looks again.
+        // The storage may open later: the next call reads again.
         loaded = undefined;
         throw failure;
       });
       try {
         if (text) store.setState(clean(JSON.parse(text)), true);
       } catch {
-        // Unreadable is the same as never written.
+        // Broken JSON counts as never written.
       }
     });
     return loaded;

@@ -1,18 +1,16 @@
-/**
- * Drops replies that a change has overtaken: `read` gives one that was asked for after the last change.
- */
+/** Avoids replies from before the last change: `read` asks again if something has changed meanwhile. */
 export function upToDate() {
   let changes = 0;
   const changed = () => void changes++;
   return {
-    /** Replies on their way are out of date now. */
+    /** Marks replies that are still on their way as outdated. */
     changed,
-    /** For a request that changes something: makes replies out of date as it goes out and as it ends. */
+    /** Wraps a request that changes something: calls `changed` when it starts and when it ends. */
     change<T>(request: Promise<T>): Promise<T> {
       changed();
       return request.finally(changed);
     },
-    /** Asks again for as long as something changes while the reply is on its way. */
+    /** Repeats the request until nothing changes during it. */
     async read<T>(ask: () => Promise<T>): Promise<T> {
       for (;;) {
         const before = changes;

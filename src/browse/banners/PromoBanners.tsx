@@ -21,13 +21,13 @@ import { expectBanners, useBannersExpected } from './place';
 
 interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
-  /** Slug of the category whose page it is. */
+  /** Slug of the category, on a category's page. */
   cat?: string;
-  /** The space before the first banner and after the last. */
+  /** Space before the first banner and after the last. */
   inset?: number;
 }
 
-/** The banners of a page, side by side; nothing at all without any. */
+/** The banners of a page, side by side. Shows nothing if there are none. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
   const { width: window } = useWindowDimensions();
   const low = useLowScreen();
@@ -71,8 +71,8 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
 }
 
 /**
- * Banners that nobody expected push down what stands below them. Those that come when a finger may
- * be on its way there wait for the next opening, which keeps their place.
+ * Unexpected banners push the page's content down. If they arrive late, when the user may be about to press
+ * something, they aren't shown until the page is next opened, with space reserved for them.
  */
 async function found(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
   const asked = Date.now();
@@ -98,7 +98,7 @@ function Banner({ banner, width, low }: BannerProps) {
   const { id, title, subtitle, cta, image, tint, target, external } = banner;
 
   function open() {
-    // Counted on the side: nobody waits for it.
+    // The press is counted in the background.
     send('POST', '/api/m/banners', { id }).catch(() => undefined);
     const named = banner.target_kind === 'category' || banner.target_kind === 'listing';
     if (external && !named) return openExternal(target);
@@ -150,17 +150,17 @@ function Banner({ banner, width, low }: BannerProps) {
 
 const styles = {
   banner: {
-    // One banner alone reaches both edges.
+    // A single banner fills the width.
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'stretch',
-    // Room for two lines of each text: all banners are equally tall, and so is their place.
+    // Leaves room for two lines of each text: all banners and their placeholder get the same height.
     minHeight: 126,
     borderRadius: radius.surface,
     overflow: 'hidden',
   },
   low: { minHeight: 100 },
-  /** English titles take two lines even so. */
+  /** English titles need two lines here, too. */
   lowEnglish: { minHeight: 122 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },

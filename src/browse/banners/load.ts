@@ -9,7 +9,7 @@ export function loadBanners(placement: string, cat?: string): Promise<PromoBanne
   return get(`/api/m/banners?placement=${placement}${category}`).then(readBanners);
 }
 
-/** The banners of the first home, on their way with its feed: they stand over it. */
+/** The home page's banners, requested at the app's start together with the first listings. */
 export const openingBanners = askedAhead(
   () => loadBanners('home_top'),
   () => `${currentToken()} ${selectedMarket()}`,

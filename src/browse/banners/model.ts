@@ -1,12 +1,12 @@
 import type { PromoBanner } from '@/core/wire/banner';
 import { safeRoute } from '@/kit/frames/links';
 
-/** The path of the app that a banner leads to; null when it leads to none. */
+/** The route that a banner opens; null if it has no valid one. */
 export function bannerRoute({ target_kind: kind, target }: PromoBanner): string | null {
   if (kind === 'category') return target ? categoryRoute(String(target)) : null;
   if (kind === 'listing') return listingRoute(target);
   const route = safeRoute(target);
-  // Addresses of the web site name the same pages in short.
+  // The web site's short addresses lead to the same pages.
   const listing = route?.match(/^\/l\/(\d+)(?![^/?#])/)?.[1];
   const category = route?.match(/^\/c\/([a-z0-9-]+)(?![^/?#])/)?.[1];
   if (listing) return listingRoute(listing);

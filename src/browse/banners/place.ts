@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 
 const KEY = 'tavrio.banner-places';
 
-/** Which pages had banners last time: their place is kept while new ones are on their way. */
+/** The pages that had banners last time: space is reserved there while new ones load. */
 const places = storedJson<Record<string, boolean>>({
   where: {
     read: () => secureStore.get(KEY),
@@ -21,7 +21,7 @@ const places = storedJson<Record<string, boolean>>({
   fallback: {},
 });
 
-/** Until it is known otherwise, a page has some. */
+/** An unknown page is expected to have banners. */
 const had = (known: Record<string, boolean>, page: string) => known[page] ?? true;
 
 export function useBannersExpected(page: string): boolean {
@@ -29,7 +29,7 @@ export function useBannersExpected(page: string): boolean {
   return useStore(places.store, (known) => had(known, page));
 }
 
-/** Says what to expect from now on, and hears what was expected until now. */
+/** Remembers whether a page has banners, and returns whether it was expected to have some. */
 export async function expectBanners(page: string, has: boolean): Promise<boolean> {
   const known = await places.load();
   if (known[page] !== has) {

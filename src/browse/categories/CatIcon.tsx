@@ -20,7 +20,7 @@ import Tickets from 'lucide-react-native/icons/tickets';
 import { Icon, type Glyph, type IconProps } from '@/kit/look/Icon';
 import { hasKey } from '@/lib/collections';
 
-/** The icon of a category, by the name that the catalogue gives it. */
+/** The icon of a category, by the name that the server gives. */
 export function CatIcon({ name, ...rest }: { name: string } & Omit<IconProps, 'of'>) {
   return <Icon {...rest} of={hasKey(GLYPHS, name) ? GLYPHS[name] : Circle} />;
 }

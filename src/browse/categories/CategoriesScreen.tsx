@@ -18,7 +18,7 @@ import { BrowseResults } from '../results/BrowseResults';
 import { CategoryExplorer } from './CategoryExplorer';
 import { CategoryPage } from './CategoryPage';
 
-/** From all categories to one, and on to its listings. */
+/** All categories, then one category, then the listings of one of its subcategories. */
 export function CategoriesScreen() {
   const cats = useSession((session) => session.meta.cats);
   const { cat, sub, chooseCat, chooseSub, back } = useLevels();
@@ -30,7 +30,7 @@ export function CategoriesScreen() {
   }
   const category = cats.find(({ slug }) => slug === cat);
   return (
-    // A catalogue level has its own way back; the first one leaves the screen.
+    // On a category's page "back" leads to all categories; from there it leaves the screen.
     <Screen key={category?.slug} title={category?.name ?? 'الفئات'} onBack={cat ? back : undefined}>
       {category ? (
         <CategoryPage category={category} onBrowse={chooseSub} />
@@ -43,7 +43,7 @@ export function CategoriesScreen() {
   );
 }
 
-/** The chosen category and what of it is browsed: as the route says, until somebody chooses here. */
+/** The chosen category and subcategory: first those of the route, then the user's choice on this screen. */
 function useLevels() {
   const router = useRouter();
   const { cat = '', sub = '' } = useRouteParams('cat', 'sub');
@@ -74,7 +74,7 @@ function useLevels() {
   };
 }
 
-/** What else there is for a category, or for all of them. */
+/** Links to other pages for the category, or for all categories. */
 function MoreWays({ cat }: { cat: string }) {
   const router = useRouter();
   return (

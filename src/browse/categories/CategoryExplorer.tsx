@@ -24,11 +24,11 @@ interface CategoryExplorerProps {
   /** Slug of the category to mark. */
   selected?: string;
   onSelect: (category: MetaCategory) => void;
-  /** Speaks to somebody who sells, not to somebody who looks around. */
+  /** Uses the texts for sellers instead of those for buyers. */
   publish?: boolean;
 }
 
-/** Every category as a card, with a search among them. */
+/** All categories as cards, with a search field to filter them. */
 export function CategoryExplorer({
   cats,
   selected,
@@ -73,7 +73,7 @@ export function CategoryExplorer({
   );
 }
 
-/** Until the first catalogue has come there is nothing to search. */
+/** Shown until the server has sent the categories for the first time. */
 function NoCatalogue() {
   const error = useSession((session) => session.error);
   const reload = useSession((session) => session.reload);
@@ -110,7 +110,7 @@ function CategoryCard({
         {subs
           .slice(0, 3)
           .map((sub) => translate(sub.name))
-          // The point stays at the end of a line.
+          // A line may break after the dot, but not before it.
           .join('\u00A0· ')}
       </Text>
     </Tap>
@@ -140,7 +140,7 @@ const styles = {
     backgroundColor: colors.primary,
   },
   card,
-  // A thicker border takes its room from the padding: nothing moves.
+  // The padding shrinks as the border grows, so that nothing moves.
   selectedCard: {
     ...card,
     padding: 13,

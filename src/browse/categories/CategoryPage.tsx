@@ -18,7 +18,7 @@ import { CatIcon } from './CatIcon';
 
 interface CategoryPageProps {
   category: MetaCategory;
-  /** Gets the slug of a subcategory, or the category's own for all of it. */
+  /** Called with a subcategory's slug, or with the category's own to show all its listings. */
   onBrowse: (slug: string) => void;
 }
 

@@ -1,4 +1,4 @@
-/** What people call things, by the category that they mean, where its own words don't say so. */
+/** Everyday names of things by category slug, for those that the category's own texts lack. */
 export const EVERYDAY_NAMES: Readonly<Record<string, string>> = {
   cars: 'عربية موتر دباب توكتوك ميكروباص أتوبيس باص كاوتش جنط car tyre',
   'real-estate':

@@ -41,7 +41,7 @@ test.each([
   ['لاب توب', 'electronics'],
   ['كنبة', 'furniture'],
   ['كرسي سيارة', 'baby-kids'],
-  // Each of these is also a part of another word, in a category that stands before its own.
+  // These words are also part of a longer word in an earlier category.
   ['قطة', 'animals'],
   ['دراجة', 'sports'],
   ['كتاب', 'books-hobbies'],

@@ -5,8 +5,8 @@ import { translate } from '@/locale/translate';
 import { EVERYDAY_NAMES } from './everydayNames';
 
 /**
- * The categories that hold every typed word, in their own name or in a subcategory's. Those where people
- * mean the thing itself come first.
+ * The categories that match every typed word by their name, a subcategory's name or an everyday name. Those
+ * that match by everyday names come first.
  */
 export function matchingCategories(
   cats: readonly MetaCategory[],

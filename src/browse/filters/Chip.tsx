@@ -11,14 +11,14 @@ interface ChipProps {
   label: string;
   on: boolean;
   onPress?: () => void;
-  /** Shows a cross of its own while the chip is on. */
+  /** If set, the chip has a cross to clear it while it is on. */
   onClear?: () => void;
-  /** Something opens from the chip. */
+  /** Shows an arrow: a press opens a sheet. */
   caret?: boolean;
   icon?: Glyph;
 }
 
-/** One filter of a search: white while it is off, filled while it narrows the search. */
+/** The chip of one search filter: white while it is off, filled while it is on. */
 export function Chip({ label, on, onPress, onClear, caret, icon }: ChipProps) {
   const color = on ? '#fff' : colors.navy;
   const clear = on ? onClear : undefined;
@@ -53,7 +53,7 @@ export function Chip({ label, on, onPress, onClear, caret, icon }: ChipProps) {
 
 const styles = {
   chip: { flexDirection: 'row', alignItems: 'center' },
-  /** Lower than what can be touched. */
+  /** The visible pill is lower than the touch area. */
   pill: {
     position: 'absolute',
     pointerEvents: 'none',
