@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { api, ApiError } from './api';
 import { loadCapabilities, useCapabilities } from './capabilities';
-import { connected } from './connection';
+import { retryWaiting } from './connection';
 import { setSelectedMarket } from './settings';
 
 jest.mock('./api', () => ({ ...jest.requireActual('./api'), api: jest.fn() }));
@@ -35,7 +35,7 @@ test('useCapabilities follows the selected market and asks once for each market'
 
 test('useCapabilities asks again after a lost reply, but not after a refusal or once it is unmounted', async () => {
   const lost = new ApiError('offline', 0);
-  connected();
+  retryWaiting();
   await choose('KW');
   server.mockClear();
   server.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
@@ -43,7 +43,7 @@ test('useCapabilities asks again after a lost reply, but not after a refusal or 
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect([result.current, server.mock.calls.length]).toEqual([{}, 2]);
   server.mockResolvedValueOnce({ payments: 1 });
-  await act(async () => connected());
+  await act(async () => retryWaiting());
   expect(result.current).toEqual({ payments: true });
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(server).toHaveBeenCalledTimes(3);
@@ -51,7 +51,7 @@ test('useCapabilities asks again after a lost reply, but not after a refusal or 
   // A refused request isn't sent again.
   server.mockClear().mockRejectedValueOnce(new ApiError('لا.', 404));
   await choose('OM');
-  await act(async () => connected());
+  await act(async () => retryWaiting());
   expect(server).toHaveBeenCalledTimes(1);
 
   server.mockRejectedValue(lost);

@@ -56,7 +56,7 @@ export function askUntilItComes<T>(
   const reply = ask();
   reply.then(
     // Offline, the reply comes from the phone's own cache and says nothing about the server.
-    () => offlineSnapshot() || connected(before),
+    () => offlineSnapshot() || retryWaiting(before),
     (failure: unknown) => {
       if (again && run.current && isLost(failure)) askLater(run, again);
     },
@@ -65,7 +65,7 @@ export function askUntilItComes<T>(
 }
 
 /** Retries the waiting requests now, since the server has answered. */
-export function connected(runs = [...waiting.keys()]): void {
+export function retryWaiting(runs = [...waiting.keys()]): void {
   pause = SHORTEST_MS;
   for (const run of runs) waiting.get(run)?.();
 }

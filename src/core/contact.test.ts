@@ -1,5 +1,5 @@
 import { ApiError } from './api';
-import { connected } from './connection';
+import { retryWaiting } from './connection';
 import { setBlocked } from './contact';
 import { isStillShown } from './listingNews';
 import { Api } from './marketApi';
@@ -12,7 +12,7 @@ test('the listings of a blocked seller are hidden, even if they have to be reque
     .mockResolvedValue({ items: [{ id: 7 }], pages: 1 });
   await setBlocked(4, true);
   expect(isStillShown({ id: 7 })).toBe(true);
-  connected();
+  retryWaiting();
   await new Promise(setImmediate);
   expect(isStillShown({ id: 7 })).toBe(false);
   expect(offers).toHaveBeenCalledTimes(2);

@@ -7,7 +7,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
-import { askLater, connected } from './connection';
+import { askLater, retryWaiting } from './connection';
 import { isLost, setWriter } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
@@ -240,7 +240,7 @@ export function createSession(links: SessionLinks): Session {
     // Only the user is missing: loads it alone, so that the screens don't load again.
     if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
     else if (error !== null || offlineSnapshot()) retryLater();
-    else connected();
+    else retryWaiting();
   }
 
   /** Each retry makes all screens load again: if their success triggered the next one, it would never end. */

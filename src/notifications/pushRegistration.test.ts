@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
-import { connected } from '@/core/connection';
+import { retryWaiting } from '@/core/connection';
 import { send } from '@/core/requests';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
@@ -131,9 +131,9 @@ test('who signs out without a connection gets no more messages on that phone', a
   rerender({ userId: undefined });
   await settled();
   expect(drop).toHaveBeenCalledTimes(1);
-  connected();
+  retryWaiting();
   await settled();
-  connected();
+  retryWaiting();
   await settled();
   expect(drop).toHaveBeenCalledTimes(2);
 
@@ -167,7 +167,7 @@ test('who signs in again before the old address could be given up is registered 
   rerender({ userId: 2 });
   await settled();
   expect([drop.mock.calls.length, sent()]).toEqual([1, []]);
-  connected();
+  retryWaiting();
   await settled();
   expect(sent()).toEqual([['POST', expect.stringMatching(/ anew$/)]]);
   expect(await fcmActive()).toBe(true);
@@ -192,7 +192,7 @@ test('the app tells of news by itself until it is known that there are pushes', 
   await settled();
   expect(await fcmActive()).toBe(false);
   jest.mocked(loadCapabilities).mockResolvedValue({ pushAndroid: true });
-  connected();
+  retryWaiting();
   await settled();
   expect(await fcmActive()).toBe(true);
   unmount();
