@@ -104,7 +104,7 @@ export const listingFields = {
 
 /** A listing as every list receives it. Anything but `id` and `title` may be missing. */
 export type ListingRecord = Read<typeof readListing>;
-export const readListing = heard(record(listingFields));
+export const readListing = remembered(record(listingFields));
 
 /** A reply that contains only listings. */
 export const readListings = itemsOf(readListing);
@@ -160,7 +160,7 @@ const readListingDetail = record({
 
 export type ListingPageData = Read<typeof readListingPageData>;
 export const readListingPageData = record({
-  listing: heard(readListingDetail, noteFromPage),
+  listing: remembered(readListingDetail, noteFromPage),
   mine: or(flag, false),
   similar: list(readListing),
 });
@@ -212,7 +212,7 @@ export const readHomeRails = record({
 });
 
 /** Reads a listing and records its newest state for all lists that show it. */
-export function heard<T extends Parameters<typeof noteFromList>[0]>(
+export function remembered<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
   tell = noteFromList,
 ): Reader<T> {

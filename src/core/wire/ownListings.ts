@@ -1,7 +1,7 @@
 import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { noteFromPage } from '../listingNews';
-import { heard, listingFields } from './listing';
+import { listingFields, remembered } from './listing';
 
 /** One of the seller's own listings. */
 export type OwnListing = Read<typeof readOwnListing>;
@@ -14,7 +14,7 @@ const readOwnListing = record({
 /** The seller's listings, and the questions that the server has about them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
-  items: list(heard(readOwnListing, noteFromPage)),
+  items: list(remembered(readOwnListing, noteFromPage)),
   /** Whether buyers searched for such goods last week and found none. */
   demand: (value) => Boolean(value),
   /** The listing whose seller should confirm that it is still available. */

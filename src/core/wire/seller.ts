@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 
 import { readSellerBusiness } from './business';
 import { readId } from './id';
-import { heard, listingFields, readResponse } from './listing';
+import { listingFields, readResponse, remembered } from './listing';
 import { readProfileDetails } from './profileDetails';
 
 const words = or(text, '');
@@ -50,7 +50,7 @@ export const readSellerProfile = record({
   /** Null for guests, too, if only members may see them. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
-  items: list(heard(readSellerListing)),
+  items: list(remembered(readSellerListing)),
   /** The number of all active listings; `items` may hold fewer. */
   total: maybe(number),
   reviews: list(readReview),
