@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { vtSet } from '@/core/topics';
-import { readSaid } from '@/core/wire/said';
+import { readMessage } from '@/core/wire/message';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -21,7 +21,9 @@ export function DealReport({ listing, price }: { listing: number; price: number 
   function save(): void {
     setSaid('');
     void form.submit(async (typed) => {
-      const reply = readSaid(await vtSet('property-tools', 'deal.report', { listing, ...typed }));
+      const reply = readMessage(
+        await vtSet('property-tools', 'deal.report', { listing, ...typed }),
+      );
       setSaid(reply.message ?? 'حُفظ.');
     });
   }

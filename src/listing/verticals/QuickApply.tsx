@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { vtPost } from '@/core/topics';
-import { readSaid } from '@/core/wire/said';
+import { readMessage } from '@/core/wire/message';
 import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
@@ -71,7 +71,7 @@ function Application({ listing, onCancel, onSent }: ApplicationProps) {
   const send = () =>
     form.submit(async ({ experienceYears, ...typed }) => {
       const body = { listing, ...typed, experienceYears: experienceYears ?? 0 };
-      onSent(readSaid(await vtPost('talent', 'quick.apply', body)).message ?? '');
+      onSent(readMessage(await vtPost('talent', 'quick.apply', body)).message ?? '');
     });
   return (
     <Section title="تقديم سريع">

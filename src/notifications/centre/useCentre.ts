@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { NotificationsApi } from '@/core/notificationsApi';
 import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
-import { readSaid } from '@/core/wire/said';
+import { readMessage } from '@/core/wire/message';
 import { notifyError } from '@/kit/data/errors';
 import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';
@@ -140,7 +140,7 @@ export function useCentre(filter: Filter) {
 
   const renew = (item: NotificationItem, action: number | string) =>
     run(`${item.id}:${action}`, async () => {
-      const reply = NotificationsApi.action(item.id, action).then(readSaid);
+      const reply = NotificationsApi.action(item.id, action).then(readMessage);
       await change(reply);
       setItems((now) =>
         now.map((one) => (one.id === item.id ? { ...one, read: true, actions: [] } : one)),
@@ -158,7 +158,7 @@ export function useCentre(filter: Filter) {
 
   const mute = (item: NotificationItem, scope: 'target' | 'type') =>
     run(`${item.id}:mute`, async () => {
-      tell(readSaid(await NotificationsApi.mute(item.id, scope)).message);
+      tell(readMessage(await NotificationsApi.mute(item.id, scope)).message);
       await look();
     });
 

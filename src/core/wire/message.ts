@@ -1,4 +1,4 @@
 import { maybe, record, text } from '@/lib/read';
 
 /** A reply with a message for the user. */
-export const readSaid = record({ message: maybe(text) });
+export const readMessage = record({ message: maybe(text) });
