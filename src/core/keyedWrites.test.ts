@@ -1,7 +1,7 @@
 import { fakeServer, json, offline, type SeenRequest } from '@/testing/server';
 
 import { saveStudio } from './documents';
-import { setWriter } from './keyedWrites';
+import { setKeyOwner } from './keyedWrites';
 import { Pay } from './payApi';
 import { sendOnce } from './requests';
 
@@ -55,9 +55,9 @@ describe.each([
   test('keeps its key for its own account only', async () => {
     const write = another(send);
     const first = await tried(write, offline);
-    setWriter(2);
+    setKeyOwner(2);
     expect(await tried(write, offline)).not.toBe(first);
-    setWriter(null);
+    setKeyOwner(null);
     expect(await tried(write, fine)).toBe(first);
   });
 

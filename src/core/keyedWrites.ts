@@ -4,8 +4,8 @@ import { Unreadable } from '@/lib/read';
 import { ApiError, isFromProxy } from './api';
 
 /** The signed-in user. An equal write of the next user gets a new key. */
-let writer: number | null = null;
-export const setWriter = (user: number | null) => void (writer = user);
+let keyOwner: number | null = null;
+export const setKeyOwner = (user: number | null) => void (keyOwner = user);
 
 interface Key {
   key: string;
@@ -61,7 +61,7 @@ export function keyedWrites({
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
-      const said = JSON.stringify([writer, write]);
+      const said = JSON.stringify([keyOwner, write]);
       const fresh = newKey();
       const known = keys.get(said);
       const { key, attempt } = known ?? { key: fresh, attempt: fresh };

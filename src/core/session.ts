@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { askLater, retryWaiting } from './connection';
-import { isLost, setWriter } from './keyedWrites';
+import { isLost, setKeyOwner } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
@@ -379,7 +379,7 @@ export function createSession(links: SessionLinks): Session {
     const before = now().user;
     userToken = currentToken();
     setLocation(user.city_id);
-    setWriter(user.id);
+    setKeyOwner(user.id);
     // If the server has only now named the user of the first token, the account hasn't changed.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
@@ -393,7 +393,7 @@ export function createSession(links: SessionLinks): Session {
   function dropUser(): Promise<void> {
     userToken = null;
     setLocation(null);
-    setWriter(null);
+    setKeyOwner(null);
     set({ user: null, account: now().account + (now().user ? 1 : 0) });
     return saveCachedUser('', null);
   }
