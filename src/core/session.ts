@@ -61,7 +61,7 @@ export interface AppSession {
 }
 
 /** Whether there is a token whose user is still unknown: neither a guest nor a known user. */
-export const isUnnamed = ({ user }: AppSession): boolean =>
+export const isUserUnknown = ({ user }: AppSession): boolean =>
   user === null && currentToken() !== null;
 
 /** Functions of higher layers that the session calls. `shell/compose.ts` provides them. */

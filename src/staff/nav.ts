@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { ApiError } from '@/core/api';
-import { isUnnamed } from '@/core/session';
+import { isUserUnknown } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { AdminApi } from '@/core/staffApi';
 import { currentToken } from '@/core/token';
@@ -56,7 +56,7 @@ async function ask(token: string | null): Promise<void> {
 export function useAdminNav(every = 120_000) {
   const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
   // An app that has just been opened knows that somebody is signed in before it knows who.
-  const named = useSession((session) => session.ready && !isUnnamed(session));
+  const named = useSession((session) => session.ready && !isUserUnknown(session));
   // Who gets through to the server again asks again.
   const revision = useSession((session) => session.revision);
   usePoll(refreshAdminNav, { every, about: user !== null && `${user} ${revision}` });

@@ -6,7 +6,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 
-import { isUnnamed } from '@/core/session';
+import { isUserUnknown } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { translate } from '@/locale/translate';
 
@@ -53,7 +53,7 @@ interface AuthGateProps {
 export function AuthGate({ children, guest }: AuthGateProps) {
   const ready = useSession((session) => session.ready);
   const signedIn = useSession((session) => session.user !== null);
-  const unnamed = useSession(isUnnamed);
+  const unnamed = useSession(isUserUnknown);
   const { checking, error, reload } = useSession(({ checking, error, reload }) => ({
     checking,
     error,

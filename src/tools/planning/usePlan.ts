@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isUnnamed } from '@/core/session';
+import { isUserUnknown } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { useAction } from '@/kit/data/useAction';
 
@@ -9,7 +9,7 @@ import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } fro
 /** The plan of one tool: read once, kept when its owner says so. */
 export function usePlan(tool: PlanningTool) {
   const owner = useSession((session) => session.user?.id);
-  const unnamed = useSession(isUnnamed);
+  const unnamed = useSession(isUserUnknown);
   const [plan, setPlan] = useState<ServicePlan | null>(null);
   /** As it stands on the phone. */
   const [kept, setKept] = useState<ServicePlan | null>(null);
