@@ -46,7 +46,7 @@ test.each<[string, TypedSearch]>([
   ['شقة تحت 5 ملايين', { q: '', cat: 'real-estate', max: 5_000_000 }],
   ['شقة تحت 3 مليار و 500 مليون', { q: '', cat: 'real-estate', max: 3_500_000_000 }],
   ['كنبة تحت 3000 ونضيفة', { q: 'كنبة ونضيفة', max: 3000 }],
-  // Two numbers to the app: the server reads it.
+  // This may be 2,500 or 2.5: the server decides.
   ['كنبة حتى 2.500', { q: 'كنبة حتى 2.500' }],
   ['شقة حتى 1.500.000', { q: 'حتى 1.500.000', cat: 'real-estate' }],
   ['شقة حتى 2.125 مليون', { q: '', cat: 'real-estate', max: 2_125_000 }],

@@ -3,9 +3,9 @@ import { hasKey } from '@/lib/collections';
 import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
-/** What a typed sentence asks for. */
+/** The filters found in a typed sentence. */
 export interface TypedSearch {
-  /** The words that are left. */
+  /** The remaining words. */
   q: string;
   /** A price cap. */
   max?: number;
@@ -21,7 +21,7 @@ export function naturalSearch(
   typed: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
 ): TypedSearch {
-  // What is read turns into blanks, so that every letter left keeps its place in what was typed.
+  // Recognised parts become blanks, so that the other letters keep their positions in `typed`.
   let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
   const found: Omit<TypedSearch, 'q'> = {};
   const take = (stretch: RegExp) => {
@@ -31,11 +31,11 @@ export function naturalSearch(
   text = text.replace(
     PRICE_CAP,
     (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '', measure) => {
-      // No price, but a size, an age or a distance: the server reads it, as it does a second price.
+      // Sizes, ages, distances and a second price are left to the server.
       if (measure || found.max) return stretch;
-      // "2,5" is said of millions, and a comma may end the price.
+      // "2,5 million" has a decimal comma; a comma at the end is punctuation.
       const number = amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.');
-      // "15.000" is fifteen thousand in Egypt and fifteen in Kuwait: the server knows where it is said.
+      // "15.000" means 15,000 in Egypt and 15 in Kuwait: it stays in the text for the server.
       const value = (unit ? readDecimal : readAmount)(number);
       if (!value) return stretch;
       const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
@@ -88,23 +88,23 @@ const UNITS: Record<string, number> = {
   الاف: 1e3,
   مليون: 1e6,
   ملايين: 1e6,
-  // What a home costs in Lebanese pounds.
+  // Homes in Lebanese pounds cost billions.
   مليار: 1e9,
   مليارات: 1e9,
 };
 const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 
-// The small words written together with the next one: "بالقاهرة", "وطنطا".
+// Arabic writes some short words together with the next one: "بالقاهرة", "وطنطا".
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
 const CURRENCIES = `(?:${SIGN_PATTERN})\\.?|${MONEY_PATTERN}|ج`;
-// "120 م" are square metres, "15000 م نصر" a price in Nasr City.
+// "م" means square metres in "120 م", but is part of Nasr City's name in "15000 م نصر".
 const SQUARE_METRES = '(?<=\\s\\d{1,3}\\s?)م|م[2²]?(?![\\s.]+(?:نصر|الجديد[ةه]))';
 const MEASURES = `متر|${SQUARE_METRES}|سم|قدم|فدان|فدادين|قيراط|دونم|دونمات|كم|كيلو|كيلومتر|سن[ةه](?!\\s+(?:19|20)\\d\\d)|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|سي سي|امبير|كجم|طن|لتر|افراد|اشخاص`;
 
-// "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
-// Thousands may stand apart, "300 000": what follows a price without a zero at its end is something else.
+// Matches "تحت 300 الف", "تحت مليون", "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف". A price with blanks, as
+// "300 000", has to end with 0: in "900 128 جيجا" the second number isn't part of it.
 const AMOUNT = '\\d{1,3}(?:\\s\\d{3})*\\s\\d\\d0(?!\\d)|[\\d.,،٬٫]+';
 const UNIT = `(${Object.keys(UNITS).join('|')})${WORD_END}`;
 const PRICE_CAP = new RegExp(
@@ -114,7 +114,7 @@ const PRICE_CAP = new RegExp(
   'gu',
 );
 
-/** The name as words of their own: the city "بدر" isn't in "بدروم". */
+/** Matches the name as whole words: the city "بدر" isn't in "بدروم". */
 function wordsOf(name: string): RegExp {
   return new RegExp(WORD_START + escaped(plainAlef(name)) + WORD_END, 'u');
 }

@@ -1,17 +1,17 @@
 import { createStore } from 'zustand/vanilla';
 
-/** A finger that rests trembles; a pull is longer. */
+/** Pixels to scroll before the header hides or returns: a resting finger trembles. */
 const DOWN = 24;
 const UP = 8;
-/** While the header moves, the list under it moves too: that is nobody's wish. */
+/** The moving header moves the list, too. For so long this doesn't count as scrolling. */
 const SETTLING_MS = 300;
 
 export type HeaderSlide = ReturnType<typeof newHeaderSlide>;
 
-/** Whether the header is away: it leaves on the way down and is back at the first pull up. */
+/** Hides a page's header when the user scrolls down, and shows it again when they scroll up. */
 export function newHeaderSlide() {
   const away = createStore<boolean>(() => false);
-  /** Where the list turned last; unknown for a list that comes to the fore. */
+  /** The offset where scrolling last changed direction; undefined for a list that has just appeared. */
   let turn: number | undefined;
   let settled = 0;
 
@@ -24,9 +24,9 @@ export function newHeaderSlide() {
 
   return {
     away,
-    /** For another list, or none. */
+    /** Shows the header, for example when another list appears. */
     show: () => move(false),
-    /** Takes how far down the list is, each time that it scrolls. */
+    /** Called with the list's offset each time that it scrolls. */
     follow(offset: number): void {
       if (offset <= 0) return move(false, 0);
       if (turn === undefined || Date.now() < settled) {

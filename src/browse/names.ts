@@ -10,6 +10,6 @@ export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | unde
   return (slug && all.find((one) => one.slug === slug)?.name) || '';
 }
 
-/** The currency in which a search names its price bounds. */
+/** The currency of a search's price limits. */
 export const currencyOf = ({ country }: SearchQuery): string =>
   regions[country ?? marketOf(selectedMarket())].currency;

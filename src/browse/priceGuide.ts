@@ -1,14 +1,14 @@
 import type { ListingRecord } from '@/core/wire/listing';
 
 export interface PriceGuide {
-  /** How many prices it rests on: below 3 there is nothing to tell. */
+  /** The number of prices compared. With fewer than 3 the other fields are null. */
   count: number;
   low: number | null;
   high: number | null;
   median: number | null;
 }
 
-/** What comparable listings cost: the middle, and where the cheapest and dearest quarters end. */
+/** Prices of similar listings: the median, and the ends of the lowest and highest quarters. */
 export function priceGuide(
   items: readonly ListingRecord[],
   sub: number,

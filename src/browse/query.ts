@@ -12,7 +12,7 @@ const ACCOUNT_TYPES = ['individual', 'business'] as const;
 const PLACES = ['local', 'abroad'] as const;
 const DAYS = [1, 7, 30] as const;
 
-/** What somebody is looking for. An absent key restricts nothing. */
+/** The text and filters of a search. A missing key means no restriction. */
 export interface SearchQuery extends LocationScope {
   country?: MarketCode;
   q?: string;
@@ -35,12 +35,12 @@ export interface SearchQuery extends LocationScope {
   swap?: 1;
   auction?: 1;
   delivery?: DeliveryMethod;
-  /** Listed within so many days. */
+  /** The most days since the listing was published. */
   days?: (typeof DAYS)[number];
   sort?: Sort;
   /** Requests, links and saved searches may carry them as JSON text. */
   specs?: readonly SpecFilterEntry[];
-  /** Travels with a request; no part of what is searched for. */
+  /** The page to load. It isn't part of what is searched for. */
   page?: number;
 }
 
@@ -60,9 +60,7 @@ export const LOCATION_KEYS = [
   'src',
 ] as const satisfies readonly (keyof LocationScope)[];
 
-// Questions about a query
-
-/** A centre alone restricts nothing: it only measures distances. */
+/** True if the search is limited to a place. A centre alone only serves to measure distances. */
 export function hasLocation(query: SearchQuery): boolean {
   return LOCATION_KEYS.some(
     (key) => !['lat', 'lng', 'label', 'src'].includes(key) && Boolean(query[key]),
@@ -94,19 +92,19 @@ const SINGLE_FILTERS = [
   'delivery',
 ] as const satisfies readonly (keyof SearchQuery)[];
 
-/** Location is where somebody browses, not a filter. */
+/** The number of filters set. The location isn't one of them. */
 export function activeFilterCount(query: SearchQuery): number {
   const price = query.min || query.max ? 1 : 0;
   const single = SINGLE_FILTERS.filter((key) => query[key]).length;
   return price + single + (query.specs?.length ?? 0);
 }
 
-/** Text or a filter makes a search; a market and a place alone are browsing. */
+/** True if there is a text or a filter. With only a market and a place the user is browsing. */
 export function isSearchActive(query: SearchQuery | null | undefined): query is SearchQuery {
   return !!query && (Boolean(query.q?.trim()) || activeFilterCount(query) > 0);
 }
 
-/** What identifies a search: its JSON is compared, kept in routes and stored. */
+/** The part of a query that identifies the search. Its JSON is compared, stored and put in routes. */
 export function compactSearch(query: SearchQuery): SearchQuery {
   return Object.fromEntries(
     Object.entries(query).filter(
@@ -153,7 +151,7 @@ const CHOICES: Record<string, readonly string[]> = {
   delivery: DELIVERY_KEYS,
 };
 
-/** A query from a route, a notification or the server; null when it is no record at all. */
+/** Checks a query from a route, a notification or the server. Null if it is no object. */
 export function sanitizeListParams(input: unknown): SearchQuery | null {
   if (!isPlainRecord(input)) return null;
   const kept: Record<string, unknown> = {};
@@ -198,11 +196,11 @@ export function parseSavedQuery(text: unknown): SearchQuery | null {
 function isPlainRecord(value: unknown): value is Record<string, unknown> {
   if (!isRecord(value)) return false;
   const parent: unknown = Object.getPrototypeOf(value);
-  // Another realm's records count too: tests and routers make them.
+  // Plain objects of another JavaScript realm count, too: tests and routers make them.
   return parent === null || Object.getPrototypeOf(parent) === null;
 }
 
-/** Blanks are no number, least of all a place in the Gulf of Guinea. */
+/** The number, if it is within the bounds. Blanks are no number, though `Number(' ')` is 0. */
 function numberWithin(value: unknown, [low, high, whole]: Bounds): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof number !== 'number' || !(number >= low && number <= high)) return undefined;

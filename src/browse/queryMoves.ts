@@ -4,11 +4,11 @@ import type { LocationScope } from '@/locale/locationScope';
 import { LOCATION_KEYS, withoutLocation, type SearchQuery } from './query';
 import type { SpecFilterEntry } from './specFilters';
 
-// Every control changes a query through these moves, so a rule about what belongs together is
-// written once. Each gives a new query, on its first page and with its keys in one order: the same
-// filters make the same search, in whatever order they were set.
+// All controls change a query with these functions, so that a rule about several filters is written once.
+// Each returns a new query on its first page, with its keys in a fixed order: equal filters make an equal
+// search, in whatever order they were set.
 
-/** Changes a search from what it has become by then: two quick taps both count. */
+/** Passes a function that gets the newest query, so that of two quick taps both count. */
 export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
 
 const KEY_ORDER: readonly (keyof SearchQuery)[] = [
@@ -50,8 +50,8 @@ export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
 }
 
 /**
- * Chooses a category, a subcategory or, with nothing, all of them. Spec filters belong to one
- * choice; rooms and property type hold as long as the search stays in the same category.
+ * Sets the category or subcategory; undefined means all. Spec filters are removed, since they belong to the
+ * old one; rooms and property type stay within the same category.
  */
 export function withCategory(query: SearchQuery, cat: string | undefined): SearchQuery {
   const stays = cat && query.cat && categoryOf(cat) && categoryOf(cat) === categoryOf(query.cat);
@@ -62,7 +62,7 @@ export function withCategory(query: SearchQuery, cat: string | undefined): Searc
   });
 }
 
-/** Looks somewhere else: nothing of the place before stays. */
+/** Replaces the whole location. */
 export function withPlace(query: SearchQuery, place: LocationScope): SearchQuery {
   return patch(withoutLocation(query), place);
 }
@@ -81,7 +81,7 @@ export function withSpecs(query: SearchQuery, entries: readonly SpecFilterEntry[
   return patch(query, { specs: entries.length ? entries : undefined });
 }
 
-/** What "clear all" leaves: the words, the market and the place. */
+/** The query after "clear all": only the text, the market and the location stay. */
 export function withoutFilters(query: SearchQuery): SearchQuery {
   const { country, q } = query;
   const place = Object.fromEntries(LOCATION_KEYS.map((key) => [key, query[key]]));

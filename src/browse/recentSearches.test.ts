@@ -8,7 +8,7 @@ const KEY = 'tavrio.recent-searches';
 
 test('what is searched for goes in front of the stored history', async () => {
   keys.set(KEY, JSON.stringify(['شقة', 7, 'كنبة']));
-  // Before anything has read the history.
+  // The stored history hasn't been read yet.
   rememberSearch('  iphone   13 ');
   rememberSearch('x');
   const { result } = renderHook(useRecentSearches);

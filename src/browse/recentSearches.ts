@@ -6,11 +6,11 @@ import { storedJson } from '@/lib/storedJson';
 import { secureStore } from '@/platform/secureStore';
 
 const KEY = 'tavrio.recent-searches';
-// Small enough for the stores of all phones.
+// Some phones' key stores accept only short values.
 const MAX_SEARCHES = 10;
 const MAX_LENGTH = 60;
 
-// A device that can't keep them still shows them until the app ends.
+// If the phone can't store them, they still show until the app closes.
 const recent = storedJson<string[]>({
   where: {
     read: () => secureStore.get(KEY),
@@ -24,7 +24,7 @@ const recent = storedJson<string[]>({
   fallback: [],
 });
 
-/** What somebody searched for on this device, newest first. */
+/** The searches typed on this device, newest first. */
 export function useRecentSearches(): string[] {
   useEffect(() => void recent.load(), []);
   return useStore(recent.store);

@@ -6,7 +6,7 @@ import type { ListingAttrs } from '@/core/wire/listing';
 import { entryOf, isRecord } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';
 
-/** A text or select field has a `value`, a number field a range. */
+/** The filter of one spec field: `value` for a text or select, `min` and `max` for a number. */
 export interface SpecFilterEntry {
   key: string;
   value?: string;
@@ -20,7 +20,7 @@ export function searchFields(slug: unknown): SpecField[] {
   return category ? fieldsForSub(category.attrs, String(slug)) : [];
 }
 
-/** The checked entries of a list or of its JSON text; throws the sentence to show for the first that is wrong. */
+/** Checks spec filters, given as a list or as its JSON. Throws a message for the user at an invalid one. */
 export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry[] {
   if (specs === undefined || specs === null || specs === '') return [];
   const entries = parsedList(specs);
@@ -49,7 +49,7 @@ function fromText(specs: string): unknown {
   try {
     if (specs.length <= 3000) return JSON.parse(specs);
   } catch {
-    // Told as one that is too long.
+    // Gets the same message as a text that is too long.
   }
   throw new Error('فلاتر المواصفات غير صالحة.');
 }

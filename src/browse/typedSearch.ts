@@ -8,7 +8,7 @@ import { naturalSearch } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryMoves';
 
-/** What was read out of typed words. It is part of the search, but leaves with the words. */
+/** The filters found in the typed text. They are removed when that text is replaced. */
 export interface ReadOut {
   cat?: string;
   max?: number;
@@ -16,15 +16,15 @@ export interface ReadOut {
 }
 
 interface Around {
-  /** What the words before these had said. */
+  /** The filters found in the text before. */
   before?: ReadOut;
-  /** Where somebody browses. */
+  /** The user's browsing location. */
   home?: LocationScope;
-  /** Other categories' names are words to be found, not places to go. */
+  /** Names of other categories are searched as text, and don't change the category. */
   staysInCategory?: boolean;
 }
 
-/** The search with typed words in place of its old ones. What was set by hand stays. */
+/** Replaces a search's text and the filters found in it. Filters that the user set stay. */
 export function withTyped(
   query: SearchQuery,
   typed: string,
@@ -32,25 +32,25 @@ export function withTyped(
   { before = {}, home = {}, staysInCategory = false }: Around = {},
 ): { query: SearchQuery; readOut: ReadOut } {
   const own = categoryOf(query.cat)?.slug;
-  // The catalogue's places are Egypt's.
+  // `govs` has the places of Egypt only.
   const places = query.country === 'EG' ? govs : [];
   const asked = naturalSearch(typed, {
     cats: staysInCategory ? cats.filter(({ slug }) => slug === own) : cats,
     govs: places,
   });
-  // Only alone is it the category: a car seat is no car, and neither is a child's.
+  // The category counts only if no other words are left: a "car seat" isn't a car.
   const read =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
   const { cat, city, gov } = read;
-  // "عربية تحت 2015" tells when it was made: no car costs so little, but where money is worth
-  // more than dollars.
+  // In "عربية تحت 2015" the number is a year: no car costs so little, except in currencies that are worth
+  // more than a dollar.
   const isYear =
     STATIC_FX[regions[marketOf(query.country)].currency]! > 1 &&
     cat === 'cars' &&
     !read.q &&
     /^(19|20)\d\d$/.test(String(read.max));
   const { q, max } = isYear ? { q: typed.trim() } : read;
-  // Another category's name among the words ends the old one: no phone is looked for among cars.
+  // If the text names another category, the old one is removed: cars contain no phones.
   const leaves = asked.cat && asked.cat !== own;
   const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;
@@ -70,12 +70,12 @@ export function withTyped(
   } else if (before.place && isIn(query, before.place)) {
     next = withPlace(next, home);
   }
-  // Nothing but a place, or small words: they are still what somebody searches for.
+  // If no filter or text is left, for example after a place's name alone, the text is searched for.
   if (!isSearchActive(next)) next = patch(next, { q: typed.trim() });
   return { query: next, readOut };
 }
 
-/** Whether a search still is what the words made of it. */
+/** True if the search still has the filters found in the text. */
 export function stillSays(query: SearchQuery, { cat, max, place }: ReadOut): boolean {
   return (
     (!cat || query.cat === cat) && (!max || query.max === max) && (!place || isIn(query, place))

@@ -4,7 +4,7 @@ import { useStillShown } from '@/core/listingNews';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Paged } from '@/kit/data/paging';
 
-/** Takes out of a list what has gone since it was loaded, so that whoever reads it keeps their place. */
+/** Removes listings that are gone from a loaded list, so that the reader keeps their place. */
 export function useDepartures(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSession } from '@/core/SessionProvider';
 
 /**
- * A renewed catalogue renews a list, as new interests and a restored connection do. `hold` puts that
- * off while somebody is in the middle of the list.
+ * Reloads a list when the session's `revision` rises, as after a lost connection or a change of interests.
+ * `hold` delays this while the user is in the middle of the list.
  */
 export function useRenewal(renew: () => void, { hold = false } = {}): void {
   const revision = useSession((session) => session.revision);

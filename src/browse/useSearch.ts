@@ -15,32 +15,32 @@ export interface SearchPick {
 }
 
 interface Words {
-  /** In the letters of whoever typed them. */
+  /** The text as it was typed. */
   typed: string;
   readOut: ReadOut;
 }
 
-/** A search, and the words that made it. */
+/** A search, and the text that made it. */
 interface Asked extends Words {
   query: SearchQuery;
 }
 
 interface SearchOptions {
-  /** What a screen that always shows results begins with. Its category stays when all is cleared. */
+  /** The first search of a screen that always shows results. Clearing keeps its category. */
   browse?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
-  /** The search that a link opens the screen with, if it does; `base` as below. */
+  /** Returns the search of the link that opened the screen, if there is one. `base` as below. */
   opened?: (base: SearchQuery) => SearchQuery | null;
-  /** Whether the first search is the user's own. */
+  /** True if the user made the first search themselves. */
   byUser?: boolean;
 }
 
 /**
- * The search of a screen: what is searched for, what the field says, and every way to change it.
- * Without `browse` there is no search until somebody asks for something.
+ * The search of a screen: the query, the text in its field, and the functions that change them. Without
+ * `browse` there is no search until the user makes one.
  */
 export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
-  // Looked at when somebody searches: a new catalogue makes no new search, and draws nothing anew.
+  // A ref, because new categories from the server needn't render the screen.
   const catalogue = useRef(meta);
   useLayoutEffect(() => {
     catalogue.current = meta;
@@ -49,21 +49,21 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
 
-  // Made in the function: what is computed beside a hook is new at every render, and so would be
-  // all that hangs on it.
+  // Computed inside `useState`: the React compiler doesn't memoise values between hooks, so they and all
+  // that depends on them would be new in each render.
   const [query, setQuery] = useState(() => {
     const first = browse ? { ...base, ...browse } : opened?.(base);
-    // In the order of all others: a saved search is known again when nothing was changed in it.
+    // `patch` sorts the keys: an unchanged saved search is then recognised as the same.
     return first ? patch(first, {}) : null;
   });
   const [text, setText] = useState(query?.q ?? '');
   const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
   const [isUsers, setIsUsers] = useState(byUser);
-  // A store of its own: opening the filters draws them, not the whole screen again.
+  // In a store, so that opening the filters doesn't render the whole screen.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
   const openFilters = () => setFiltersOpen(true);
-  /** Each new value asks the results to offer an alert. */
+  /** Each new value makes the results open the form for an alert. */
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
   const asked: Asked = { ...words, query: current };
@@ -77,7 +77,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   }
 
   function show(next: SearchQuery | null, said?: Words): void {
-    // Looking somewhere else is a search too; looking where one browses is the feed.
+    // Another location is a search, too. With the user's own location alone the feed shows.
     const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
     const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);
@@ -85,18 +85,18 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     if (!shown) setAlertSignal(0);
   }
 
-  /** A search of the user's own: from a chip, a filter, a suggestion. */
+  /** Applies a search that the user made with a chip, a filter or a suggestion. */
   function apply(next: SearchQuery, said?: Words): void {
     setIsUsers(true);
     show(next, said);
   }
 
-  /** Filters that were left as they are make no new search: the list stays where it was read. */
+  /** Applies filters, unless they are unchanged: then the results keep their scroll position. */
   function refine(next: SearchQuery, said?: Words): void {
     if (searchKeyOf(next) !== searchKeyOf(current)) apply(next, said);
   }
 
-  /** Typed words are read for a price, a place and a category, in place of the words before. */
+  /** Finds price, place and category in the typed text, instead of those from the text before. */
   function read(typed: string): Asked {
     const before = words.readOut;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
@@ -104,7 +104,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     return { ...withTyped(current, typed, catalogue.current, around), typed: typed.trim() };
   }
 
-  /** What the field says is searched for, also where nobody has asked for it yet. */
+  /** The search for the text in the field, even if it hasn't been submitted. */
   const inField = () => (text.trim() === words.typed.trim() ? asked : read(text));
 
   function submit(typed: string): void {
@@ -113,44 +113,44 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     apply(next, said);
   }
 
-  // Somebody who moves takes the search along, and it's no new search of theirs.
+  // A new market or location of the user changes the search, too, but it doesn't count as theirs.
   if (lastHome !== home) {
     setLastHome(home);
     if (query) show(withPlace({ ...query, country }, place));
   }
 
-  /** The words stay, and the category of a screen that browses one. */
+  /** The search after "clear all": the text stays, and the category if the screen browses one. */
   const cleared = patch(base, { q: query?.q, cat: browse?.cat });
   const canClear = searchKeyOf(cleared) !== searchKeyOf(current);
 
-  // Arrows, no methods: those stay the same while somebody types, and so do the results under the field.
+  // Arrow functions, which the compiler memoises, unlike methods: typing doesn't render the results.
   return {
-    /** The market and the place, without anything searched for. */
+    /** The user's market and location, without a search. */
     base,
-    /** A new object after each change, so an effect on it hears them all. */
+    /** A new object after each change, so that effects run. */
     query,
     text,
     setText,
-    /** Puts the words of the search back into the field. */
+    /** Puts the text of the search back into the field. */
     resetText: () => setText(words.typed),
     apply,
-    /** Opens a search as a whole: one that a link carries, or that the feed offers. */
+    /** Replaces the whole search, with that of a link or one from the feed. */
     open: (next: SearchQuery, own: boolean): void => {
       setIsUsers(own);
       setQuery(patch(next, {}));
       say({ typed: next.q ?? '', readOut: {} });
     },
     submit,
-    /** A suggestion: without a category, its words are as good as typed. */
+    /** Searches for a suggestion. Without a category its text is read like a typed one. */
     pick: ({ q = '', cat }: SearchPick): void => {
       if (!cat) return submit(q);
       rememberSearch(q);
       const rest = read('').query;
       apply(patch(cat === rest.cat ? rest : withCategory(rest, cat), { q }));
     },
-    /** No search any more. */
+    /** Ends the search. */
     clear: () => show(null),
-    /** For `SearchResults`, beside the search itself. */
+    /** Props of `SearchResults`. */
     results: {
       onChange: refine,
       onOpenFilters: openFilters,
@@ -176,7 +176,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   };
 }
 
-/** They stand in the field as long as the search still is what they made of it. */
+/** The text for the field: as typed while the search still matches it, otherwise the search's own. */
 function wordsOf(next: SearchQuery, { query, typed, readOut }: Asked): Words {
   const stand = (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
   return { typed: stand ? typed : (next.q ?? ''), readOut };

@@ -21,22 +21,22 @@ import { OptionRows } from './OptionRows';
 import { SpecFilter } from './SpecFilter';
 
 interface FacetSheetProps {
-  /** The one to set; null closes the sheet. */
+  /** The filter to set; null closes the sheet. */
   facet: Facet | null;
   value: SearchQuery;
   onClose: () => void;
   onApply: (next: SearchQuery) => void;
 }
 
-/** Sets one thing a search can be narrowed by. */
+/** A sheet that sets one filter of a search. */
 export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) {
-  // What slides away still shows its content.
+  // The sheet keeps its content while it slides away.
   const [shown, setShown] = useState(facet);
   if (facet && facet !== shown) setShown(facet);
 
   function apply(next: SearchQuery): void {
     const { min, max, specs, cat, ...place } = next;
-    // What else is wrong with the search can't be put right in this panel.
+    // Checks this filter only: the user can't correct another one in this sheet.
     const own: Partial<Record<Facet['kind'], SearchQuery>> = {
       price: { min, max },
       location: place,
@@ -102,7 +102,7 @@ function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
   return <OptionRows options={options} />;
 }
 
-/** What a spec can be, when that is a matter of choosing. */
+/** The options of a spec field; undefined if its value is typed. */
 function optionsOf({ key, type, options }: SpecField, { cat = '', specs }: SearchQuery) {
   const brand = specs?.find((entry) => entry.key === 'brand')?.value;
   return vehicleOptions(cat, key, { brand }) ?? (type === 'select' ? options : undefined);
@@ -117,7 +117,7 @@ function SpecRows({
 }: Omit<BodyProps, 'facet'> & {
   id: string;
   options: readonly string[];
-  /** Where the list may lack what somebody looks for. */
+  /** Opens a text field, for a value that the list lacks. */
   onType?: () => void;
 }) {
   const chosen = value.specs?.find(({ key }) => key === id)?.value;
@@ -133,7 +133,7 @@ function SpecRows({
   return <OptionRows options={rows} />;
 }
 
-/** What takes more than a tap is tried out first. */
+/** Filters that take several steps, such as a price, apply only when the button is pressed. */
 function Draft({ facet, value, onApply }: BodyProps) {
   const [draft, setDraft] = useState(value);
   const firstField = use(FirstField);

@@ -36,7 +36,7 @@ interface FormProps {
   edit: Edit;
 }
 
-/** The body of the filter sheet: a part is drawn again only when what it shows has changed. */
+/** The content of the filter sheet. Each section renders again only when its own filters change. */
 export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
   const query = useStore(draft);
   const edit: Edit = (change) => draft.setState(change, true);

@@ -22,7 +22,7 @@ const sheet = (value: SearchQuery, visible = true) => (
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
 
-/** The panel fills once it is seen, and then counts. */
+/** Waits until the sheet shows its content, and until it has asked for the number of results. */
 async function settle() {
   await wait(50);
   await wait(400);

@@ -20,11 +20,11 @@ import { filterProblem } from './model';
 
 interface FilterSheetProps {
   visible: boolean;
-  /** The search to narrow, as the panel opens; it changes only when somebody asks for the results. */
+  /** Gives the current search when the sheet opens. */
   value: () => SearchQuery;
   onClose: () => void;
   onApply: (next: SearchQuery) => void;
-  /** Takes the search instead when nothing is found: an alert can wait for it. */
+  /** Called instead of `onApply` if the search finds nothing, to offer an alert. */
   onAlert?: (next: SearchQuery) => void;
 }
 
@@ -32,14 +32,14 @@ interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
   open: StoreApi<boolean>;
 }
 
-/** The filters of a screen's search; opening them leaves the screen behind them as it is. */
+/** The filter sheet of a screen. It reads `open` itself, so that the screen doesn't render again. */
 export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
   return <FilterSheet {...sheet} visible={useStore(open)} />;
 }
 
-/** Every way to narrow a search, and how much it would find. */
+/** All filters of a search, and a button with the number of results. */
 export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  /** What is chosen so far: the panel around it isn't drawn again with each choice. */
+  /** The choices so far, in a store: the sheet itself doesn't render again with each of them. */
   const [draft, setDraft] = useState(() => createStore(value));
   const [open, setOpen] = useState(visible);
   if (open !== visible) {
@@ -76,7 +76,7 @@ export const useLiveCount = (query: SearchQuery): number | null =>
     delay: COUNT_DELAY,
   });
 
-/** Typing a price or tapping several filters in a row asks once. */
+/** Milliseconds to wait, so that a typed price or several quick taps send one request. */
 const COUNT_DELAY = 300;
 
 function ResultsButton({

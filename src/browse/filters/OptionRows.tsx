@@ -11,7 +11,7 @@ export interface Option {
   onPress: () => void;
 }
 
-/** One of a list, taken with a single tap. */
+/** A list of options, of which a tap chooses one. */
 export function OptionRows({ options }: { options: readonly Option[] }) {
   return (
     <Box>

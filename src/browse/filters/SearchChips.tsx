@@ -16,11 +16,11 @@ interface SearchChipsProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   onOpenFilters: () => void;
-  /** Absent when it would change nothing. */
+  /** Undefined if there is nothing to clear. */
   onClearAll?: () => void;
 }
 
-/** What narrows the search, each with its cross; after it, what else could. */
+/** The filters of a search as chips: first those that are set, each with a cross, then the others. */
 export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: SearchChipsProps) {
   const meta = useSession((session) => session.meta);
   const [opened, setOpened] = useState<Facet | null>(null);
@@ -38,12 +38,12 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
 
   const chip = (facet: Facet) => (
     <Chip
-      // A spec field can be called like a filter: "condition", "rooms".
+      // A spec field may have the same id as another filter, such as "condition".
       key={`${facet.kind} ${facet.id}`}
       label={facet.text(value, meta)}
       on={facet.isOn(value)}
       caret={facet.kind !== 'toggle'}
-      // No sheet chooses a seller.
+      // A seller can't be chosen here, only removed.
       onPress={facet.id === 'seller' ? undefined : () => press(facet)}
       onClear={() => onChange(facet.clear(value))}
     />
@@ -52,7 +52,7 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
   return (
     <>
       <Scroll
-        // Other words begin with what narrows them in sight.
+        // A new search text scrolls the chips back to their start.
         key={value.q}
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -17,11 +17,11 @@ interface SpecFilterProps {
   field: SpecField;
   query: SearchQuery;
   edit: Edit;
-  /** It has a panel to itself, whose title already says its name and unit. */
+  /** Used in a sheet of its own, whose title shows the field's name and unit. */
   titled?: boolean;
 }
 
-/** Narrows a search by one spec field: numbers by a range, the rest by a value. */
+/** The filter for one spec field: a range for numbers, a value for the rest. */
 export function SpecFilter({ field, query, edit, titled = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
   const panelField = use(FirstField);

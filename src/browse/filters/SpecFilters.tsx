@@ -15,12 +15,12 @@ import { searchFields } from '../specFilters';
 import { MAX_SPECS } from './model';
 import { SpecFilter } from './SpecFilter';
 
-/** The specs of the chosen category, folded away until somebody wants them. */
+/** The spec filters of the chosen category, folded until the user opens them. */
 export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit }) {
   const [open, setOpen] = useState(false);
-  // There can be thirty of them: the arrow turns first.
+  // There can be thirty fields: the arrow turns before they are drawn.
   const unfolded = useDeferredValue(open);
-  // Folded away again they stay: one may hold what can't be read yet.
+  // Folded fields stay mounted: one may hold text that isn't a valid value yet.
   const [begun, setBegun] = useState(false);
   if (unfolded && !begun) setBegun(true);
   const fields = searchFields(query.cat);

@@ -9,10 +9,10 @@ import type { SearchQuery } from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
 import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';
 
-/** A search takes so many spec filters. */
+/** The most spec filters in a search. */
 export const MAX_SPECS = 8;
 
-/** Why nothing could be found with this search, in words; '' when it makes sense. */
+/** The reason why a search can't work, as a message for the user; '' if there is none. */
 export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
   if ([min, max, place.rooms].some(Number.isNaN)) return WHOLE_HELP;
   if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
@@ -26,7 +26,7 @@ export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): 
   return '';
 }
 
-/** Changes the filter of one spec field; without a value and without bounds there is none. */
+/** Changes the filter of one spec field, and removes it once it has neither a value nor bounds. */
 export function editSpec(
   query: SearchQuery,
   key: string,
@@ -35,7 +35,7 @@ export function editSpec(
   const entries = query.specs ?? [];
   const entry = { ...entries.find((one) => one.key === key), ...change };
   const isSet = entry.value || entry.min !== undefined || entry.max !== undefined;
-  // Another make has other models.
+  // The chosen model belongs to the old make.
   const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
   return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
 }

@@ -17,7 +17,7 @@ test.each([
 
 const LAT = 30;
 const LNG = 31;
-/** So many metres to the north. */
+/** The latitude this many metres north of `LAT`. */
 const north = (metres: number) => LAT + metres / 111_195;
 const element = (id: number, metres: number, tags: object, more: object = {}) => ({
   type: 'node',

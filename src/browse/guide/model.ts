@@ -9,7 +9,7 @@ import { roundCoord } from '@/locale/locationScope';
 const MAP_SITE = 'https://www.openstreetmap.org';
 export const MAP_LICENCE = `${MAP_SITE}/copyright`;
 
-/** In the order of the chips. */
+/** The label of each kind, in the order of the chips. */
 export const AREA_GUIDE_KINDS: Record<FacilityKind, string> = {
   school: 'مدارس',
   kindergarten: 'حضانة',
@@ -21,7 +21,7 @@ export const AREA_GUIDE_KINDS: Record<FacilityKind, string> = {
   transport: 'مواصلات',
 };
 
-/** A position as it may leave the phone: to about a hundred metres. Throws for anything else. */
+/** Rounds a position to about 100 metres before it is sent. Throws if it is invalid. */
 export function areaPoint(lat: unknown, lng: unknown): Point {
   const [north, east] = [degrees(lat), degrees(lng)];
   if (!validPoint({ lat: north, lng: east })) {
@@ -40,7 +40,7 @@ const MAX_PLACES = 100;
 const MAX_KM = 2.2;
 const MAX_NAME = 160;
 
-/** Reads what the map's own search answers (the JSON form of the Overpass API). */
+/** Reads a reply of OpenStreetMap's search, in the JSON format of the Overpass API. */
 export function parseAreaGuide(
   reply: unknown,
   lat: number,

@@ -15,7 +15,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import type { Growth } from './growth';
 
-/** The search button of the header, grown into a field over the brand's name. */
+/** The search field that grows out of the header's search button, over the brand's name. */
 export function GrowingSearch({
   growth: { top, height, from, to },
   onSubmit,
@@ -23,7 +23,7 @@ export function GrowingSearch({
 }: {
   growth: Growth;
   onSubmit: (text: string) => void;
-  /** The field has shrunk back. */
+  /** Called once the field has shrunk back. */
   onClosed: () => void;
 }) {
   const [text, setText] = useState('');
@@ -36,14 +36,14 @@ export function GrowingSearch({
       toValue,
       duration: still ? 0 : duration,
       easing,
-      // Widths are laid out on the interface thread.
+      // The native driver can't animate a width.
       useNativeDriver: false,
     });
   }
 
   const open = useEffectEvent(() =>
     move(1, 220, Easing.out(Easing.cubic)).start(
-      // Not when it was closed on its way.
+      // Not if the user closed the field while it was opening.
       ({ finished }) => finished && input.current?.focus(),
     ),
   );

@@ -35,7 +35,7 @@ interface HomeActionsSheetProps {
   onRefresh?: () => void;
 }
 
-/** What home offers besides its feed, in one place. */
+/** The menu of the home page. */
 export function HomeActionsSheet({
   visible,
   onClose,
@@ -148,7 +148,7 @@ export function HomeActionsSheet({
 
 const MAX_RECENT = 8;
 
-/** What was seen last, asked for anew at each opening; the last answer shows until then. */
+/** The listings seen last, loaded again at each opening. Until then the old ones show. */
 function useRecent(visible: boolean): readonly ListingRecord[] {
   const signedIn = useSession((session) => session.user !== null);
   const [opening, setOpening] = useState({ visible, count: Number(visible) });
@@ -243,7 +243,7 @@ const styles = {
     minHeight: 58,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    // The line of the first row lies under the border of its box.
+    // Hides the first row's line under the border of its box.
     marginTop: -1,
     borderTopWidth: 1,
     borderTopColor: bgTone('#EEF2F4'),

@@ -32,18 +32,18 @@ import { useHomeFeed } from './useHomeFeed';
 import { useImpressions } from './useImpressions';
 import { useInterestsCheck } from './useInterestsCheck';
 
-/** So far down, somebody is reading. */
+/** Scrolled further than this, the user is reading: the feed isn't replaced by itself. */
 const READING = 900;
 
 export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;
 
 interface HomeFeedProps {
   ref: Ref<HomeFeedRef>;
-  /** Nothing lies over it, and its tab is open. */
+  /** True while the tab is open and nothing covers the feed. */
   shown: boolean;
-  /** Told how far down it is, each time that it scrolls. */
+  /** Called with the offset each time that the feed scrolls. */
   onScrolled: (offset: number) => void;
-  /** Called once the first listings are drawn, or their failure is. */
+  /** Called once the first listings, or the error instead of them, are drawn. */
   onDrawn: () => void;
   searchRow: ReactNode;
   onSearch: (query: SearchQuery) => void;
@@ -70,7 +70,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
 
   const list = useRef<ListRef>(null);
   useEffect(() => {
-    // A new feed begins at its top, wherever the old one was left.
+    // A new feed begins at its top.
     if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 
@@ -166,7 +166,7 @@ function Cards({ cards, columns }: { cards: FeedItem[]; columns: number }) {
   );
 }
 
-/** What a refresh brought, or that there is something new to refresh for. */
+/** The message after a refresh, or a button if there are new listings. */
 function Notices({ toast, count, onNew }: { toast: string; count: number; onNew: () => void }) {
   return (
     <Box accessibilityLiveRegion="polite" style={styles.notices}>

@@ -27,13 +27,13 @@ import { HomeActionsSheet } from './HomeActionsSheet';
 interface HomeHeaderProps {
   locationName: string;
   onRefresh: () => void;
-  /** Called when the search can't grow into a field. */
+  /** Opens the search if the button can't grow into a field. */
   onSearch?: () => void;
-  /** Gets the words typed into the growing field. */
+  /** Called with the text typed into the field that the button grows into. */
   onSubmitSearch?: (text: string) => void;
 }
 
-/** The brand, and at hand what home is used for most. */
+/** The brand, and buttons for search, notifications and the menu. */
 export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }: HomeHeaderProps) {
   const header = useRef<View>(null);
   const mark = useRef<View>(null);
@@ -193,7 +193,7 @@ const square = {
   backgroundColor: bgTone('#fff'),
 } as const;
 
-// The header keeps its nominal size while the content under it is drawn denser.
+// The header keeps its full size, while the page below is scaled down.
 const styles = {
   header: naturalStyle({
     flexDirection: 'row',

@@ -17,7 +17,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import type { HomePromo } from './promo';
 
-/** An invitation to do more than look around. */
+/** A promotion in the home feed, such as an invitation to sell something. */
 export function HomePromoCard({
   kind,
   onBrowseJobs,
@@ -48,11 +48,11 @@ export function HomePromoCard({
 }
 
 interface Card {
-  /** The brand's own mark when absent. */
+  /** Without an icon the card shows the brand mark. */
   icon?: Glyph;
   title: string;
   body: string;
-  /** Without one, the jobs of the market show. */
+  /** Without a path a press searches for jobs. */
   path?: string;
 }
 

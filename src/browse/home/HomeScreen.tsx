@@ -28,7 +28,7 @@ import { HomeHeader } from './HomeHeader';
 import { SearchOverlay } from './SearchOverlay';
 import { useRouteSearch } from './useRouteSearch';
 
-/** The app's face: the feed, and over it whatever somebody searches for. */
+/** The home tab: the feed, and over it the search with its results. */
 export function HomeScreen() {
   const router = useRouter();
   const { top } = useSafeAreaInsets();
@@ -38,7 +38,7 @@ export function HomeScreen() {
 
   const [typing, setTyping] = useState(false);
   const field = useRef<TextInput>(null);
-  /** A tap before the field is there opens it with the keyboard. */
+  /** Focuses the search field. If it isn't mounted yet, it opens with the keyboard. */
   const focusField = () => (field.current ? field.current.focus() : setTyping(true));
 
   function stopTyping() {
@@ -51,19 +51,19 @@ export function HomeScreen() {
 
   const focused = useFocused();
   const inFeed = !typing && !query;
-  /** A link to a search doesn't wait for what lies under its results. */
+  /** The feed is mounted once it is needed: a link to a search shows its results sooner. */
   const [begun, setBegun] = useState(inFeed);
   if (inFeed && !begun) setBegun(true);
   const feed = useRef<HomeFeedRef>(null);
-  /** The feed is drawn: now for what lies under it. */
+  /** True once the feed is drawn: then the hidden search bar over it is mounted. */
   const [standing, setStanding] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
   const [feedUnder] = useState(() => createStore(() => false));
-  // Each of the lists begins with the header over it.
+  // The header returns when the page changes between feed, typing and results.
   useEffect(slide.show, [slide, typing, query]);
 
-  /** From the overlay to the results under it, from those to the feed; false in the feed. */
+  /** Goes back from typing to the results, or from the results to the feed. False in the feed. */
   function goBack(): boolean {
     if (inFeed) return false;
     if (typing && query) search.resetText();
@@ -73,7 +73,7 @@ export function HomeScreen() {
   }
   useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
 
-  /** What is searched for from the overlay, or from the filters over it, also closes it. */
+  /** Makes an action also close the suggestions and the keyboard. */
   const thenClose =
     <Args extends unknown[]>(act: (...args: Args) => void) =>
     (...args: Args) => {
@@ -131,7 +131,7 @@ export function HomeScreen() {
             {begun ? homeFeed : null}
             <HeaderEdge under={feedUnder} />
           </Box>
-          {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
+          {/* Mounted but hidden over the feed: a tap on the search row opens the keyboard at once. */}
           {standing || !inFeed ? (
             <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
               <Box
@@ -190,13 +190,13 @@ export function HomeScreen() {
   );
 }
 
-/** Whether the tab is open, and nothing over it. */
+/** True while the tab is open and no other page covers it. */
 function useFocused(): boolean {
   const [focused, setFocused] = useState(true);
   useFocusEffect(
     useCallback(() => {
       setFocused(true);
-      // Nobody sees it: what was opened over it comes first.
+      // The page that was opened renders first.
       return () => startTransition(() => setFocused(false));
     }, []),
   );

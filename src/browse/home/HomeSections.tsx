@@ -24,13 +24,13 @@ const RAIL_LENGTH = 3;
 interface HomeSectionsProps {
   rails: ResourceState<HomeRails | null>;
   promo: HomePromo | null;
-  /** More of the feed follows. */
+  /** True if more listings follow. */
   more: boolean;
-  /** Searches the whole market, or the place where somebody browses. */
+  /** Opens a search at the user's browsing location. */
   onSearch: (query: SearchQuery) => void;
 }
 
-/** A pause in the feed: a promotion, and three short lists that lead to longer ones. */
+/** A block within the feed: a promotion, and three short lists that lead to longer ones. */
 export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps) {
   const { data, error, reload } = rails;
   return (
@@ -41,7 +41,7 @@ export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps
       ) : !data ? (
         <Loading />
       ) : (
-        // Where there is nothing at all, the page says so once, at its top.
+        // If all lists are empty, the message at the top of the page is enough.
         RAILS.some(({ of }) => data[of].length) &&
         RAILS.map(({ of, title, query }) => (
           <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />

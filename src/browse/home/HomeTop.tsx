@@ -15,16 +15,16 @@ import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from '../categories/CatIcon';
 
 interface HomeTopProps {
-  /** The way to the search. */
+  /** The row that opens the search. */
   search: ReactNode;
   onCategory: (slug: string) => void;
-  /** There is nothing to discover here. */
+  /** True if the feed has no listings. */
   empty: boolean;
-  /** Draws also what lies beyond the edge of the screen. */
+  /** Also draws the items beyond the edge of the screen. */
   whole: boolean;
 }
 
-/** What stands over the feed: ways to what somebody came for. */
+/** The part above the feed: search, stories, banners and categories. */
 export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
   const router = useRouter();
   return (
@@ -70,7 +70,7 @@ function Link({ title, onPress }: { title: string; onPress: () => void }) {
 
 function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whole: boolean }) {
   const known = useSession((session) => session.meta.cats);
-  // On a first start the server's list is still on its way; the app's own has the same places.
+  // The built-in categories show until the server has sent its own for the first time.
   const all = known.length ? known : CATEGORIES;
   const [touched, setTouched] = useState(false);
   const low = useLowScreen();
@@ -97,7 +97,7 @@ function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whol
   );
 }
 
-/** Stays as it is when a new catalogue says the same. */
+/** Doesn't render again when the server sends the same categories. */
 const Category = memo(function Category({
   slug,
   name,
@@ -106,14 +106,14 @@ const Category = memo(function Category({
   low,
   onPick,
 }: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & {
-  /** The name stands beside the icon. */
+  /** On a low screen the name stands beside the icon, not below it. */
   low: boolean;
   onPick: (slug: string) => void;
 }) {
   return (
     <Tap onPress={() => onPick(slug)} style={low ? styles.lowCategory : styles.category}>
       <Box style={low ? styles.lowTile : styles.tile}>
-        {/* One in eight of its colour: calm beside the pictures. */}
+        {/* A light tint: the full colour would compete with the pictures around it. */}
         <Box style={[styles.tint, { backgroundColor: tint }]} />
         <CatIcon name={icon} size={low ? 22 : 25} color={colors.navy} />
       </Box>
@@ -131,7 +131,7 @@ const Category = memo(function Category({
 });
 
 const EDGE = 16;
-/** Those beyond the edge of the screen follow. */
+/** As many categories as fit on the screen; the others are drawn later. */
 const FIRST_SEEN = 6;
 
 const tile = {
@@ -148,7 +148,7 @@ const styles = {
   top: { gap: 8, paddingBottom: 8 },
   ask: { gap: 6, paddingHorizontal: EDGE },
   edge: { paddingHorizontal: EDGE },
-  // A finger needs more height than the line has.
+  // The touch area is higher than the line of text.
   link: { marginVertical: -8 },
   why: { marginTop: -2 },
   categories: { gap: 4, paddingHorizontal: EDGE - 6 },

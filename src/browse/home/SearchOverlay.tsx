@@ -12,7 +12,7 @@ import { SearchAutocomplete } from '../search/SearchAutocomplete';
 import { SearchSuggestions } from '../search/SearchSuggestions';
 import type { SearchPick } from '../useSearch';
 
-/** What helps while somebody types a search. */
+/** Suggestions while the user types a search. */
 export function SearchOverlay({
   text,
   onSubmit,
@@ -25,7 +25,7 @@ export function SearchOverlay({
   const typed = text.trim();
   return (
     <Scroll
-      // The keyboard lies over the last ones.
+      // Dragging closes the keyboard, which covers the last suggestions.
       keyboardDismissMode={onDrag}
       style={ui.page}
       contentContainerStyle={[ui.column, styles.content]}

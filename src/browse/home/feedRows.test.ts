@@ -3,7 +3,7 @@ import { feedRows, showsFirstOf, type FeedItem, type FeedLayout } from './feedRo
 const listings = (count: number, _cycle?: number): FeedItem[] =>
   Array.from({ length: count }, (_, at) => ({ id: at + 1, title: '', ...(_cycle && { _cycle }) }));
 
-/** Each row in a word: how many listings it holds, or its block. */
+/** Describes each row by its number of listings, or by the kind of its block. */
 function shape(items: FeedItem[], layout: Partial<FeedLayout> = {}): string {
   const rows = feedRows(items, {
     columns: 2,

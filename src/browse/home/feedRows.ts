@@ -3,7 +3,7 @@ import { cycleKey } from '@/kit/data/cycles';
 
 import { HOME_PROMO_ORDER, type HomePromo } from './promo';
 
-/** `_cycle` numbers the copies of a feed that begins again. */
+/** The feed starts again after its end: `_cycle` numbers these repeats. */
 export type FeedItem = ListingRecord & { _cycle?: number };
 
 /** A row of the home feed: listings side by side, or a block between them. */
@@ -14,19 +14,19 @@ export type HomeFeedRow =
 
 export interface FeedLayout {
   columns: number;
-  /** After how many listings the services stand; null while that isn't known. */
+  /** The number of listings before the services; null while it isn't known. */
   slot: number | null;
-  /** The promotion that the sections show; each repeat of the feed opens with a later one. */
+  /** The promotion shown with the sections. Each repeat of the feed begins with the next one. */
   promo: HomePromo | null;
   loading: boolean;
 }
 
-/** The sections stand after so many listings. */
+/** The number of listings before the sections. */
 const SECTIONS_SLOT = 12;
 
 export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFeedRow[] {
   const { columns, slot, promo, loading } = layout;
-  /** The row that brings the listings up to a number. */
+  /** The index of the row with the last of `count` listings. */
   const rowOf = (count: number) => Math.ceil(count / columns) - 1;
 
   const [fresh = [], ...repeats] = passesOf(items);
@@ -34,7 +34,7 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   const last = lines.length - 1;
   const sectionsAt = Math.min(rowOf(SECTIONS_SLOT), last);
   const wanted = slot === null ? Infinity : rowOf(slot);
-  // A short feed has them at its end, once that is sure to be the end.
+  // In a short feed the services come last, once no more listings can follow.
   const servicesAt = slot !== null && !loading ? Math.min(wanted, last) : wanted;
   const blocksAfter = (at: number): HomeFeedRow[] => [
     ...(at === sectionsAt ? [{ key: 'sections', kind: 'sections' } as const] : []),
@@ -55,13 +55,13 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   return rows;
 }
 
-/** Whether a row shows what stood first in another, of a wider or narrower feed. */
+/** True if `row` shows the first item of `other`, a row of the same feed with other columns. */
 export const showsFirstOf = (row: HomeFeedRow, other: HomeFeedRow): boolean =>
   row.kind === 'ads' && other.kind === 'ads'
     ? row.cards.includes(other.cards[0]!)
     : row.key === other.key;
 
-/** The listings of the first time round, then those of each repeat. */
+/** The listings of the feed itself, then those of each repeat. */
 function passesOf(items: readonly FeedItem[]): FeedItem[][] {
   const passes: FeedItem[][] = [[]];
   let cycle = 0;

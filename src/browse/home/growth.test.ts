@@ -11,7 +11,7 @@ test('the field grows up to the brand mark, in either direction', () => {
     to: { start: 60, width: 224 },
   };
   expect(growthOf(header, box(16, 38), box(240, 44))).toEqual(field);
-  // The same header in a mirror.
+  // The same header from right to left.
   expect(growthOf(header, box(336, 38), box(106, 44))).toEqual(field);
 });
 

@@ -6,7 +6,7 @@ export interface Area {
   height: number;
 }
 
-/** Where a field begins and ends on its way across the header, from the header's start edge. */
+/** The field's first and last position while it grows, from the header's start edge. */
 export interface Growth {
   top: number;
   height: number;
@@ -16,7 +16,7 @@ export interface Growth {
 
 const GAP = 6;
 
-/** From the search button to the brand mark; null when something has no place on the screen. */
+/** How the field grows from the search button to the brand mark; null if either isn't on screen. */
 export function growthOf(header: Area, mark: Area, button: Area): Growth | null {
   if (!header.width || !mark.width || !button.width) return null;
   const rightToLeft = mark.x > button.x;

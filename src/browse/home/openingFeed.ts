@@ -7,28 +7,28 @@ import { secureStore } from '@/platform/secureStore';
 
 import { FeedApi, newSeed } from '../feed';
 
-/** What the first page of a feed is asked with, and what it answered. */
+/** The parameters of a feed's first page, and the `anchor` from its reply. */
 export interface Visit {
-  /** Another seed, another order. */
+  /** Decides the order of the listings. */
   seed: number;
-  /** The anchor of the feed before: what is newer comes first. */
+  /** The anchor of the previous feed: newer listings come first. */
   since?: number;
   anchor?: number;
-  /** Tell what the new feed brings. */
+  /** Show how many new listings there are. */
   toast: boolean;
 }
 
-/** Names what the feed lists: another subject, another feed. */
+/** Identifies a feed by market and location. When they change, a new feed is loaded. */
 export const feedSubject = ({
   market,
   browseLocation,
 }: Pick<UserPreferences, 'market' | 'browseLocation'>) =>
   `${market} ${JSON.stringify(browseLocation)}`;
 
-/** What the first home of this run is asked with. */
+/** The parameters of the first feed after the app's start. */
 export const firstVisit: Visit = { seed: newSeed(), toast: false };
 
-/** Its first page, on its way before there is a home to show it. */
+/** The first page of that feed, requested before the home page exists. */
 export const openingFeed = askedAhead(
   () => firstPage(firstVisit, getPreferences().browseLocation),
   () => `${currentToken()} ${feedSubject(getPreferences())}`,
@@ -39,13 +39,13 @@ export async function firstPage(visit: Visit, place: object): Promise<FeedPage> 
   return FeedApi.feed({ ...place, page: 1, seed: visit.seed, since: visit.since });
 }
 
-// The anchor of the feed that somebody saw last, also across starts of the app
+// The last feed's anchor is stored, so that the next start of the app knows which listings are new.
 
 const KEY = 'tavrio.feed-anchor';
 
 let stored: Promise<number | undefined> | undefined;
 
-/** Read once: later feeds go by the anchors of this run. */
+/** Read once: later feeds use the anchors since the app's start. */
 const lastAnchor = () => (stored ??= readAnchor());
 
 async function readAnchor(): Promise<number | undefined> {

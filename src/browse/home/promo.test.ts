@@ -1,6 +1,6 @@
 const KEY = 'tavrio.home-promo';
 
-/** The app starts anew on a phone that kept this. */
+/** Starts the app on a phone that has stored this promotion. */
 async function start(stored?: string) {
   jest.resetModules();
   const phone: typeof import('@/testing/device') = require('@/testing/device');
@@ -9,7 +9,7 @@ async function start(stored?: string) {
   const promo: typeof import('./promo') = require('./promo');
   const { result } = renderHook(() => [promo.useHomePromo(), promo.useHomeServicesSlot()]);
   expect(result.current).toEqual([null, null]);
-  promo.advanceHomePromo(); // Too early to count.
+  promo.advanceHomePromo(); // Ignored while no promotion shows yet.
   await act(async () => {});
   return { result, phone, advance: () => act(promo.advanceHomePromo) };
 }

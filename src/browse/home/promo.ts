@@ -10,10 +10,10 @@ import { secureStore } from '@/platform/secureStore';
 export const HOME_PROMO_ORDER = ['sell', 'store', 'jobs', 'declutter'] as const;
 export type HomePromo = (typeof HOME_PROMO_ORDER)[number];
 
-/** After how many listings the services stand, by the promotion's place in the order. */
+/** The number of listings before the services, by the promotion's place in the order. */
 export const HOME_SERVICES_AFTER = [4, 8, 18, 6, 24] as const;
 
-/** The promotion of the moment; null until the one before is known. */
+/** The current promotion; null until the last one has been read from the phone. */
 export function useHomePromo(): HomePromo | null {
   return HOME_PROMO_ORDER[usePlace()] ?? null;
 }
@@ -37,7 +37,7 @@ function usePlace(): number {
   return useStore(place);
 }
 
-/** Once in each run of the app. */
+/** Runs once after each start of the app. */
 function begin(): void {
   started ??= start();
 }

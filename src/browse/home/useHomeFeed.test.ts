@@ -26,7 +26,7 @@ beforeEach(() => {
   }));
 });
 
-/** Home of somebody who was here five minutes ago. */
+/** Opens the feed of a user whose last visit was five minutes ago. */
 const openHome = () =>
   showHook(() => useHomeFeed({ shown: true }), {
     prepare: () => keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),

@@ -27,19 +27,19 @@ import { advanceHomePromo } from './promo';
 
 const TOAST_MS = 3200;
 const COUNT_EVERY_MS = 90_000;
-/** Who comes back later than this finds a new feed. */
+/** After a longer time in the background the app loads a new feed. */
 const STALE_MS = 30 * 60_000;
 
-/** The endless feed, the rails between its rows, and what is new since it was made. */
+/** The endless feed, the short lists within it (`rails`), and the number of new listings. */
 export function useHomeFeed({ shown }: { shown: boolean }) {
   const market = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
   const subject = feedSubject({ market, browseLocation: place });
 
-  /** Far down in the feed: nothing but a wish of theirs takes somebody's place away. */
+  /** True while the user reads far down in the feed: then only they may refresh it. */
   const [reading, setReading] = useState(false);
   const [news, setNews] = useState({ toast: '', count: 0 });
-  /** Rises with each first page. */
+  /** Rises each time that a first page is loaded. */
   const [edition, setEdition] = useState(0);
   const [opening] = useState(openingFeed.take);
   const visit = useRef<Visit>(opening ? firstVisit : { seed: newSeed(), toast: false });
@@ -71,7 +71,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
 
   useDepartures(list);
 
-  // Whoever opens the app sees the feed: the rest waits for it.
+  // The rails load after the feed, which the user sees first.
   const [ready, setReady] = useState(false);
   if (!ready && !list.loading) setReady(true);
   const rails = useResource(
@@ -100,7 +100,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     const since = visit.current.anchor;
     if (!since) return;
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
-    // A feed made in the meantime holds them already.
+    // A feed that was loaded meanwhile already has the new listings.
     const count = Number(reply?.count) || 0;
     if (reply && since === visit.current.anchor && count !== news.count) {
       setNews((now) => ({ ...now, count }));

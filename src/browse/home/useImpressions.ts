@@ -7,10 +7,10 @@ import type { HomeFeedRow } from './feedRows';
 
 const SEND_EVERY_MS = 10_000;
 
-/** Half of a row for a second: then it was looked at. */
+/** A row counts as seen once half of it was visible for a second. */
 const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 1000 };
 
-/** Tells the server which listings somebody looked at, while `counting`. For the list's props. */
+/** Props for the list that report the listings seen to the server, while `counting`. */
 export function useImpressions(counting: boolean) {
   const [tally] = useState(newTally);
   useEffect(() => {

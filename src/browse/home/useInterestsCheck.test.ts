@@ -17,7 +17,7 @@ test('asks for interests once, however often somebody comes back without choosin
   let answer!: (settings: DiscoverySettings) => void;
   discovery.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await signIn('buyer');
-  await look(false); // Already searching when the answer comes.
+  await look(false); // The user already searches when the reply comes.
   await act(async () => answer(initialDiscovery));
   expect(address()).toBe('/screen');
 

@@ -5,10 +5,10 @@ import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readDiscovery } from '@/core/wire/discovery';
 
-/** Who has been asked in this run of the app: whoever says "later" isn't asked again. */
+/** Ids of the users who were already asked since the app's start. */
 const asked = new Set<number>();
 
-/** Leads somebody who never chose their interests to them, once, and only while `idle`. */
+/** Opens the interests page for users who never chose any: once, and only while `idle`. */
 export function useInterestsCheck(idle: boolean): void {
   const router = useRouter();
   const userId = useSession((session) => session.user?.id);

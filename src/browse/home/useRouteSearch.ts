@@ -18,14 +18,14 @@ const NOTHING = {
 type RouteSearch = { [name in keyof typeof NOTHING]?: string };
 
 /**
- * The search of home, kept in the address: links and notifications open one, and a reload keeps it.
- * `onOpen` hears of each that is opened after the first.
+ * The search of the home page, kept in the route: links and notifications can open one, and a reload keeps
+ * it. `onOpen` is called for each search that is opened after the first.
  */
 export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch> {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
   const route = useRouteParams('saved', 'q', 'cat', 'seller', 'filters', 'origin');
   const { saved, q, cat, seller, filters } = route;
-  // There from the first moment: the feed would show for a blink, and take a press meant for a result.
+  // Part of the first render: otherwise the feed would flash and take presses meant for the results.
   const search = useSearch({
     opened: (base) => routeQuery(route, base),
     byUser: route.origin === 'user',
@@ -47,7 +47,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   useEffect(() => read(), [saved, q, cat, seller, filters]);
 
   useEffect(() => {
-    // Done as asked; the next link may ask again.
+    // Removes the parameter, so that the next link can open the filters again.
     if (filters) navigation.setParams({ filters: undefined });
   }, [filters, navigation]);
 
@@ -56,7 +56,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   const write = useEffectEvent(() => {
     if (before.current === query) return;
     before.current = query;
-    // The blank tells it from a link, which may ask for the same search again.
+    // The blank marks a text written here: a link may ask for the same search again.
     const text = query ? `${searchKeyOf(query)} ` : undefined;
     if (text && text === written.current) return;
     written.current = text;
@@ -66,7 +66,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   return search;
 }
 
-/** The search that an address asks for, or null. */
+/** The search in the route's parameters, or null. */
 function routeQuery({ saved, q, cat, seller }: RouteSearch, base: SearchQuery): SearchQuery | null {
   if (saved) return parseSavedQuery(saved);
   if (!q && !cat && !seller) return null;

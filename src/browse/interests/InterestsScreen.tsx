@@ -28,7 +28,7 @@ export function InterestsScreen() {
     async () => (signedIn ? readDiscovery(await Api.discovery()) : null),
     [signedIn],
   );
-  // What comes from the server later must not undo what somebody just chose.
+  // The user's changes, kept apart so that a later reply doesn't undo them.
   const [edited, setEdited] = useState<DiscoverySettings | null>(null);
   const { run, busy } = useAction({ alerts: true });
 

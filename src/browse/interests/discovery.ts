@@ -9,10 +9,10 @@ export const initialDiscovery: DiscoverySettings = {
   demandAlerts: true,
 };
 
-/** What a feed is ordered by. */
+/** The interests that order a user's feed. */
 interface Taste {
   personal: boolean;
-  /** Ids of the sellers that the member follows. */
+  /** Ids of the sellers that the user follows. */
   followed: readonly number[];
   categories: readonly string[];
 }
@@ -24,7 +24,7 @@ export function discoveryScore(owner: number, category: string, taste: Taste): n
   return (taste.followed.includes(owner) ? 10 : 0) + (taste.categories.includes(category) ? 2 : 0);
 }
 
-/** What fits best first; equals keep their order. */
+/** Sorts items by the user's interests. Equal ones keep their order. */
 export function rankDiscovery<Item>(
   items: readonly Item[],
   taste: Taste,
@@ -43,7 +43,7 @@ type FeedListing = Pick<ListingRecord, 'id' | 'cat_slug' | 'promotion' | 'create
 
 const IN_A_ROW = 2;
 
-/** The best first, but no more than two of one seller before the others had their turn. */
+/** Sorts listings by interests, but after two of one seller the other sellers get their turn. */
 export function diverseFeed<Item extends FeedListing>(
   listings: readonly Item[],
   taste: Taste,
@@ -67,7 +67,7 @@ export function diverseFeed<Item extends FeedListing>(
 
 const compareTexts = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
-/** An offer of the product catalogue, as far as a notice needs it. */
+/** The fields of a catalogue offer that a notification needs. */
 interface FollowedOffer {
   id: string | number;
   product: string;
@@ -88,7 +88,7 @@ export interface Follow {
 
 const MAX_NOTICES = 50;
 
-/** New offers of sellers that the member follows and wants to hear of. */
+/** Notifications about new offers of the sellers that the user follows with alerts. */
 export function followedOfferNotices(
   offers: readonly FollowedOffer[],
   { follows }: { follows: readonly Follow[] },

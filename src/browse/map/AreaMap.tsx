@@ -28,7 +28,7 @@ import { markerAt, MAP_HEIGHT, pointOf, tilesIn } from './view';
 const MOST_CORNERS = 60;
 
 interface AreaMapProps {
-  /** Where the map opens. */
+  /** The centre of the map when it opens. */
   initial: Point;
   markers: readonly MapMarker[];
   polygon: readonly Point[];
@@ -36,7 +36,7 @@ interface AreaMapProps {
   onSelect: (id: number) => void;
 }
 
-/** A street map with listings on it, and an area that can be drawn around some of them. */
+/** A street map with listings, on which the user can draw a search area. */
 export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: AreaMapProps) {
   const motion = useMotion(initial);
   const view = useStore(motion.store);
@@ -123,7 +123,7 @@ function useMotion(initial: Point): MapMotion {
   return motion;
 }
 
-/** For those who can't drag, and for the middle of the map as a place to tap. */
+/** For users who can't drag. A screen reader taps the middle of the map: the buttons choose what is there. */
 function MoveButtons({ motion: { zoomBy, panBy } }: { motion: MapMotion }) {
   const buttons = [
     { of: Plus, label: 'تكبير الخريطة', move: () => zoomBy(1) },
@@ -153,7 +153,7 @@ const styles = {
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
-  // On the map itself: between map and buttons it would push those away.
+  // Lies over the map: above the buttons it would push them down.
   failure: {
     position: 'absolute',
     bottom: 8,

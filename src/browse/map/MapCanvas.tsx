@@ -20,11 +20,11 @@ interface MapCanvasProps {
   tiles: readonly LoadedTile[];
   markers: readonly MapMarker[];
   polygon: readonly Point[];
-  /** Somebody touched the map without moving it. */
+  /** Called when the user taps the map. */
   onTouch: (point: Point) => void;
 }
 
-/** Tiles, pins and the drawn area, in real pixels and always from west to east. */
+/** The map's tiles, pins and drawn area, not scaled, and with west on the left in Arabic, too. */
 export function MapCanvas({
   label,
   motion,
@@ -35,7 +35,7 @@ export function MapCanvas({
   onTouch,
 }: MapCanvasProps) {
   const touches = useTouches(motion, view, onTouch);
-  // The new drawing and its place on the map must be seen together.
+  // The drawing and its position have to change in the same frame.
   useLayoutEffect(() => motion.draw(), [motion, view]);
 
   return (
@@ -82,7 +82,7 @@ function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view
   );
 }
 
-/** Drawn a little beyond the edges, for the moves until the next drawing. */
+/** Pins and area, drawn beyond the edges because the map moves before it renders again. */
 function Shapes({
   view,
   markers,
@@ -102,7 +102,7 @@ function Shapes({
   const corners = polygon.map(onPaper);
   const from = offset(centre, anchor, zoom);
   return (
-    // Around the drawing, since a browser moves no `Svg` by its style.
+    // A browser ignores `transform` in the style of `Svg`, so this `View` moves it.
     <View
       style={[
         styles.shapes,
@@ -140,15 +140,15 @@ function Shapes({
   );
 }
 
-/** A finger that moves less than this has not moved. */
+/** A finger that moves fewer pixels than this is a tap. */
 const TREMBLE = 8;
 
 /**
- * Fingers and the mouse. The map takes them for itself, so that the page stays still meanwhile;
- * its children take none, so positions are always those on the map.
+ * Handles fingers and the mouse. The map keeps each touch, so that the page doesn't scroll. Its children
+ * take none, so that all positions are relative to the map.
  */
 function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) => void) {
-  /** Where the map lies on the page, and where the first finger came down; null once it moved. */
+  /** The map's corner on the page, and the first finger's position; null once it has moved. */
   const touch = useRef<{ corner: Spot; start: Spot | null }>({
     corner: { x: 0, y: 0 },
     start: null,

@@ -23,7 +23,7 @@ import { usePreferences } from '@/locale/preferences';
 import { AreaMap } from './AreaMap';
 import { areaOf, markersInside, markersOf, type MapMarker } from './model';
 
-/** The listings of a category on a map, and in an area drawn on it. */
+/** The listings of a category on a map, where the user can draw a search area. */
 export function MapScreen() {
   return (
     <MemberScreen title="البحث على الخريطة">
@@ -79,16 +79,16 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
   );
 }
 
-/** Roughly the main city of a market: where the map opens while there is nothing on it. */
+/** Roughly the main city of a market: the centre of a map without listings. */
 function middleOf(market: MarketCode): Point {
   const { lat, lng } = regions[market];
   return { lat: Number(lat.toFixed(2)), lng: Number(lng.toFixed(2)) };
 }
 
-/** Keeps the area for the filters of the property search. */
+/** Saves the drawn area, which becomes a filter of the property search. */
 function SaveArea({ polygon }: { polygon: readonly Point[] }) {
   const [name, setName] = useState('');
-  // A changed area is another one, not yet saved.
+  // The polygon that was saved last. A changed one can be saved again.
   const [saved, setSaved] = useState<readonly Point[] | null>(null);
   const { run, busy, error } = useAction();
   const isSaved = saved === polygon;
@@ -135,7 +135,7 @@ interface RowProps extends Pick<MapMarker, 'id' | 'title'> {
   onOpen: (id: number) => void;
 }
 
-/** There may be many: a typed price leaves those that stay as they are. */
+/** Memoised: there may be many rows, and each letter of a typed price filters them. */
 const Row = memo(function Row({ id, title, ruled, onOpen }: RowProps) {
   return (
     <Tap

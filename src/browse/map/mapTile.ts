@@ -6,7 +6,7 @@ const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 const underWay = new Map<string, Promise<string>>();
 
-/** The address of a tile's picture on the phone. A tile asked for twice at once is loaded once. */
+/** The file of a map tile on the phone. Two simultaneous calls load it once. */
 export function mapTile(zoom: number, x: number, y: number): Promise<string> {
   const name = `${zoom}-${x}-${y}`;
   const running = underWay.get(name);

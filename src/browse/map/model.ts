@@ -4,7 +4,7 @@ import type { Point } from '@/lib/distance';
 import { average } from '@/lib/figures';
 import { inside, km, validatePolygon } from '@/locale/geometry';
 
-/** A listing as the map shows it: where it is, to about a kilometre. */
+/** A listing's pin on the map, with its position rounded to about a kilometre. */
 export interface MapMarker extends Point {
   id: number;
   title: string;
@@ -13,7 +13,7 @@ export interface MapMarker extends Point {
 interface MapFilter {
   /** Slug. */
   category: string;
-  /** As typed; an empty text is no bound. */
+  /** As typed; empty for no limit. */
   min: string;
   max: string;
 }
@@ -33,7 +33,7 @@ export function markersOf(
 
 const toHundredth = (degrees: number) => Math.round(degrees * 100) / 100;
 
-/** Two corners make no area yet: until the third nothing is left out. */
+/** The pins inside the drawn area; all pins while it has fewer than three corners. */
 export function markersInside(
   markers: readonly MapMarker[],
   polygon: readonly Point[],
@@ -41,7 +41,7 @@ export function markersInside(
   return polygon.length < 3 ? markers : markers.filter((marker) => inside(marker, polygon));
 }
 
-/** The drawn area as it is saved; throws a sentence for the person who drew it. */
+/** The drawn area as a record to save. Throws a message for the user if it is invalid. */
 export function areaOf(polygon: readonly Point[], name: string): SavedArea {
   const centre = {
     lat: average(polygon.map(({ lat }) => lat)),

@@ -6,17 +6,17 @@ import type { Point } from '@/lib/distance';
 
 import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';
 
-/** What is drawn. It changes seldom; in between, the drawing moves as a whole. */
+/** The state of the last render. Between renders the drawing is only moved and scaled. */
 export interface DrawnView {
   centre: Spot;
   zoom: number;
-  /** The spot at the middle of the drawing while it isn't moved. */
+  /** The spot at the middle of the drawing before `transform` moves it. */
   anchor: Spot;
-  /** Pixels; the height never changes. */
+  /** In pixels. The height is always `MAP_HEIGHT`. */
   width: number;
 }
 
-/** How far the drawing moves, in pixels, before it is drawn anew. */
+/** The pixels that the drawing may move before it has to render again. */
 export const REACH = 64;
 
 const FIRST_ZOOM = 12;
@@ -24,9 +24,8 @@ const GLIDE_MS = 450;
 const STEP_MS = 220;
 
 /**
- * Moves the map under fingers and buttons. Fingers are given in pixels from the middle of the map.
- * The moves go past React: `transform` belongs to the drawing, `store` tells when it must
- * change.
+ * Moves the map with fingers and buttons. Finger positions are in pixels from the middle of the map. Small
+ * moves change only `transform`, without a render; `store` changes when a new one is needed.
  */
 export function mapMotion(start: Point) {
   const first = spotOf(start);
@@ -40,18 +39,18 @@ export function mapMotion(start: Point) {
   const [shiftX, shiftY, scale] = [driven(0), driven(0), driven(1)];
 
   let centre = first;
-  /** Between two whole zooms while the map grows or shrinks. */
+  /** The zoom level, with a fraction while the map zooms. */
   let level = FIRST_ZOOM;
-  /** Where the map comes to rest: the next press of a button goes on from there. */
+  /** The end of the running animation, from which the next press of a button goes on. */
   let goal = { centre, level };
   let frame = 0;
   let still = false;
 
-  /** Puts the drawing where the map is. Due whenever a new drawing is on screen. */
+  /** Moves the drawing to the map's position. Call it after each render. */
   function draw(): void {
     const { zoom, anchor } = store.getState();
     const pixels = 2 ** zoom;
-    // Between two pixels the seams of the tiles would show.
+    // Between two pixels the gaps between tiles would show.
     shiftX.setValue(PixelRatio.roundToNearestPixel((anchor.x - centre.x) * pixels));
     shiftY.setValue(PixelRatio.roundToNearestPixel((anchor.y - centre.y) * pixels));
     scale.setValue(2 ** (level - zoom));
@@ -102,18 +101,18 @@ export function mapMotion(start: Point) {
 
   return {
     store,
-    /** Of the drawing; the scale is around the middle of the map. */
+    /** Moves and scales the drawing, around the middle of the map. */
     transform: [{ scale }, { translateX: shiftX }, { translateY: shiftY }],
     draw,
     stop,
     resize: (width: number) => store.setState({ width }),
-    /** Whether the map jumps instead of gliding. */
+    /** Turns animations off. */
     keepStill: (wanted: boolean) => void (still = wanted),
     /** The place under a finger. */
     pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
-    /** Fingers come down. */
+    /** Call it when fingers touch the map. */
     hold,
-    /** They move: what they hold stays under them. */
+    /** Call it when the fingers move: the places under them move along. */
     follow(fingers: readonly Spot[]): void {
       if (fingers.length !== held.fingers) return hold(fingers);
       const { middle, spread } = shapeOf(fingers);
@@ -122,18 +121,18 @@ export function mapMotion(start: Point) {
       place(onMap(moved(held.spot, { x: -middle.x, y: -middle.y }, next)), next);
       trail = [...trail.slice(-3), { centre, time: Date.now() }];
     },
-    /** They are lifted: the map glides on a little, and comes to rest at a whole zoom. */
+    /** Call it when the fingers are lifted: the map glides on and stops at a whole zoom level. */
     release(): void {
       const [from, to] = [trail[0], trail.at(-1)];
       const time = from && to && Date.now() - to.time < 60 ? to.time - from.time : 0;
-      // The glide begins as fast as the fingers were: its curve is three times as steep there.
+      // The glide begins at the fingers' speed: its curve starts three times as steep as a steady move.
       const on = time && level === held.level ? GLIDE_MS / 3 / time : 0;
       const ahead = (key: 'x' | 'y') =>
         centre[key] + (from && to ? (to.centre[key] - from.centre[key]) * on : 0);
       travel({ centre: { x: ahead('x'), y: ahead('y') }, level: Math.round(level) }, GLIDE_MS);
     },
     zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
-    /** By so many halves of the view, to the east and to the south. */
+    /** Moves the map by half its size for each 1, to the east and to the south. */
     panBy(east: number, south: number): void {
       const pixels = { x: (east * store.getState().width) / 2, y: (south * MAP_HEIGHT) / 2 };
       travel({ ...goal, centre: moved(goal.centre, pixels, goal.level) }, STEP_MS);
@@ -150,7 +149,7 @@ const onMap = ({ x, y }: Spot): Spot => ({ x: within(x, 0, WORLD), y: within(y, 
 
 const apart = (a: Spot, b: Spot) => Math.hypot(a.x - b.x, a.y - b.y);
 
-/** The spot that lies so many pixels away at a zoom. */
+/** The spot this many pixels away at a zoom level. */
 const moved = (spot: Spot, pixels: Spot, level: number): Spot => ({
   x: spot.x + pixels.x / 2 ** level,
   y: spot.y + pixels.y / 2 ** level,

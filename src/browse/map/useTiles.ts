@@ -7,7 +7,7 @@ export interface LoadedTile extends Tile {
   uri: string;
 }
 
-/** The tiles of a view that are there already, and whether one of them could not be had. */
+/** The loaded tiles of a view, and whether one of them failed to load. */
 export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed: boolean } {
   const [loaded, setLoaded] = useState<ReadonlyMap<string, LoadedTile>>(new Map());
   const [failedView, setFailedView] = useState('');
@@ -30,7 +30,7 @@ export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed
   return { tiles: shownTiles(wanted, loaded), failed: failedView === view };
 }
 
-/** While some are missing, near zooms show the same places under them, the nearest on top. */
+/** Puts tiles of near zoom levels under those that are missing, the nearest level on top. */
 function shownTiles(
   wanted: readonly Tile[],
   loaded: ReadonlyMap<string, LoadedTile>,

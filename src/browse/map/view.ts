@@ -1,7 +1,7 @@
 import type { Point } from '@/lib/distance';
 import { project, unproject } from '@/locale/geometry';
 
-// Places on the map are spots of the world drawn 256 wide; they stay the same at every zoom.
+// A `Spot` is a position on a world map that is 256 pixels wide, whatever the zoom level.
 
 export interface Spot {
   x: number;
@@ -14,7 +14,7 @@ export const pointOf = ({ x, y }: Spot): Point => unproject(x, y, 0);
 export const MAP_HEIGHT = 320;
 export const MIN_ZOOM = 4;
 export const MAX_ZOOM = 16;
-/** Pixels: of the world at zoom 0, and of a tile at every zoom. */
+/** Width in pixels of the world at zoom 0, and of a tile at every zoom level. */
 export const WORLD = 256;
 
 export interface Size {
@@ -30,7 +30,7 @@ export interface Tile {
   y: number;
 }
 
-/** The tiles under a view and the strip of `margin` pixels around it. */
+/** The tiles that cover a view and `margin` pixels around it. */
 export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Tile[] {
   const scale = 2 ** zoom;
   const range = (middle: number, length: number) => {
@@ -45,16 +45,16 @@ export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Til
   );
 }
 
-/** How far a spot lies from another on screen, in pixels. */
+/** The pixels from one spot to another on the screen. */
 export function offset(spot: Spot, from: Spot, zoom: number): Spot {
   const pixels = 2 ** zoom;
   return { x: (spot.x - from.x) * pixels, y: (spot.y - from.y) * pixels };
 }
 
-/** How near to a pin a finger must come, in pixels. */
+/** The most pixels between a tap and the pin that it means. */
 const TOUCH = 22;
 
-/** The pin that a touch means: the first in the list, not the nearest. */
+/** The pin at a tapped point: the first in the list, not the nearest. */
 export function markerAt<Marker extends Point>(
   point: Point,
   markers: readonly Marker[],

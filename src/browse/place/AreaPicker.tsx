@@ -23,7 +23,7 @@ import type { SearchQuery } from '../query';
 import { areaName, marketIn, withArea, withoutArea } from './model';
 import type { PartProps } from './TownFields';
 
-/** Up to five places by name, searched together. */
+/** Chooses up to five areas by name, to search in all of them. */
 export function AreaPicker({ value, edit }: PartProps) {
   const govs = useSession((session) => session.meta.govs);
   const [text, setText] = useState('');
@@ -32,7 +32,7 @@ export function AreaPicker({ value, edit }: PartProps) {
   const searched = text.trim().length >= 2;
   const found = searched ? searchPlaces(text, market, govs) : [];
 
-  // What is found stands under the field: both must be seen over the keyboard.
+  // Keeps both the field and the areas found below it visible above the keyboard.
   const block = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const reportFocus = use(FocusReport);
@@ -45,7 +45,7 @@ export function AreaPicker({ value, edit }: PartProps) {
     setText('');
     const widen = (query: SearchQuery) => withArea(query, key);
     try {
-      // Refused here when there are enough: a change may not fail later on.
+      // Throws here if there are too many areas: the change that `edit` gets must not throw.
       widen(value);
       edit(widen);
     } catch (problem) {

@@ -19,7 +19,7 @@ import { patch } from '../queryMoves';
 import { LocationFilters } from './LocationFilters';
 import { marketIn } from './model';
 
-/** Chooses where the home feed and every new search look. */
+/** Chooses the location for the home feed and for new searches. */
 export function BrowseLocationScreen() {
   const meta = useSession((session) => session.meta);
   const leave = useLeave();
@@ -32,7 +32,7 @@ export function BrowseLocationScreen() {
 
   const labelOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
 
-  // Keyed by place: the newest one is saved even while another still is.
+  // Keyed by place: a new place is saved even while the one before still is.
   const save = (query: SearchQuery) =>
     run(JSON.stringify(query), async () => {
       const problem = locationError(query);

@@ -31,16 +31,16 @@ import { EgyptPlace, MarketPlace, type PartProps } from './TownFields';
 import { useHere } from './useHere';
 
 interface AroundProps extends PartProps {
-  /** Hears, after `edit`, of a device position or a saved place. */
+  /** Called after `edit` when the user chose their own position or a saved place. */
   onLocated?: (next: SearchQuery) => void;
 }
 
 interface LocationFiltersProps extends AroundProps {
-  /** "search" offers to make the place the default, "global" is about the default itself. */
+  /** "search" offers to make the location the default; "global" is for the default itself. */
   scope?: 'search' | 'global';
 }
 
-/** Where to look: the market, a place in it, and how far around. */
+/** The location filters: market, place and radius. */
 export function LocationFilters({
   value,
   edit,
@@ -80,7 +80,7 @@ const isSameAround = (before: AroundProps, now: AroundProps) =>
   before.onLocated === now.onLocated &&
   AROUND_KEYS.every((key) => before.value[key] === now.value[key]);
 
-/** All but the words for district and street: their letters change nothing here. */
+/** All filters except district and street: typing there doesn't render the others. */
 const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
   const govs = useSession((session) => session.meta.govs);
   const market = marketIn(value);
@@ -138,7 +138,7 @@ const MARKET_ITEMS = MARKETS.map((value) => ({ value, label: regions[value].name
 function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
   const { lat, lng, radius, src } = value;
   const market = marketIn(value);
-  // A saved search no longer knows what its place was called.
+  // Saved searches don't keep the name of their place.
   const { label = locationLabel({ lat, lng }, { govs }, market) } = value;
   const gov = market === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
   const around =

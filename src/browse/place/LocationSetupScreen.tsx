@@ -17,7 +17,7 @@ import { colors } from '@/kit/look/theme';
 import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { LocationFailure, locateMe } from '@/locale/position';
 
-/** Chooses the city that the market opens on. */
+/** Asks for the user's city, which their profile keeps. */
 export function LocationSetupScreen() {
   const router = useRouter();
   const goOn = useGoOn();
@@ -36,7 +36,7 @@ export function LocationSetupScreen() {
     const near = nearestPlace(position, 'EG', meta.govs);
     if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
     const { key, name, parent } = near.place;
-    // Whoever has chosen a city meanwhile means that one.
+    // A city that the user chose meanwhile stays.
     setCity((now) => (now === city ? key : now));
     setFound({
       city: key,

@@ -23,7 +23,7 @@ interface RadiusPickerProps {
   /** Kilometres. */
   value: number | undefined;
   onChange: (km: number | undefined) => void;
-  /** Whether the place itself will do, without anything around it. */
+  /** Offers "only inside the area", without a radius. */
   allowNone?: boolean;
 }
 
@@ -44,7 +44,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
 
   function type(text: string): void {
     setTyped(text);
-    // Too far is as far as it goes, also when the search is shown before the field is left.
+    // Limited while typing, too: the search may be shown before the field loses the focus.
     if (numIn(text)) onChange(clampRadius(numIn(text)));
   }
 

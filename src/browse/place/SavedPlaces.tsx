@@ -22,7 +22,7 @@ import {
 import type { SearchQuery } from '../query';
 import { marketIn } from './model';
 
-/** Home, work and the like: one tap to look around them, a long press to forget them. */
+/** Saved places such as home and work. A tap searches around one, a long press deletes it. */
 export function SavedPlaces({
   value,
   onPick,

@@ -15,7 +15,7 @@ export interface PartProps {
   edit: Edit;
 }
 
-/** A governorate and a city in it. */
+/** Pickers for a governorate and a city in it. */
 export function EgyptPlace({
   value,
   edit,
@@ -42,13 +42,13 @@ export function EgyptPlace({
 
 const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
 
-/** A city of another market, from the list or in somebody's own words. */
+/** Chooses a city outside Egypt from a list, or by typing. */
 export function MarketPlace({ value, edit }: PartProps) {
   const market = marketIn(value);
   const { name: country } = regions[market];
   const { localCity = '' } = value;
   const listed = findMarketCity(market, localCity);
-  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
+  // The typed text stays even if it is a listed city: "جدة" may become "جدة القديمة".
   const [typed, setTyped] = useState('');
 
   function type(city: string): void {

@@ -93,7 +93,7 @@ test('only a place with a position has a radius around it', () => {
 test.each<[boolean, SearchQuery]>([
   [true, { ...tanta, gov: 2, city: 21, src: 'gps' }],
   [false, { ...tanta, gov: 2, city: 21, src: 'city' }],
-  // As a stored search comes back.
+  // Stored searches lack `src`.
   [true, { country: 'SA', lat: 25, lng: 44, radius: 25 }],
   [false, { ...tanta, gov: 2, city: 21 }],
   [false, { country: 'SA', localCity: 'الرياض', lat: 24.7, lng: 46.7 }],

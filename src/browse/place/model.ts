@@ -16,19 +16,19 @@ import { patch, withPlace } from '../queryMoves';
 
 type Govs = readonly MetaGovernorate[];
 
-/** Everything about where a search looks. */
+/** All keys of a search's location. */
 export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
 
 export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
 
 /**
- * A point that somebody stands at or has saved: everything is measured from it. A stored search no
- * longer tells how its centre was chosen; without a name of its own it is such a point.
+ * True if the search is around the user's position or a saved place. Stored searches lack `src`: there a
+ * centre without a city is such a point.
  */
 export const isAtPoint = (query: SearchQuery): boolean =>
   coordinates(query) && (query.src ? query.src !== 'city' : !query.city && !query.localCity);
 
-/** Whether the search has a middle that a radius can be drawn around. */
+/** True if the search has a centre, which a radius needs. */
 export function hasCentre(query: SearchQuery, govs: Govs): boolean {
   if (isAtPoint(query)) return true;
   if (marketIn(query) !== 'EG') return Boolean(query.localCity) && coordinates(query);
@@ -36,13 +36,13 @@ export function hasCentre(query: SearchQuery, govs: Govs): boolean {
   return gov?.cities.some(({ id }) => id === query.city) ?? false;
 }
 
-// Moves
+// Changes to the location of a search
 
-/** Looks elsewhere. Whether the item may lie abroad is another question, and stays. */
+/** Replaces the location. `place`, which tells whether items may be abroad, stays. */
 export const lookIn = (query: SearchQuery, to: LocationScope): SearchQuery =>
   withPlace(query, { place: query.place, ...to });
 
-/** Looks in a named place; the words for district and street stay. */
+/** Replaces the location, but keeps the typed district and street. */
 const lookInNamed = (query: SearchQuery, to: LocationScope): SearchQuery =>
   lookIn(query, { district: query.district, street: query.street, ...to });
 
@@ -59,13 +59,13 @@ export function inCity(query: SearchQuery, city: number | undefined, govs: Govs)
   return lookInNamed(query, { gov, city, lat, lng, src: 'city' });
 }
 
-/** A city outside Egypt: one from the list has a position, one that was typed has none. */
+/** Chooses a city outside Egypt. Only those from the list have a position. */
 export function inLocalCity(query: SearchQuery, localCity: string): SearchQuery {
   const { lat, lng } = findMarketCity(marketIn(query), localCity) ?? {};
   return lookInNamed(query, { localCity, lat, lng, src: lat === undefined ? undefined : 'city' });
 }
 
-/** One more area; an error in words when there are enough. */
+/** Adds an area. Throws a message for the user if there are too many. */
 export function withArea(query: SearchQuery, key: string): SearchQuery {
   const areas = areaKeys(query.areas);
   if (areas.includes(key)) return query;
@@ -83,7 +83,7 @@ export const withoutArea = (query: SearchQuery, key: string): SearchQuery =>
 export const areaName = (key: string, market: MarketCode, govs: Govs): string =>
   placesFor(market, govs).find((place) => place.key === key)?.name ?? key;
 
-/** Looks around a point, and names it after the known place it lies near. */
+/** Searches around a point. Its label is the nearest known place, unless one is given. */
 export function aroundPoint(
   query: SearchQuery,
   { lat, lng }: Point,
@@ -97,7 +97,7 @@ export function aroundPoint(
     lat,
     lng,
     src,
-    // A radius around a city says nothing about one around the point.
+    // A radius that was chosen for a city isn't used for a point.
     radius: (query.src !== 'city' && query.radius) || DEFAULT_RADIUS,
     label: label ?? (known ? `قرب ${known.name}` : 'موقعي الحالي'),
     gov: known?.gov,

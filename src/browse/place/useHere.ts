@@ -17,7 +17,7 @@ import type { SearchQuery } from '../query';
 import type { Edit } from '../queryMoves';
 import { aroundPoint, inMarket, marketIn } from './model';
 
-/** Looks around where somebody stands; in another market only when they want that. */
+/** Searches around the user's position, and asks before it changes the market. */
 export function useHere(value: SearchQuery, look: Edit) {
   const govs = useSession((session) => session.meta.govs);
   const { run, busy } = useAction();
@@ -37,7 +37,7 @@ export function useHere(value: SearchQuery, look: Edit) {
   async function locate(): Promise<void> {
     const before = placeOf(newest.current.value);
     const point = await locateMe().catch(showLocationFailure);
-    // Whoever has chosen a place meanwhile means that one.
+    // A place that the user chose meanwhile stays.
     if (!point || placeOf(newest.current.value) !== before) return;
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);

@@ -16,7 +16,7 @@ import { colors } from '@/kit/look/theme';
 
 const LONGEST = 60;
 
-/** The listings that somebody opened, the last one first. */
+/** The listings that the user opened, newest first. */
 export function RecentScreen() {
   return (
     <MemberScreen title="شاهدته مؤخرًا" scroll={false}>

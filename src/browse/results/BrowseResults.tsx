@@ -29,7 +29,7 @@ interface BrowseResultsProps {
   backLabel?: string;
 }
 
-/** A category to browse, with a search of its own. */
+/** The listings of a category, with a search field. */
 export function BrowseResults({
   params,
   onBack,

@@ -13,7 +13,7 @@ import { widerRadius } from './model';
 
 const MAX_LISTINGS = 8;
 
-/** What lies just outside the radius of a search that found little. */
+/** Listings just outside the radius of a search with few results. */
 export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readonly number[] }) {
   const radius = widerRadius(value);
   const items = useLookup(radius ? `${searchKeyOf(value)} ${shown.join()}` : null, async () => {

@@ -14,7 +14,7 @@ const props: SearchResultsProps = {
   onClearAll: () => {},
   byUser: true,
 };
-/** No sofa is that dear. */
+/** A search without results: no sofa costs that much. */
 const NOTHING = { ...props.value, min: 5_000_000 };
 
 const results = (changes: Partial<SearchResultsProps> = {}) => (
@@ -47,7 +47,7 @@ test('what somebody takes out of the results is no new search', async () => {
   act(() => noteBlock(71, true));
   await wait(5000);
   expect(found()).toBe(before - 1);
-  // Whoever thinks better of it finds everything again.
+  // The seller is unblocked, so their listings return.
   act(() => noteBlock(71, false));
   await wait(5000);
   expect(found()).toBe(before);

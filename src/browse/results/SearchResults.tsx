@@ -34,17 +34,17 @@ export interface SearchResultsProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   onOpenFilters: () => void;
-  /** Absent when it would change nothing. */
+  /** Undefined if there is nothing to clear. */
   onClearAll?: () => void;
-  /** The search is the user's own: it may be watched for them. */
+  /** True if the user made the search themselves: the server may then send alerts for it. */
   byUser: boolean;
-  /** Each new value but 0 offers an alert for when something is found. */
+  /** Each new value except 0 opens the form for an alert. */
   alertSignal?: number;
-  /** Told how far down the results are, each time that they scroll. */
+  /** Called with the offset each time that the results scroll. */
   onScrolled?: (offset: number) => void;
 }
 
-/** What a search finds, and ways on when it finds little. */
+/** The results of a search, and suggestions if there are few. */
 export function SearchResults({
   value,
   onChange,
@@ -58,17 +58,17 @@ export function SearchResults({
   const columns = useColumns();
   const { list, first, widen, trace } = useResults(value, key);
   const isEmpty = list.items.length === 0;
-  // A failed search has found nothing yet, and the one before is gone.
+  // If the search failed, the reply is that of the search before.
   const reply = list.error && isEmpty ? undefined : first?.reply;
   const total = reply && first?.total;
-  // Until the first page of this search is there, the number is that of the search before.
+  // Until this search's first page has come, `first` belongs to the search before.
   const isOwn = first?.key === key;
   const found = isOwn ? total : undefined;
   const page = useRef<ListRef>(null);
-  // Another search begins with its best results, however far down the last one was read.
+  // A new search begins at the top of its results.
   const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
   useLayoutEffect(toTop, [first?.key]);
-  // Who asks for the same search again wants to see what is new.
+  // Searching for the same again loads the results again.
   const asked = useRef({ value, key });
   const ask = useEffectEvent(() => {
     const again = asked.current.value !== value && asked.current.key === key;
@@ -86,7 +86,7 @@ export function SearchResults({
   const [signal, setSignal] = useState(0);
   if (signal !== alertSignal) {
     setSignal(alertSignal);
-    // A guest finds the way to sign in among the results.
+    // Guests press a button among the results instead, which leads to sign-in.
     if (alertSignal && signedIn) setSheet('available');
   }
 
@@ -122,7 +122,7 @@ export function SearchResults({
         of={list}
         columns={columns}
         extraData={trace}
-        // No row is that of another search: the list would hold on to it, and miss the way to the top.
+        // With a key from the search before, the list would keep that row in place instead of the top.
         keyExtractor={(item) => `${first?.key} ${cycleKey(item)}`}
         renderItem={({ item }) => (
           <Box style={styles.cell}>

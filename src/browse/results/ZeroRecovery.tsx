@@ -9,7 +9,7 @@ import { FeedApi } from '../feed';
 import { searchKeyOf, type SearchQuery } from '../query';
 import { relaxations, type Relaxation } from './model';
 
-/** Wider searches that do find something, after one that didn't. */
+/** Suggests wider searches that have results, after one that has none. */
 export function ZeroRecovery({
   value,
   onChange,

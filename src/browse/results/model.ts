@@ -4,7 +4,7 @@ import { CATEGORY, CONDITION, DATE, PRICE } from '../facets';
 import { isSearchActive, type SearchQuery } from '../query';
 import { patch, withPlace } from '../queryMoves';
 
-/** Below so many results, those a little further away are worth showing. */
+/** With fewer results than this, listings a little further away are offered. */
 export const FEW_RESULTS = 6;
 const MAX_RELAXATIONS = 4;
 
@@ -15,7 +15,7 @@ export interface Relaxation {
   query: SearchQuery;
 }
 
-/** The first few ways to widen a search, the least painful first. */
+/** Up to four ways to widen a search, beginning with the smallest change. */
 export function relaxations(query: SearchQuery): Relaxation[] {
   const { radius, city, gov, place } = query;
   const ways: (Relaxation | false)[] = [
@@ -47,7 +47,7 @@ export function relaxations(query: SearchQuery): Relaxation[] {
   return ways.filter((way) => way !== false).slice(0, MAX_RELAXATIONS);
 }
 
-/** The radius in which to look further; null when the search has none to widen. */
+/** A larger radius for the search; null if it has none, or the largest. */
 export function widerRadius(query: SearchQuery): number | null {
   const { radius } = query;
   if (!radius || !coordinates(query)) return null;
@@ -57,14 +57,14 @@ export function widerRadius(query: SearchQuery): number | null {
 
 type ListEnd = 'alert' | 'last' | 'nearby' | null;
 
-/** What stands under the results while nothing loads. */
+/** The block under the results, once nothing is loading. */
 export function endOf(list: {
   query: SearchQuery;
-  /** How many listings show, and how many there are. */
+  /** The number of listings on the page; `total` is the number found. */
   shown: number;
   total: number | undefined;
   hasMore: boolean;
-  /** Its user will hear of new finds already. */
+  /** True if the user already gets alerts for the search. */
   watched: boolean;
 }): ListEnd {
   const { total = 0 } = list;

@@ -18,22 +18,22 @@ import { useDepartures } from '../useDepartures';
 import { useRenewal } from '../useRenewal';
 
 interface ResultsPage extends PagedResult<ListingRecord> {
-  /** The search that it answers. */
+  /** The key of the search that the page belongs to. */
   key: string;
   reply: ListingsPage;
 }
 
 interface First extends Pick<ResultsPage, 'key' | 'reply'> {
-  /** How many there are by now: some may have left the results since. */
+  /** The current number of results: some may have been removed since the reply. */
   total: number;
 }
 
-/** The pages of a search, and what its first one told. */
+/** The pages of a search, and the reply to the first one. */
 export function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
 
   const [first, setFirst] = useState<First | null>(null);
-  // The server's word on an empty search goes with the wider one that takes its place.
+  // A search without results comes with a token, which is sent with the wider search after it.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
 
@@ -69,7 +69,7 @@ export function useResults(value: SearchQuery, key: string) {
     list,
     first,
     trace: trace.id,
-    /** Remembers where a wider search comes from. */
+    /** Marks a wider search as the one after a search without results. */
     widen(wider: SearchQuery): SearchQuery {
       const token = first?.reply.recovery;
       setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
@@ -78,7 +78,7 @@ export function useResults(value: SearchQuery, key: string) {
   };
 }
 
-/** Tells the server what a signed-in user looks for, and the user whether it will be watched. */
+/** Reports a signed-in user's search, and returns the message on whether they will get alerts. */
 export function useWatching(value: SearchQuery, total: number | undefined): string | null {
   const market = usePreferences((preferences) => preferences.market);
   const signedIn = useSession((session) => session.user !== null);
@@ -89,7 +89,7 @@ export function useWatching(value: SearchQuery, total: number | undefined): stri
     word: await watch({ ...value, country: value.country ?? market }),
     deletions,
   }));
-  // A blank line holds the place of the answer: what was found doesn't move for it.
+  // A blank line keeps the message's place, so that the results don't move.
   if (!answer) return subject && total ? ' ' : null;
   return answer.deletions === deletions ? answer.word : null;
 }

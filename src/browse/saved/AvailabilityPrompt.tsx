@@ -13,12 +13,12 @@ export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذ�
 interface AvailabilityPromptProps {
   /** How many listings the search finds. */
   total: number;
-  /** Absent when the search is watched already. */
+  /** Undefined if the user already gets alerts for the search. */
   onAlert?: () => void;
   onClear?: () => void;
 }
 
-/** What to do about a search that finds little: wait for it, or ask for less. */
+/** Shown when a search finds little: offers an alert, or to clear the filters. */
 export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityPromptProps) {
   const signInFirst = useSignInFirst();
   return (

@@ -24,7 +24,7 @@ interface PriceWatchButtonProps {
 
 const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
 
-/** Tells when a listing gets cheaper, by any amount or down to a price. */
+/** Turns on alerts for a lower price of the listing, any or down to a target. */
 export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonProps) {
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();

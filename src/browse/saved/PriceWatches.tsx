@@ -14,7 +14,7 @@ import { ui } from '@/kit/look/ui';
 
 import { priceStatus } from './texts';
 
-/** The listings that somebody waits to get cheaper; nothing at all without any. */
+/** The user's price alerts. Shows nothing if there are none. */
 export function PriceWatches() {
   const router = useRouter();
   const { data, setData } = useQuietResource(() => Api.priceWatches().then(readWatchedPrices));

@@ -8,7 +8,7 @@ import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 
-/** Offers to keep the search; once kept, leads to where it is managed. */
+/** Saves the search. Once it is saved, the button leads to the saved searches. */
 export function SaveSearchButton({ saved, onPress }: { saved: boolean; onPress: () => void }) {
   const router = useRouter();
   const signInFirst = useSignInFirst();

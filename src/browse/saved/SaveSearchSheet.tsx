@@ -12,12 +12,12 @@ interface SaveSearchSheetProps {
   onClose: () => void;
   defaultTitle: string;
   query: SearchQuery;
-  /** The search found nothing: the alert waits for a first match. */
+  /** The search found little: the texts then speak of waiting for a match. */
   available?: boolean;
   onSaved?: () => void;
 }
 
-/** Keeps a search, and tells about what is new in it. */
+/** The form that saves a search, with alerts for new matches. */
 export function SaveSearchSheet({
   visible,
   onClose,
@@ -27,7 +27,7 @@ export function SaveSearchSheet({
   onSaved,
 }: SaveSearchSheetProps) {
   const [push, setPush] = useState(true);
-  // What slides away still says what it said.
+  // The sheet keeps its texts while it slides away.
   const [waits, setWaits] = useState(available);
   if (visible && waits !== available) setWaits(available);
   return (

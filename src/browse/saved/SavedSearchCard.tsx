@@ -27,7 +27,7 @@ import { searchStatus } from './texts';
 
 interface SavedSearchCardProps {
   search: SavedSearch;
-  /** Every change answers with the whole list. */
+  /** Called after each change with all saved searches, which the server returns. */
   onList: (searches: SavedSearch[]) => void;
 }
 
@@ -47,7 +47,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
 
   const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
     inTurn(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
-  // After the changes on their way, and once.
+  // `inTurn` waits for earlier changes, and `run` ignores a second press.
   const remove = () =>
     run(() =>
       inTurn(async () => {
@@ -57,7 +57,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     );
 
   function showResults(): void {
-    // Nobody waits for this, and nobody misses it.
+    // Resets the number of new results. The user doesn't wait for it, and a failure doesn't matter.
     Api.updateSearch(id, { seen: true })
       .then(readSavedSearches)
       .then(onList, () => undefined);

@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 import { PriceWatches } from './PriceWatches';
 import { SavedSearchCard } from './SavedSearchCard';
 
-/** Everything somebody asked to be told about. */
+/** The user's saved searches and price alerts. */
 export function SavedSearchesScreen() {
   return (
     <MemberScreen title="عمليات البحث المحفوظة">

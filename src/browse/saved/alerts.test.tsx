@@ -76,7 +76,7 @@ test('a price is watched down to a target below it', async () => {
   await press(TITLE);
   screen.getByText(unwatched);
 
-  // Begun and ended elsewhere, as in the list of alerts.
+  // Turned on and off on another page, such as the list of alerts.
   for (const [on, text] of [
     [true, 'مفعّل — يصلك إشعار فور أي تخفيض'],
     [false, unwatched],

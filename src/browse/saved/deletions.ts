@@ -5,12 +5,12 @@ import { usePreferences } from '@/locale/preferences';
 
 import { sanitizeListParams, searchKeyOf, type SearchQuery } from '../query';
 
-// The results of a search stay open while it is deleted where saved searches are managed.
+// Search results may still be open when their search is deleted on the page of saved searches.
 
-/** How often a search was deleted since the app opened. */
+/** By search, how often it was deleted since the app's start. */
 const deletions = createStore<Readonly<Record<string, number>>>(() => ({}));
 
-/** Rises once a search is no longer saved: what was said of it before is out of date. */
+/** Rises when the saved search is deleted, and its results should no longer show it as saved. */
 export function useDeletions(query: SearchQuery): number {
   const market = usePreferences((preferences) => preferences.market);
   const key = keyOf({ ...query, country: query.country ?? market });
@@ -22,5 +22,5 @@ export function searchDeleted(query: object): void {
   deletions.setState((now) => ({ [key]: (now[key] ?? 0) + 1 }));
 }
 
-/** The server keeps a search in its own words. */
+/** The server changes the query that it saves, so both go through the same check. */
 const keyOf = (query: object) => searchKeyOf(sanitizeListParams(query) ?? {});

@@ -1,13 +1,13 @@
 import type { AlertFrequency } from '@/core/wire/alerts';
 
-/** How often somebody wants to hear of new matches. */
+/** How often alerts about new matches are sent. */
 export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string }[] = [
   { value: 'instant', label: 'فوري' },
   { value: 'daily', label: 'يومي' },
   { value: 'weekly', label: 'أسبوعي' },
 ];
 
-/** Stands under the chips, for the chosen one: side by side three of them are too narrow to read. */
+/** The note under the chips, for the chosen one: the chips themselves are too narrow for it. */
 export const FREQUENCY_NOTES: Record<AlertFrequency, string> = {
   instant: 'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)',
   daily: 'ملخص واحد كل صباح بما نُشر',

@@ -3,9 +3,9 @@ import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-// Several short texts in a line, in the language of the app.
+// Status lines that join several short texts, in the app's language.
 
-/** What a saved search is up to. */
+/** The status of a saved search. */
 export function searchStatus(search: SavedSearch): string {
   const { automatic, paused, available, matched = 0, fresh = 0 } = search;
   if (automatic) {
@@ -22,7 +22,7 @@ export function searchStatus(search: SavedSearch): string {
   );
 }
 
-/** What became of a price since somebody began to watch it. */
+/** The status of a price alert. */
 export function priceStatus(watched: WatchedPrice): string {
   const { price, base_price: base, target_price: target, status } = watched;
   return line(

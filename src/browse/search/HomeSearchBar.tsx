@@ -16,21 +16,21 @@ import { FilterButton } from './FilterButton';
 interface HomeSearchBarProps {
   value: string;
   onChange: (text: string) => void;
-  /** Gets the text as it was typed. */
+  /** Called with the text as it was typed. */
   onSubmit: (text: string) => void;
   onFocus?: () => void;
   onBack?: () => void;
   onClear?: () => void;
   filterCount: number;
   onFilter: () => void;
-  /** The category that is searched. */
+  /** The name of the searched category. */
   category?: string;
   /** Lets the screen focus the field. */
   inputRef?: SearchFieldProps['ref'];
   autoFocus?: boolean;
 }
 
-/** Where somebody types what they are looking for. */
+/** The search field, with buttons for back, clear and filters. */
 export function HomeSearchBar({
   onBack,
   onClear,
@@ -78,12 +78,11 @@ export function HomeSearchBar({
   );
 }
 
-/** The edges of the screen and of the field, the magnifier and the filters. */
+/** The width beside the text: margins, magnifier and filter button. */
 const BESIDE = 148;
-/** What one takes on average. */
 const LETTER = 6.7;
 
-/** A phone cuts what is too long for its field inside a word, and without a sign. */
+/** The placeholder, shortened at a blank: Android would cut it within a word, without an ellipsis. */
 function invitation(category: string, letters: number): string {
   const name = translate(category);
   const whole = say(`ابحث في ${name}`, `Search in ${name}`);

@@ -12,18 +12,18 @@ import { FilterButton } from './FilterButton';
 
 interface HomeSearchRowProps {
   label: string;
-  /** The label is what somebody searches for, not an invitation. */
+  /** True if the label is the searched text, not a placeholder. */
   active: boolean;
   onSearch: () => void;
   filterCount: number;
   onFilter: () => void;
   locationName: string;
-  /** Somebody chose this place: it is named, so that they see where they look. */
+  /** True if the user chose the location: its name is then shown. */
   chosen: boolean;
   onLocation: () => void;
 }
 
-/** Looks like the search bar and leads to it, with the place of the search beside it. */
+/** A button that looks like the search bar and opens it, with the location beside it. */
 export function HomeSearchRow({
   label,
   active,

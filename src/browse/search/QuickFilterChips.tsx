@@ -12,7 +12,7 @@ const QUICK: { label: string; set: SearchQuery }[] = [
   { label: 'يوجد شحن', set: { delivery: 'shipping' } },
 ];
 
-/** The filters that one tap sets and another removes. */
+/** Chips for filters that are simply on or off. */
 export function QuickFilterChips({
   value,
   onChange,

@@ -20,7 +20,7 @@ import { DidYouMean } from './DidYouMean';
 
 const MAX_ITEMS = 8;
 
-/** What the server suggests while somebody types. */
+/** The server's suggestions while the user types. */
 export function SearchAutocomplete({
   query,
   onPick,
@@ -109,7 +109,7 @@ const styles = {
     borderRadius: radius.surface,
     backgroundColor: bgTone('#fff'),
     overflow: 'hidden',
-    // The first row's line lies under the border.
+    // Without padding the first row's line is hidden under the border.
     paddingTop: 0,
   },
   row: {

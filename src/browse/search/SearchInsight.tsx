@@ -10,7 +10,7 @@ import { say } from '@/locale/say';
 
 import { DidYouMean } from './DidYouMean';
 
-/** What the server made of the text, above the results. */
+/** How the server understood or corrected the searched text, shown above the results. */
 export function SearchInsight({
   data,
   onSearch,

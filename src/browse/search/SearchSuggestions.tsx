@@ -13,7 +13,7 @@ import { clearRecentSearches, useRecentSearches } from '../recentSearches';
 
 const MAX_TRENDING = 12;
 
-/** What this person searched for lately, and what the market does. */
+/** The user's recent searches, and the most frequent ones of the market. */
 export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }) {
   const market = usePreferences((preferences) => preferences.market);
   const recent = useRecentSearches();

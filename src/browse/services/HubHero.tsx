@@ -9,7 +9,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-/** What the services are for. */
+/** The introduction at the top of the services page. */
 export function HubHero() {
   return (
     <Box style={styles.card}>
@@ -75,7 +75,7 @@ function NextStep({ icon, title, text }: { icon: Glyph; title: string; text: str
   );
 }
 
-// The card keeps its colour in the dark.
+// The card has the same colours in dark mode.
 const WHITE = '#fff';
 const PALE = '#CDEEE7';
 

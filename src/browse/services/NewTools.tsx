@@ -7,7 +7,7 @@ import { tones } from '@/kit/look/tones';
 
 import { nativeServices } from './nativeServices';
 
-/** The tools that plan somebody's next step. */
+/** Cards for the planning tools. */
 export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
   return (
     <Box style={styles.column}>

@@ -24,7 +24,7 @@ import {
   type NativeService,
 } from './nativeServices';
 
-/** All services, by group and by word. */
+/** All services, with a search field and chips for their groups. */
 export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void }) {
   const { width } = useWindowDimensions();
   const [typed, setTyped] = useState('');

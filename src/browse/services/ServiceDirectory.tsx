@@ -8,7 +8,7 @@ import { translate } from '@/locale/translate';
 import { groups } from './groups';
 import { mentions } from './nativeServices';
 
-/** The services group by group, with a search among them. */
+/** The services by group, with a search field. */
 export function ServiceDirectory() {
   const [typed, setTyped] = useState('');
   return (

@@ -11,7 +11,7 @@ import { HubHero } from './HubHero';
 import { NewTools } from './NewTools';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
-/** Everything that the app does, in one place. */
+/** The content of the services page. */
 export function ServicesHub() {
   const router = useRouter();
   const open = (path: string) => router.push(path as Href);

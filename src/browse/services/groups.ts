@@ -29,7 +29,7 @@ interface ServiceGroup {
   items: readonly Service[];
 }
 
-/** Everything beyond buying and selling listings. The order of the groups has a meaning to others. */
+/** The app's services by group. `GROUP_AT` in `nativeServices.ts` relies on the groups' order. */
 export const groups: readonly ServiceGroup[] = [
   {
     title: 'تجارب متخصصة',

@@ -25,7 +25,7 @@ export interface NativeService extends Service {
   fresh?: true;
 }
 
-/** Where each of the groups of `groups` belongs, by its position. */
+/** The hub group for each entry of `groups`, in the same order. */
 const GROUP_AT = ['buy', 'buy', 'sell', 'work', 'home', 'home'] as const;
 
 /** All tools and services of the app. The first three work on the phone alone. */
@@ -85,7 +85,7 @@ export const matchingServices = (typed: string, group: HubGroup): NativeService[
     (service) => (group === 'all' || group === service.group) && mentions(service, typed),
   );
 
-/** Whether the words of a service hold the text, in either language. */
+/** True if a service's title or detail contains the text, in either language. */
 export function mentions({ title, detail }: Service, typed: string): boolean {
   const words = [title, detail, translate(title), translate(detail)].join(' ');
   return holds(looseText(words), looseText(typed));
