@@ -46,7 +46,7 @@ beforeEach(() => {
   mockMounts = [];
 });
 
-test('tries four times, on schedule, then rests until the app comes back', () => {
+test('a failed image is tried four times, and again when the app returns to the foreground', () => {
   render(picture('a'));
   for (const [pause, attempts] of [
     [2000, 2],
@@ -69,7 +69,7 @@ test('tries four times, on schedule, then rests until the app comes back', () =>
   expect(mockMounts).toHaveLength(8);
 });
 
-test('one picture that loads wakes the resting ones, at most every ten seconds', () => {
+test('an image that loads makes failed ones try again, at most every ten seconds', () => {
   render(
     <>
       {picture('a')}
@@ -84,7 +84,7 @@ test('one picture that loads wakes the resting ones, at most every ten seconds',
   expect(mockMounts.filter((uri) => uri === 'a')).toHaveLength(5);
 });
 
-test('a new source forgets the retries of the old one', () => {
+test('a new source cancels the retries of the old one', () => {
   render(picture('a'));
   tell('a', 'onError');
   screen.rerender(picture('b'));

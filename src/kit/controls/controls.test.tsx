@@ -14,15 +14,18 @@ test.each([
   ['phone-pad', '٠١٠ ۱۲-3'],
   ['decimal-pad', '١٢٫٥'],
   ['default', 'شقة ٣ غرف'],
-] as const)('a %s keyboard', (keyboardType, typed) => {
-  const change = jest.fn();
-  render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
-  write('الهاتف', typed);
-  const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
-  expect(change).toHaveBeenCalledWith(expected[keyboardType]);
-});
+] as const)(
+  'Field with a %s keyboard converts Arabic digits only if it takes numbers',
+  (keyboardType, typed) => {
+    const change = jest.fn();
+    render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
+    write('الهاتف', typed);
+    const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
+    expect(change).toHaveBeenCalledWith(expected[keyboardType]);
+  },
+);
 
-test('a password stays hidden until asked for, whatever the form passes', () => {
+test('PasswordField hides its text until the user shows it, also with secureTextEntry={false}', () => {
   render(<PasswordField secureTextEntry={false} />);
   const field = () => screen.getByLabelText('كلمة المرور');
   expect(field().props.secureTextEntry).toBe(true);
@@ -39,7 +42,7 @@ test.each([
   ['ar', 'قاهره', 'القاهرة', 'الإسكندرية'],
   ['en', 'CAIR', 'Cairo', 'Alexandria'],
 ] as const)(
-  'a picker finds by the words people see, however they are spelled (%s)',
+  'Picker searches the translated labels and ignores differences in spelling (%s)',
   async (language, typed, found, other) => {
     const choose = jest.fn();
     await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {
@@ -56,7 +59,7 @@ test.each([
 );
 
 // Android keeps the last value if it gets none, and "busy" for good on a button without a label.
-test('a screen reader goes on saying neither a choice that is gone nor a work that is done', async () => {
+test('a screen reader no longer says a cleared choice, nor "busy" for a button that is done', async () => {
   const Form = ({ city, busy }: { city: number | null; busy: boolean }) => (
     <>
       <Picker label="المدينة" value={city} items={cities} onChange={() => {}} />
@@ -71,7 +74,7 @@ test('a screen reader goes on saying neither a choice that is gone nor a work th
   expect(screen.getByLabelText('المدينة').props.accessibilityValue).toHaveProperty('text', '');
 });
 
-test('the sign-in wall waits until it knows who is there', async () => {
+test('AuthGate shows nothing until the session is ready, and then the sign-in button to a guest', async () => {
   const { address, session, signIn } = await showScreen(
     <AuthGate>
       <Text>حسابي</Text>
@@ -88,7 +91,7 @@ test('the sign-in wall waits until it knows who is there', async () => {
   expect(screen.getByText('حسابي', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('somebody whose account has not been read yet is no guest', async () => {
+test('AuthGate offers a retry instead of sign-in if the account of a signed-in user failed to load', async () => {
   const { session } = await showScreen(
     <AuthGate>
       <Text>حسابي</Text>
@@ -112,7 +115,7 @@ test.each<[string, Partial<ResourceState<string[]>>, string[]]>([
     { data: ['سيارة'], error: 'الخادم مشغول.', loading: false },
     ['سيارة', 'الخادم مشغول.', 'إعادة المحاولة'],
   ],
-])('a screen shows %s', (_state, part, texts) => {
+])('Loaded shows %s', (_state, part, texts) => {
   const resource: ResourceState<string[]> = {
     data: null,
     error: '',
@@ -139,10 +142,10 @@ test.each([
   [450, 50, 24],
   [105, 50, -7],
   [112, 50, 0],
-])('a field at %i, %i high, is scrolled by %i', (top, height, by) => {
+])('correction scrolls a field at %i with the height %i by %i', (top, height, by) => {
   expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
 });
 
-test('a block that is too tall shows its beginning', () => {
+test('correction shows the beginning of a block that is too tall', () => {
   expect(correction({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
 });

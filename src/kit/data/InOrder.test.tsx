@@ -21,7 +21,7 @@ const shown = () =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('what came early waits for what is above it, and then stays', async () => {
+test('InOrder hides a loaded part until those above have loaded, and never again', async () => {
   await render(page(true, false));
   expect(shown()).toEqual([]);
   await screen.rerender(page(false, false));
@@ -30,7 +30,7 @@ test('what came early waits for what is above it, and then stays', async () => {
   expect(shown()).toEqual(['second', 'last']);
 });
 
-test('a part that never comes holds up nothing for long', async () => {
+test('InOrder shows the other parts after three seconds if one does not load', async () => {
   await render(page(true, true));
   await act(() => jest.advanceTimersByTime(3000));
   expect(shown()).toEqual(['last']);

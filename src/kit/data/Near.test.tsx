@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { NearRows, pageMoves, PageMoves } from './Near';
 
-test('a page of a thousand rows draws a dozen, and the next when the last one comes near', async () => {
+test('NearRows draws 12 of 1000 rows, and 12 more when the page scrolls near the last one', async () => {
   const moves = pageMoves();
   let top = 5000;
   View.prototype.measureInWindow = (tell) => tell(0, top, 390, 900);

@@ -35,7 +35,7 @@ const settle = () => act(async () => {});
 const scroll = () =>
   act(async () => void fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: atTheEnd }));
 
-test('a first page that fails can be tried again', async () => {
+test('PagedList offers a retry when the first page fails', async () => {
   load.mockRejectedValueOnce(new Error('لا يوجد اتصال.')).mockResolvedValueOnce(page(1, 1));
   render(<Numbers />);
   await settle();
@@ -44,7 +44,7 @@ test('a first page that fails can be tried again', async () => {
   screen.getByText('n1');
 });
 
-test('pages that promise more and bring nothing are soon asked for by hand only', async () => {
+test('PagedList shows a button instead of loading by itself after several pages without new items', async () => {
   load.mockReset().mockImplementation(async (number) => page(number, 1));
   render(<Numbers />);
   await settle();

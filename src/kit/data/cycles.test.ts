@@ -7,7 +7,7 @@ const keys = (list: { id: number; _cycle?: number }[]) => list.map(cycleKey).joi
 test.each<[string, number[], number[], number | undefined, string]>([
   ['new listings only', [1, 2], [2, 3, 3], undefined, '3'],
   [
-    'no listing within half the known ones',
+    'no listing that is in the last half of the list',
     upTo(10),
     upTo(10).toReversed(),
     1,
@@ -15,7 +15,7 @@ test.each<[string, number[], number[], number | undefined, string]>([
   ],
   ['the same order again', upTo(4), upTo(4), 2, '1~2 2~2 3~2 4~2'],
   [
-    'nothing seen lately, however much is new',
+    'only listings that are not among the last ones',
     [1, 2, 3],
     [1, 4, 5, 6, 7, 8],
     1,
@@ -23,12 +23,12 @@ test.each<[string, number[], number[], number | undefined, string]>([
   ],
   ['a single listing', [1], [1], 1, '1~1'],
   ['three listings', [1, 2, 3], [3, 1, 2], 1, '1~1 2~1'],
-])('a page adds %s', (_name, list, page, cycle, added) => {
+])('appendCycle adds %s', (_name, list, page, cycle, added) => {
   const merged = appendCycle(items(...list), items(...page), cycle);
   expect(keys(merged.slice(list.length))).toBe(added);
 });
 
-test('a listing comes back once in each cycle', () => {
+test('appendCycle repeats a listing once in each cycle', () => {
   const once = appendCycle(items(1), items(1), 1);
   expect(keys(appendCycle(appendCycle(once, items(1), 1), items(1), 2))).toBe('1 1~1 1~2');
 });

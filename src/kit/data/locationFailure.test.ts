@@ -24,14 +24,14 @@ async function openSettings(kind: 'blocked' | 'services-off') {
   return [device.openLocationSettings.mock.calls.length, device.openAppSettings.mock.calls.length];
 }
 
-test('each failure leads to the settings that mend it', async () => {
+test('showLocationFailure opens the settings that can fix the failure', async () => {
   expect(await openSettings('blocked')).toEqual([0, 1]);
   expect(await openSettings('services-off')).toEqual([1, 0]);
   device.openLocationSettings.mockRejectedValueOnce(new Error('no such screen'));
   expect(await openSettings('services-off')).toEqual([1, 1]);
 });
 
-test('any other failure is only told', () => {
+test('showLocationFailure shows any other failure without a settings button', () => {
   jest.clearAllMocks();
   showLocationFailure('what?');
   expect(showAlert).toHaveBeenCalledWith(

@@ -32,41 +32,41 @@ test.each<[string, () => { error: string; loading: boolean }]>([
   ['page', usePage],
   ['list', useList],
   ['list that stays', () => useList(false)],
-])('a %s that had no connection comes by itself when there is one', async (_name, useIt) => {
-  const { result } = await showHook(useIt);
-  expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
-  await wait(5 * 60_000);
-  expect(asked.length).toBeLessThan(15);
-  expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
-  online = true;
-  await wait(30_000);
-  expect(result.current).toMatchObject({ error: '', loading: false });
-  const before = asked.length;
-  await wait(60_000);
-  expect(asked).toHaveLength(before);
-});
+])(
+  'a %s that failed without a connection loads by itself once there is one',
+  async (_name, useIt) => {
+    const { result } = await showHook(useIt);
+    expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
+    await wait(5 * 60_000);
+    expect(asked.length).toBeLessThan(15);
+    expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
+    online = true;
+    await wait(30_000);
+    expect(result.current).toMatchObject({ error: '', loading: false });
+    const before = asked.length;
+    await wait(60_000);
+    expect(asked).toHaveLength(before);
+  },
+);
 
 test.each<[string, () => { error: string }]>([
   ['page', usePage],
   ['list', useList],
-])(
-  'a %s that shows what it knew says so only while there is no connection',
-  async (_name, useIt) => {
-    online = true;
-    const { result } = await showHook(useIt);
-    online = false;
-    act(() => router.push('/elsewhere'));
-    await wait();
-    act(() => router.back());
-    await wait();
-    expect(result.current.error).toBe('لا اتصال');
-    online = true;
-    await wait(5000);
-    expect(result.current.error).toBe('');
-  },
-);
+])('a %s with old data shows the error only while there is no connection', async (_name, useIt) => {
+  online = true;
+  const { result } = await showHook(useIt);
+  online = false;
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  expect(result.current.error).toBe('لا اتصال');
+  online = true;
+  await wait(5000);
+  expect(result.current.error).toBe('');
+});
 
-test('a list goes on by itself, and what it shows stays', async () => {
+test('a next page that failed loads by itself once there is a connection, and the list keeps its items', async () => {
   online = true;
   const { result } = await showHook(useList);
   const ids = () => result.current.items.map(({ id }) => id);
@@ -79,7 +79,7 @@ test('a list goes on by itself, and what it shows stays', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-test('parts of a page try one by one, and come together with what says that there is no connection', async () => {
+test('without a connection only one request of a page is repeated, and its success repeats the others', async () => {
   const names = ['a', 'b', 'c'] as const;
   const { result, session, marketplace } = await showHook(() => {
     const a = useResource(() => ask('a'));
@@ -101,7 +101,7 @@ test('parts of a page try one by one, and come together with what says that ther
   expect(session.getState().error).toBeNull();
 });
 
-test('nothing is tried in the background, and at once on return', async () => {
+test('a failed request is not repeated in the background, but as soon as the app returns', async () => {
   const { result } = await showHook(usePage);
   setForeground(false);
   online = true;
@@ -112,7 +112,7 @@ test('nothing is tried in the background, and at once on return', async () => {
   expect(result.current).toMatchObject({ data: 'page' });
 });
 
-test('a page that nobody sees any more asks for nothing', async () => {
+test('a failed request is not repeated after the user has left its page', async () => {
   await showHook(usePage);
   act(() => router.push('/elsewhere'));
   await wait(60_000);

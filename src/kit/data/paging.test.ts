@@ -38,7 +38,7 @@ function open(options: { endless?: boolean } = {}) {
   return { list: state(), stop: paging.stop, asked, onFirst, ids, state };
 }
 
-test('a reload drops the page under way', async () => {
+test('reload ignores the reply of a page that was still loading', async () => {
   const { list, asked, ids, onFirst } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1, 2]));
@@ -55,7 +55,7 @@ test('a reload drops the page under way', async () => {
   expect(onFirst).toHaveBeenCalledTimes(2);
 });
 
-test('a refresh keeps what shows until the new page is there', async () => {
+test('refresh keeps the old items until the first page has loaded', async () => {
   const { list, asked, ids, state } = open();
   void list.refresh();
   expect(state()).toMatchObject({ loading: true, refreshing: false });
@@ -67,7 +67,7 @@ test('a refresh keeps what shows until the new page is there', async () => {
   expect(ids()).toEqual([2]);
 });
 
-test('what moves up on the server, once something was taken out, is not missed', async () => {
+test('next skips no item after others were removed and it moved to an earlier page', async () => {
   const { list, asked, ids } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1, 2]));
@@ -81,7 +81,7 @@ test('what moves up on the server, once something was taken out, is not missed',
   expect(asked.map(({ args }) => args[0])).toEqual([1, 2, 2, 3]);
 });
 
-test('after a failure, retry repeats the load that failed', async () => {
+test('retry repeats the load that failed', async () => {
   const { list, asked, ids, state } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1]));
@@ -102,14 +102,14 @@ test('after a failure, retry repeats the load that failed', async () => {
   expect(asked[4]!.args[0]).toBe(1);
 });
 
-test('a reply without its items is a failure in words', async () => {
+test('a reply without items shows an error message', async () => {
   const { list, asked, state } = open();
   void list.refresh();
   await asked[0]!.reply({ page: 1, hasMore: false } as Page);
   expect(state()).toMatchObject({ error: 'تعذر تحميل النتائج.', loading: false });
 });
 
-test('pages without anything new are followed by three more, then only on request', async () => {
+test('a page without new items is followed by three more, and then only on request', async () => {
   const { list, asked, state } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1]));
@@ -122,7 +122,7 @@ test('pages without anything new are followed by three more, then only on reques
   expect(state()).toMatchObject({ stuck: false, hasMore: true });
 });
 
-test('an endless list begins again, until a repeat brings nothing', async () => {
+test('an endless list starts over after the last page, until a repeat returns nothing', async () => {
   const { list, asked, state } = open({ endless: true });
   void list.refresh();
   await asked[0]!.reply(page(1, [1], false));
@@ -135,14 +135,14 @@ test('an endless list begins again, until a repeat brings nothing', async () => 
   expect(state().hasMore).toBe(false);
 });
 
-test('an endless list of nothing ends at once', async () => {
+test('an endless list without items ends at once', async () => {
   const { list, asked, state } = open({ endless: true });
   void list.refresh();
   await asked[0]!.reply(page(1, [], false));
   expect(state().hasMore).toBe(false);
 });
 
-test('what arrives after the screen has gone changes nothing', async () => {
+test('a reply that arrives after stop is ignored', async () => {
   const { list, stop, asked, ids } = open();
   void list.refresh();
   stop();

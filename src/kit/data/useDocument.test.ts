@@ -6,7 +6,7 @@ import { showHook } from '@/testing/showScreen';
 
 import { useDocument } from './useDocument';
 
-test('each action builds on the document the one before it left', async () => {
+test('act passes the result of the previous action to the next one', async () => {
   let stock = 1;
   const client = {
     load: async () => ({ stock }),
@@ -24,7 +24,7 @@ test('each action builds on the document the one before it left', async () => {
   expect(result.current.document.data).toEqual({ stock: 3 });
 });
 
-test('a slow load never undoes an action made meanwhile', async () => {
+test('a slow load does not overwrite the result of a later action', async () => {
   let answer = (_document: string) => {};
   const client = {
     load: () => new Promise<string>((resolve) => (answer = resolve)),
@@ -40,23 +40,26 @@ test.each([
   [403, 'لم تعد تدير هذا المتجر.'],
   [404, 'حُذف هذا العرض.'],
   [409, 'نفدت الكمية.'],
-])('who comes too late (%i) sees how things stand now, and why', async (status, why) => {
-  let stock = 1;
-  const client = {
-    load: async () => ({ stock }),
-    act: () => Promise.reject(new ApiError(why, status)),
-  };
-  const { result } = await showHook(() => useDocument(client));
-  stock = 0;
-  await act(async () => void result.current.act('buy'));
-  expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: why });
-});
+])(
+  'an action refused with %i shows the reason and loads the document again',
+  async (status, why) => {
+    let stock = 1;
+    const client = {
+      load: async () => ({ stock }),
+      act: () => Promise.reject(new ApiError(why, status)),
+    };
+    const { result } = await showHook(() => useDocument(client));
+    stock = 0;
+    await act(async () => void result.current.act('buy'));
+    expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: why });
+  },
+);
 
 test.each([
-  ['a reply of the last minute is new enough', MINUTE - 1, undefined, 1],
-  ['an older one is not', MINUTE, undefined, 2],
-  ['nor is any, where each moment counts', 0, 0, 2],
-  ['nor one from before the phone’s clock was set back', -HOUR, undefined, 2],
+  ['latest returns a reply of the last minute', MINUTE - 1, undefined, 1],
+  ['latest loads again after a minute', MINUTE, undefined, 2],
+  ['latest(0) always loads again', 0, 0, 2],
+  ['latest loads again after the clock of the phone was set back', -HOUR, undefined, 2],
 ])('%s', async (_name, passed, youngerThan, loads) => {
   let loaded = 0;
   const client = { load: async () => ++loaded, act: async () => 0 };

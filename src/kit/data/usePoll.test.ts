@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('asks at once and by the timer, in the foreground only', async () => {
+test('usePoll runs at once and at each interval, but only in the foreground', async () => {
   const ask = jest.fn();
   const { unmount } = renderHook(() => usePoll(ask, { every: 1000, about: true }));
   expect(ask).toHaveBeenCalledTimes(1);
@@ -28,14 +28,14 @@ test('asks at once and by the timer, in the foreground only', async () => {
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-test('rests while there is nothing to ask about', async () => {
+test('usePoll does nothing while `about` is undefined', async () => {
   const ask = jest.fn();
   renderHook(() => usePoll(ask, { every: 1000, about: undefined }));
   await pass(5000);
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('one at a time, a failure is no end, and a late answer knows that it is late', async () => {
+test('usePoll runs once at a time, goes on after a failure, and marks a run whose subject has changed', async () => {
   const runs: Run[] = [];
   let fail = () => {};
   const ask = jest.fn((run: Run) => {

@@ -17,7 +17,7 @@ function NameForm() {
   );
 }
 
-test('what is wrong comes anew with each refusal: a screen reader says nothing that stood there', async () => {
+test('each refusal renders a new error text, since screen readers do not announce an old one', async () => {
   render(<NameForm />);
   const refused = async () => {
     await act(async () => fireEvent.press(screen.getByText('حفظ')));
@@ -39,14 +39,17 @@ test.each([
   // Already longer than the limit: it can get shorter, but not longer.
   ['1234567890123', '123456789012', '123456789012'],
   ['1234567890123', '12345678901234', '1234567890123'],
-])('a length of 11 never cuts a number: "%s", then "%s"', (first, typed, held) => {
-  render(<Held first={first} keyboardType="number-pad" maxLength={11} />);
-  const field = screen.getByLabelText('رقم');
-  // With `maxLength` Android would cut the text before the app gets it.
-  expect(field.props.maxLength).toBeUndefined();
-  fireEvent.changeText(field, typed);
-  expect(field.props.value).toBe(held);
-});
+])(
+  'Field with maxLength 11 refuses longer numbers instead of cutting them: "%s", then "%s"',
+  (first, typed, held) => {
+    render(<Held first={first} keyboardType="number-pad" maxLength={11} />);
+    const field = screen.getByLabelText('رقم');
+    // With `maxLength` Android would cut the text before the app gets it.
+    expect(field.props.maxLength).toBeUndefined();
+    fireEvent.changeText(field, typed);
+    expect(field.props.value).toBe(held);
+  },
+);
 
 function OneField({ kind }: { kind: FieldKind }) {
   return <FormFields form={useForm([{ key: 'it', label: 'خانة', kind }])} />;
@@ -59,7 +62,7 @@ test.each([
   ['email', '\u2066mona@mail.example\u2069', 'mona@mail.example'],
   ['link', '\u200Ehttps://shop.example', 'https://shop.example'],
   ['text', 'منى \u2066M\u2069', 'منى \u2066M\u2069'],
-] as const)('into a field for a %s people paste "%s"', (kind, pasted, held) => {
+] as const)('FormFields cleans text pasted into a %s field: "%s"', (kind, pasted, held) => {
   render(<OneField kind={kind} />);
   fireEvent.changeText(screen.getByLabelText('خانة'), pasted);
   expect(screen.getByLabelText('خانة')).toHaveProp('value', held);

@@ -33,7 +33,7 @@ test.each([
   ['decimal', '1,6', '1,6', 1.6],
   ['decimal', '12.5.', '12.5.', NaN],
   ['decimal', '85.000', '85.000', NaN],
-])('a %s field makes of "%s" "%s"', (kind, typed, shown, number) => {
+])('NumberField (%s) shows "%s" as "%s" and returns %d', (kind, typed, shown, number) => {
   render(<Held decimal={kind === 'decimal'} />);
   fireEvent.changeText(screen.getByLabelText('السنة'), typed);
   expect(screen.getByLabelText('السنة').props.value).toBe(shown);

@@ -23,7 +23,7 @@ test.each<[FieldKind, unknown, unknown]>([
   ['rows', 'فرع المعادي، شارع 9\n\nفرع طنطا', ['فرع المعادي، شارع 9', 'فرع طنطا']],
   ['money', '١٠،٠٠٠', 1000000],
   ['toggle', undefined, false],
-])('%s "%s" is sent as %p', (kind, entry, sent) => {
+])('readForm reads the %s "%s" as %p', (kind, entry, sent) => {
   expect(readOne(kind, entry)).toEqual({ record: { it: sent }, faults: {} });
 });
 
@@ -45,7 +45,7 @@ test.each<[FieldKind, unknown, object]>([
   ['date', '2027-02-29', {}],
   ['moment', '2028-01-05T25:00', {}],
   ['moment', '2028-01-05', {}],
-])('%s "%s" %p is refused', (kind, entry, limits) => {
+])('readForm refuses the %s "%s" with %p', (kind, entry, limits) => {
   const { record, faults } = readOne(kind, entry, limits);
   expect(record).toEqual({});
   expect(faults.it).toBeTruthy();
@@ -60,7 +60,7 @@ test.each([
   expect(readOne('decimal', entry, limits).faults.it?.replace(/[\u2066\u2069]/g, '')).toBe(fault);
 });
 
-test('a field that has no place in the form is neither asked for nor sent', () => {
+test('readForm neither requires nor returns a field that `when` hides', () => {
   const fields = [
     { key: 'country', label: '', kind: 'choice' },
     { key: 'region', label: '', required: true, when: ({ country }: Entries) => country !== 'EG' },
@@ -70,7 +70,7 @@ test('a field that has no place in the form is neither asked for nor sent', () =
   expect(readForm(fields, { country: 'SA' }).faults.region).toBeTruthy();
 });
 
-test('a record that is edited without a change comes back as it was', () => {
+test('entriesOf and readForm together return an unchanged record', () => {
   const fields = (
     ['money', 'moment', 'date', 'toggle', 'choice', 'lines', 'whole', 'list', 'rows'] as const
   ).map((kind) => ({ key: kind, label: '', kind }));

@@ -58,7 +58,7 @@ function Page({ save, leadOn }: PageProps) {
   );
 }
 
-test('what is being sent can’t be changed, and its reply closes no other form', async () => {
+test('a form is locked while it is sent, and its late reply does not close one that was opened since', async () => {
   const { save, arrives } = held();
   const leadOn = jest.fn();
   await showScreen(<Page save={save} leadOn={leadOn} />);
@@ -82,7 +82,7 @@ test('what is being sent can’t be changed, and its reply closes no other form'
   expect(leadOn).toHaveBeenCalledTimes(1);
 });
 
-test('nothing loads again for a form that was refused and left', async () => {
+test('leaving a form that was refused loads nothing again', async () => {
   const save = () => Promise.reject(new ApiError('العنوان خارج نطاق التوصيل.', 422));
   const { sent } = await showScreen(<Page save={save} leadOn={() => {}} />);
   await press('فتح');
@@ -104,18 +104,21 @@ function Panel({ save }: Pick<PageProps, 'save'>) {
 test.each([
   { place: 'a page', Form: Page, steps: ['فتح', 'حفظ', 'إلغاء'] },
   { place: 'a panel', Form: Panel, steps: ['حفظ', 'إغلاق'] },
-])('a refusal opens the alert once the form in $place is closed', async ({ Form, steps }) => {
-  let refuse = (_why: Error) => {};
-  const save = () => new Promise<void>((_done, fail) => (refuse = fail));
-  await showScreen(<Form save={save} leadOn={() => {}} />);
-  for (const step of steps) await press(step);
-  await wait(1000);
-  expect(alerts).toEqual([]);
-  await act(async () => refuse(new ApiError('العنوان خارج نطاق التوصيل.', 422)));
-  expect(alerts).toMatchObject([{ text: 'العنوان خارج نطاق التوصيل.' }]);
-});
+])(
+  'a refusal opens an alert if the form in $place was closed meanwhile',
+  async ({ Form, steps }) => {
+    let refuse = (_why: Error) => {};
+    const save = () => new Promise<void>((_done, fail) => (refuse = fail));
+    await showScreen(<Form save={save} leadOn={() => {}} />);
+    for (const step of steps) await press(step);
+    await wait(1000);
+    expect(alerts).toEqual([]);
+    await act(async () => refuse(new ApiError('العنوان خارج نطاق التوصيل.', 422)));
+    expect(alerts).toMatchObject([{ text: 'العنوان خارج نطاق التوصيل.' }]);
+  },
+);
 
-test('who closes a panel with something written is asked first', async () => {
+test('closing a panel with unsaved input asks first', async () => {
   await showScreen(<Panel save={async () => {}} />);
   write('العنوان', 'عمارة 5');
   await press('إغلاق');
@@ -124,7 +127,7 @@ test('who closes a panel with something written is asked first', async () => {
   expect(screen.queryByLabelText('العنوان')).toBeNull();
 });
 
-test('a reply leads nobody away from another page, and leads on whoever comes back', async () => {
+test('useGoOn does not navigate after a reply until the user returns to its page', async () => {
   const { save, arrives } = held();
   function Payment() {
     const { run } = useAction();

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useForm } from './useForm';
 
-test('what is written while the form is being saved is not saved yet', async () => {
+test('useForm still has unsaved input if the user types during a save', async () => {
   const { result } = renderHook(() => useForm([{ key: 'name', label: 'الاسم' }], { name: 'منى' }));
   expect(result.current.changed).toBe(false);
 
@@ -20,7 +20,7 @@ test('what is written while the form is being saved is not saved yet', async () 
   expect(result.current.changed).toBe(false);
 });
 
-test('what the server said of an earlier try is gone once a field is refused', async () => {
+test('useForm clears the error of the server when a field is invalid', async () => {
   const { result } = renderHook(() =>
     useForm([{ key: 'name', label: 'الاسم', required: true }], { name: 'منى' }),
   );

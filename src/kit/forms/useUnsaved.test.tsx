@@ -14,7 +14,7 @@ function Written() {
   return null;
 }
 
-test('who leaves what is written on a tab is asked once, and is gone', async () => {
+test('leaving a tab with two unsaved forms asks once, and then leaves', async () => {
   jest.useFakeTimers();
   const app = renderRouter({
     _layout: () => <Stack />,

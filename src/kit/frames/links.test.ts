@@ -35,17 +35,17 @@ test.each([
   ['٠١٠٠ 123 4567', 'tel:+201001234567'],
   ['۰۱۰۰۱۲۳۴۵۶۷', 'tel:+201001234567'],
   ['02 2345 6789', 'tel:0223456789'],
-])('dials %s', async (number, address) => {
+])('openPhone dials %s', async (number, address) => {
   await openPhone(number);
   expect(mockOpen).toHaveBeenCalledWith(address);
 });
 
-test.each(['12345', '0100+1234567', '', null])('does not dial %p', async (number) => {
+test.each(['12345', '0100+1234567', '', null])('openPhone refuses %p', async (number) => {
   await expect(openPhone(number)).rejects.toThrow('رقم الهاتف غير صالح.');
   expect(mockOpen).not.toHaveBeenCalled();
 });
 
-test('opens the map only at a real position', async () => {
+test('openMap opens valid coordinates only', async () => {
   await openMap('30.05', 31.25);
   expect(mockOpen).toHaveBeenCalledWith('geo:30.05,31.25?q=30.05,31.25');
   for (const [lat, lng] of [
@@ -58,7 +58,7 @@ test('opens the map only at a real position', async () => {
   }
 });
 
-test('a web link that cannot open says why', async () => {
+test('openExternal shows an alert with the reason if a link cannot be opened', async () => {
   openExternal('http://example.com');
   expect(mockOpen).not.toHaveBeenCalled();
   mockOpen.mockRejectedValueOnce(new Error('No Activity found'));

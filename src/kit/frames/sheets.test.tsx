@@ -44,7 +44,7 @@ beforeEach(() => {
   log = [];
 });
 
-test('a choice runs after the sheet has gone, and only the first one counts', () => {
+test('MenuSheet runs only the item that was pressed first, after the panel has closed', () => {
   render(<Menu />);
   wait(300);
   const second = screen.getByRole('button', { name: 'ثان' });
@@ -56,7 +56,7 @@ test('a choice runs after the sheet has gone, and only the first one counts', ()
   expect(screen.queryByText('أول')).toBeNull();
 });
 
-test('the action still runs when the screen has gone meanwhile', () => {
+test('MenuSheet runs the pressed item even if its screen is gone by then', () => {
   render(<Menu />);
   wait(300);
   fireEvent.press(screen.getByRole('button', { name: 'أول' }));
@@ -65,7 +65,7 @@ test('the action still runs when the screen has gone meanwhile', () => {
   expect(log).toEqual(['closed', 'أول']);
 });
 
-test('a press beside the panel closes it without an action', () => {
+test('a press outside the panel closes a MenuSheet without running an item', () => {
   render(<Menu />);
   wait(300);
   fireEvent.press(screen.getByRole('button', { name: 'إغلاق' }));

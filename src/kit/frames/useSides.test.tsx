@@ -11,12 +11,15 @@ const lying = { top: 0, bottom: 0, left: 0, right: 48 };
 test.each([
   ['begins', true, { paddingStart: 48, paddingEnd: 0 }],
   ['ends', false, { paddingStart: 0, paddingEnd: 48 }],
-])('the buttons at the right stand where reading %s', (_, rtl, sides) => {
-  jest.spyOn(layoutDirection, 'isRtl').mockReturnValue(rtl);
-  const { result } = renderHook(useSides, {
-    wrapper: ({ children }) => (
-      <SafeAreaInsetsContext value={lying}>{children}</SafeAreaInsetsContext>
-    ),
-  });
-  expect(result.current).toEqual(sides);
-});
+])(
+  'with the navigation bar at the right, useSides pads the side where reading %s',
+  (_, rtl, sides) => {
+    jest.spyOn(layoutDirection, 'isRtl').mockReturnValue(rtl);
+    const { result } = renderHook(useSides, {
+      wrapper: ({ children }) => (
+        <SafeAreaInsetsContext value={lying}>{children}</SafeAreaInsetsContext>
+      ),
+    });
+    expect(result.current).toEqual(sides);
+  },
+);

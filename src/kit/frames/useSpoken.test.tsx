@@ -4,7 +4,7 @@ import { showScreen, wait } from '@/testing/showScreen';
 
 import { Screen } from './Screen';
 
-test('who can’t see the screen hears which page has come, not the one that held its place', async () => {
+test('Screen announces its title, but not that of a placeholder that it has replaced', async () => {
   const told = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { update } = await showScreen(<Screen key="loading" title="مقال" />);
   await update(<Screen key="loaded" title="الإعلانات المفضلة" />);

@@ -14,20 +14,23 @@ test.each([
   [{ size: 14 }, false, 13.3, 20.9],
   [{ size: 14 }, true, 15.295, 23.75],
   [{ size: 28, natural: true }, false, 28, 43],
-])('%p with large text %s', async (props, largeText, fontSize, lineHeight) => {
-  await setPreferences({ largeText });
-  render(<Text {...props}>نص</Text>);
-  const style = styleOf('نص');
-  expect(style.fontSize).toBeCloseTo(fontSize);
-  expect(style.lineHeight).toBeCloseTo(lineHeight);
-  expect(style.writingDirection).toBe('rtl');
-});
+])(
+  'Text scales its font and line: %p, large text %s',
+  async (props, largeText, fontSize, lineHeight) => {
+    await setPreferences({ largeText });
+    render(<Text {...props}>نص</Text>);
+    const style = styleOf('نص');
+    expect(style.fontSize).toBeCloseTo(fontSize);
+    expect(style.lineHeight).toBeCloseTo(lineHeight);
+    expect(style.writingDirection).toBe('rtl');
+  },
+);
 
 test.each([
   [undefined, 0, 0],
   [{ marginVertical: 10 }, 9.5, 0],
   [{ padding: 10, marginTop: -4 }, -3.8, 9.5],
-])('marks have room in the box of a text, and its words stay: %j', (style, margin, padding) => {
+])('Text makes room for Arabic marks without moving the words: %j', (style, margin, padding) => {
   render(
     <Text size={20} weight="bold" style={style}>
       أُرسل مجانًا
@@ -39,7 +42,7 @@ test.each([
   expect(paddingTop - padding).toBeGreaterThan(6);
 });
 
-test('high letters that the phone enlarges have room, and a line grows no further than they may', () => {
+test('with a large font on the phone, Text makes room for tall letters and respects maxFontSizeMultiplier', () => {
   const scale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
   render(
     <>
@@ -63,13 +66,13 @@ test('high letters that the phone enlarges have room, and a line grows no furthe
   expect(styleOf('سيارات').lineHeight * 2).toBeCloseTo(lineHeight * 1.3);
 });
 
-test('a painted box keeps its size', () => {
+test('Text with a background keeps its size', () => {
   const style = { backgroundColor: 'red', paddingTop: 2 };
   render(<Text style={style}>مجانًا</Text>);
   expect(styleOf('مجانًا')).toMatchObject({ paddingTop: 1.9 });
 });
 
-test('English translates each piece of the app, never the words of users', () => {
+test('in English, Text translates each of its strings, but no user content', () => {
   settleLanguage('en');
   render(
     <>
@@ -91,8 +94,11 @@ test.each([
   ['ar', 'رقم VIN\nIMEI للجهاز', 'رقم VIN\n\u200FIMEI للجهاز'],
   ['ar', 'iPhone 13', 'iPhone 13'],
   ['en', ['كريم', ' wrote'], '\u200Eكريم wrote'],
-] as const)('in %s the line %j runs as the language does', (language, words, shown) => {
-  settleLanguage(language);
-  render(<Text>{words}</Text>);
-  expect(screen.root.children.join('')).toBe(shown);
-});
+] as const)(
+  'in %s, Text gives the line %j the direction of the language',
+  (language, words, shown) => {
+    settleLanguage(language);
+    render(<Text>{words}</Text>);
+    expect(screen.root.children.join('')).toBe(shown);
+  },
+);

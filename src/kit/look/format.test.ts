@@ -33,11 +33,11 @@ test.each([
   [10 * DAY, 'منذ 10 أيام'],
   [11 * DAY, 'منذ 11 يومًا'],
   [29.5 * DAY, '١ يونيو ٢٠٢٥'],
-])('%d ms before is %s', (before, text) => {
+])('ago for %d ms is %s', (before, text) => {
   const now = new Date(2025, 6, 1).getTime();
   expect(ago(new Date(now - before).toISOString(), now)).toBe(text);
 });
 
-test('no time, no text', () => {
+test('ago returns an empty text for anything that is no time', () => {
   for (const value of [undefined, null, '', 'soon']) expect(ago(value)).toBe('');
 });

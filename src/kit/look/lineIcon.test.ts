@@ -9,6 +9,6 @@ test.each([
     { x: '3', y: '3', width: '18', height: '10', rx: '2' },
     'M5 3h14a2 2 0 0 1 2 2v6a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-6a2 2 0 0 1 2 -2Z',
   ],
-])('a %s joins the path of its icon', (kind, attributes, path) => {
+])('outlineOf converts a %s into path data', (kind, attributes, path) => {
   expect(outlineOf([kind, attributes])).toBe(path);
 });

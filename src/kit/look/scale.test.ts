@@ -1,6 +1,6 @@
 import { compactLength, compactStyle, naturalLength, naturalStyle } from './scale';
 
-test('scales lengths and nothing else', () => {
+test('compactStyle scales lengths and nothing else', () => {
   const shadowOffset = { width: 0, height: 2 };
   const style = {
     padding: 20,
@@ -26,7 +26,7 @@ test('scales lengths and nothing else', () => {
   expect(style.padding).toBe(20);
 });
 
-test('a style shrinks once, however often it passes', () => {
+test('compactStyle does not scale its own results again', () => {
   const style = { height: 100 };
   const once = compactStyle(style);
   expect(compactStyle(style)).toBe(once);
@@ -34,7 +34,7 @@ test('a style shrinks once, however often it passes', () => {
   expect(compactStyle([once, false, [{ gap: 20 }]])).toEqual([once, false, [{ gap: 19 }]]);
 });
 
-test('what is natural, or no style, stays', () => {
+test('compactStyle leaves natural styles and values that are no style as they are', () => {
   const natural = naturalStyle({ height: 100 });
   expect(compactStyle(natural)).toBe(natural);
   const pressed = () => ({ height: 100 });

@@ -36,15 +36,18 @@ test.each([
   ['dark', false, 'dark', true],
   ['system', true, 'system', true],
   ['system', false, 'system', false],
-])('stored %s with a dark system %s starts as %s', (stored, systemDark, pref, dark) => {
-  const theme = start(stored, systemDark);
-  expect(theme.appearancePref).toBe(pref);
-  expect(theme.isDark).toBe(dark);
-  expect(theme.colors).toBe(dark ? theme.darkColors : theme.lightColors);
-  expect(mockScheme.override).toHaveBeenCalledWith(pref === 'system' ? 'unspecified' : pref);
-});
+])(
+  'with the stored appearance %s and a dark system %s, the app starts as %s',
+  (stored, systemDark, pref, dark) => {
+    const theme = start(stored, systemDark);
+    expect(theme.appearancePref).toBe(pref);
+    expect(theme.isDark).toBe(dark);
+    expect(theme.colors).toBe(dark ? theme.darkColors : theme.lightColors);
+    expect(mockScheme.override).toHaveBeenCalledWith(pref === 'system' ? 'unspecified' : pref);
+  },
+);
 
-test('an unreadable store starts light', () => {
+test('the app starts light if the stored appearance cannot be read', () => {
   mockGetNow.mockImplementationOnce(() => {
     throw new Error('locked');
   });
@@ -52,12 +55,12 @@ test('an unreadable store starts light', () => {
   expect(require('./theme').appearancePref).toBe('light');
 });
 
-test('light shows literal colours as they are', () => {
+test('in light mode, bgTone and fgTone return the colour unchanged', () => {
   const { bgTone, fgTone } = start('light');
   expect([bgTone('white'), fgTone('black')]).toEqual(['white', 'black']);
 });
 
-test('dark deepens light grounds and lifts dark inks', () => {
+test('in dark mode, bgTone darkens light colours and fgTone lightens dark ones', () => {
   const { bgTone, fgTone } = start('dark');
   const grounds = {
     '#fff': '#16212A',
@@ -81,7 +84,7 @@ test('dark deepens light grounds and lifts dark inks', () => {
   for (const [given, shown] of Object.entries(inks)) expect(fgTone(given)).toBe(shown);
 });
 
-test('a choice is stored, and reloads once when it changes what is shown', () => {
+test('chooseAppearance stores the choice, and reloads the app once if it is a new one', () => {
   const { chooseAppearance, APPEARANCE_KEY } = start('light');
   chooseAppearance('light');
   expect(mockReload).not.toHaveBeenCalled();
@@ -91,7 +94,7 @@ test('a choice is stored, and reloads once when it changes what is shown', () =>
   expect(mockReload).toHaveBeenCalledTimes(1);
 });
 
-test('a reload that failed can be tried again', async () => {
+test('chooseAppearance reloads again after a reload that failed', async () => {
   mockReload.mockRejectedValueOnce(new Error('no'));
   const { chooseAppearance } = start('light');
   chooseAppearance('dark');
@@ -100,7 +103,7 @@ test('a reload that failed can be tried again', async () => {
   expect(mockReload).toHaveBeenCalledTimes(2);
 });
 
-test('following the system reloads once when its scheme turns', () => {
+test('with the appearance of the system, a change of it reloads the app once', () => {
   start('system', true);
   mockScheme.listener(true);
   expect(mockReload).not.toHaveBeenCalled();
@@ -110,7 +113,7 @@ test('following the system reloads once when its scheme turns', () => {
   expect(mockReload).toHaveBeenCalledTimes(1);
 });
 
-test('the system turns the app once nothing is written or being sent, if it is still turned then', () => {
+test('a change of the system reloads the app only when no form is unfinished, if it still differs then', () => {
   jest.useFakeTimers();
   start('system', true);
   const { markUnfinished } = require('@/core/unfinished') as typeof import('@/core/unfinished');

@@ -17,7 +17,7 @@ const keysOf = (data: string[]) => {
   return list.data.map(list.keyExtractor);
 };
 
-it('keeps its rows while it grows, and none when it begins anew', () => {
+it('List keeps the keys of its rows while it grows, and changes them all for another first item', () => {
   const before = keysOf(['a', 'b']);
   expect(keysOf(['a', 'b', 'c']).slice(0, 2)).toEqual(before);
   expect(keysOf(['new', 'a', 'b'])).not.toContain(before[0]);

@@ -29,7 +29,7 @@ const listOf = (length: number, numColumns = 1) => (
 
 jest.useFakeTimers();
 
-it('goes on when a row tells its size that a shorter list no longer has', () => {
+it('List does not throw when a row reports its size after a shorter list has replaced it', () => {
   const { getByText, rerender } = render(listOf(5));
   let row = getByText('4');
   while (!row.props.onLayout) row = row.parent!;
@@ -39,7 +39,7 @@ it('goes on when a row tells its size that a shorter list no longer has', () => 
   expect(() => act(() => onLayout({ nativeEvent: { layout } }))).not.toThrow();
 });
 
-it('goes on where it was read when a phone is unfolded', () => {
+it('List keeps its position when the number of columns changes', () => {
   const { getByText, queryByText, getByTestId, rerender } = render(listOf(300, 2));
   act(() => jest.runAllTimers());
   const scroll = { contentOffset: { x: 0, y: 5000 }, contentSize: { width: 400, height: 15_000 } };
@@ -52,7 +52,7 @@ it('goes on where it was read when a phone is unfolded', () => {
   expect(queryByText('0')).toBeNull();
 });
 
-it('stays at the top where what stands above the rows fills the screen', () => {
+it('List stays at the top when the columns change while its header fills the screen', () => {
   mockAbove = 1000;
   const { getByText, rerender } = render(listOf(300, 2));
   act(() => jest.runAllTimers());

@@ -6,7 +6,7 @@ import { showScreen } from '@/testing/showScreen';
 
 import { HeroPage } from './HeroPage';
 
-it('stands where it was read, though photos of the next page have turned with the phone', async () => {
+it('HeroPage restores its position when Android scrolls it behind another page', async () => {
   await showScreen(
     <HeroPage hero={null} heroHeight={400} bar={() => null}>
       {null}

@@ -7,7 +7,7 @@ test.each([
   ['slowly and not far', drag(30), 0],
   ['a quick flick', drag(20, 0, 0.5), -1],
   ['the other way', drag(-50), 1],
-])('a drag, %s, turns by %j', (_name, moved, turn) => {
+])('turnOf a drag (%s) is %j', (_name, moved, turn) => {
   expect(turnOf(moved, false)).toBe(turn);
   expect(turnOf(moved, true)).toBe(turn && -turn);
 });
@@ -17,9 +17,9 @@ test.each([
   [drag(100, 120), false],
   [drag(20, 100), false],
   [drag(5, -200), false],
-])('%j closes the photos: %j', (moved, closed) => expect(closes(moved)).toBe(closed));
+])('closes(%j) is %j', (moved, closed) => expect(closes(moved)).toBe(closed));
 
-test('the page keeps what isn’t meant for the photos', () => {
+test('claims takes sideways drags, and downward ones only if the photos can be closed', () => {
   expect(claims(drag(20, 10), false)).toBe(true);
   expect(claims(drag(20, 18), false)).toBe(false);
   expect(claims(drag(0, 40), false)).toBe(false);
