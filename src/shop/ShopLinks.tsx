@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
@@ -9,7 +9,7 @@ import { colors, radius } from '@/kit/look/theme';
 export function ShopLinks({ seller = false }: { seller?: boolean }) {
   const router = useRouter();
   return (
-    <SideLine>
+    <HorizontalScroll>
       {(seller ? [...LINKS, SELLER_LINK] : LINKS).map(({ path, label }) => {
         const loud = path === '/deals';
         return (
@@ -25,7 +25,7 @@ export function ShopLinks({ seller = false }: { seller?: boolean }) {
           </Tap>
         );
       })}
-    </SideLine>
+    </HorizontalScroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useRouter, type Href } from 'expo-router';
 import type { ReactNode } from 'react';
 
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { SmallButton } from '@/kit/controls/SmallButton';
 
 interface LinkRowProps {
@@ -14,11 +14,11 @@ interface LinkRowProps {
 export function LinkRow({ items, children }: LinkRowProps) {
   const router = useRouter();
   return (
-    <SideLine>
+    <HorizontalScroll>
       {children}
       {items.map(({ label, path }) => (
         <SmallButton key={path} leads title={label} onPress={() => router.push(path as Href)} />
       ))}
-    </SideLine>
+    </HorizontalScroll>
   );
 }

@@ -9,7 +9,7 @@ import {
   type AreaGuidePlace,
   type FacilityKind,
 } from '@/core/wire/areaGuide';
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { Feedback } from '@/kit/data/states';
@@ -92,11 +92,11 @@ function Facilities({ guide }: { guide: AreaGuide }) {
   return (
     <>
       <Age guide={guide} />
-      <SideLine>
+      <HorizontalScroll>
         {KINDS.map(([key, label]) => (
           <Choice key={key} label={label} selected={key === kind} onPress={() => setKind(key)} />
         ))}
-      </SideLine>
+      </HorizontalScroll>
       {items.length ? (
         items.map((place) => <Facility key={place.id} place={place} />)
       ) : (

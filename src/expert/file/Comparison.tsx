@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
 import { SectionTitle } from '@/kit/content/SectionTitle';
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
@@ -59,7 +59,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
         </Box>
       ) : null}
       {candidates.length ? (
-        <SideLine gap={12}>
+        <HorizontalScroll gap={12}>
           {candidates.map((candidate) => (
             <Candidate
               key={candidate.id}
@@ -76,7 +76,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
               }
             />
           ))}
-        </SideLine>
+        </HorizontalScroll>
       ) : null}
     </>
   );

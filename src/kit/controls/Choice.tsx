@@ -74,7 +74,7 @@ export interface ChoicesProps<T> {
   onChange: (value: T) => void;
   /** A single row that scrolls sideways, to save height. */
   oneLine?: boolean;
-  /** Doesn't wrap, for choices inside a `SideLine`. */
+  /** Doesn't wrap, for choices inside a `HorizontalScroll`. */
   unbroken?: boolean;
   /** Small tiles of equal size in a grid, as for payment methods. */
   even?: boolean;

@@ -5,7 +5,7 @@ import { fieldsForSub } from '@/classifieds/specFields';
 import { specText, specTexts } from '@/classifieds/specTexts';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
 import { OverPage } from '@/kit/frames/OverPage';
@@ -34,11 +34,11 @@ export function Comparison({ chosen, units }: ComparisonProps) {
       {open ? (
         <OverPage title={TITLE} onClose={() => setOpen(false)}>
           <ScreenBody>
-            <SideLine gap={12}>
+            <HorizontalScroll gap={12}>
               {chosen.map((listing) => (
                 <Home key={listing.id} listing={listing} unit={units.get(listing.id)} />
               ))}
-            </SideLine>
+            </HorizontalScroll>
           </ScreenBody>
         </OverPage>
       ) : null}

@@ -4,7 +4,7 @@ import { startTransition, useMemo, useState } from 'react';
 
 import { holdsRole, STOCK } from '@/core/companies';
 import { CardList } from '@/kit/content/CardList';
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { SearchField } from '@/kit/controls/SearchField';
@@ -80,7 +80,7 @@ function Controls() {
       />
       <ShopLinks seller={sells} />
       {/* In one line: the goods themselves begin on the first screen of a small phone, too. */}
-      <SideLine gap={20}>
+      <HorizontalScroll gap={20}>
         <Choices
           unbroken
           value={country}
@@ -93,7 +93,7 @@ function Controls() {
           items={ANY_CONDITION}
           onChange={(next) => setFilter({ condition: next })}
         />
-      </SideLine>
+      </HorizontalScroll>
       {company ? (
         <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
       ) : null}

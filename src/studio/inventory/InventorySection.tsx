@@ -10,7 +10,7 @@ import { Card } from '@/kit/content/Card';
 import { CardList } from '@/kit/content/CardList';
 import { Pill } from '@/kit/content/Pill';
 import { SectionTitle } from '@/kit/content/SectionTitle';
-import { SideLine } from '@/kit/content/SideLine';
+import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
 import { SmallButton } from '@/kit/controls/SmallButton';
 import { notifyError } from '@/kit/data/errors';
@@ -78,7 +78,7 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
             : notifyError(new Error('أضف موديلًا إلى الكتالوج أولًا.'))
         }
       />
-      <SideLine>
+      <HorizontalScroll>
         <SmallButton title="إضافة موديل للكتالوج" onPress={() => open(modelForm(send))} />
         <SmallButton title="ربط المخزون" onPress={() => router.push('/integrations')} />
         <SmallButton
@@ -91,7 +91,7 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
           disabled={!inventory.length}
           onPress={() => open(importForm((csv) => onReview(csv, previewStock(csv, inventory))))}
         />
-      </SideLine>
+      </HorizontalScroll>
     </>
   );
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Scroll } from '../look/primitives';
 
 /** A row that scrolls sideways, from edge to edge of the screen. */
-export const SideLine = ({ gap = 8, children }: { gap?: number; children: ReactNode }) => (
+export const HorizontalScroll = ({ gap = 8, children }: { gap?: number; children: ReactNode }) => (
   <Scroll
     horizontal
     showsHorizontalScrollIndicator={false}
