@@ -4,7 +4,7 @@ import { useSession } from '@/core/SessionProvider';
 import type { CatalogMeta } from '@/core/wire/meta';
 import type { SessionUser } from '@/core/wire/user';
 import { AuthGate, ErrorState, Loading } from '@/kit/data/states';
-import { useBadge } from '@/kit/data/useBadge';
+import { useCheckVerified } from '@/kit/data/useCheckVerified';
 import { Screen } from '@/kit/frames/Screen';
 
 export interface Seller {
@@ -28,7 +28,7 @@ export function SellerGate({ title, children }: SellerGateProps) {
   const meta = useSession((session) => session.meta);
   const error = useSession((session) => session.error);
   const reload = useSession((session) => session.reload);
-  useBadge();
+  useCheckVerified();
   if (!user || !meta.cats.length) {
     return <WaitingScreen title={title} error={error ?? ''} retry={reload} />;
   }

@@ -7,7 +7,7 @@ import { card, menuHeight, MenuSection } from '@/kit/controls/menu';
 import { Near } from '@/kit/data/Near';
 import { AuthGate } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { useBadge } from '@/kit/data/useBadge';
+import { useCheckVerified } from '@/kit/data/useCheckVerified';
 import { useLater } from '@/kit/data/useLater';
 import { Screen } from '@/kit/frames/Screen';
 import { Icon } from '@/kit/look/Icon';
@@ -51,7 +51,7 @@ function Guest() {
 }
 
 function Account({ user }: { user: SessionUser }) {
-  useBadge();
+  useCheckVerified();
   const capabilities = useCapabilities();
   const market = usePreferences((preferences) => preferences.market);
   const { details, detailsLoading, stats, email, businessKind } = useProfileData(user);
