@@ -5,7 +5,7 @@ import { Box, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { ui } from '../look/ui';
-import { useLive } from './useLive';
+import { useLiveRegion } from './useLiveRegion';
 
 interface DataBannerProps {
   /** The height of the phone's navigation bar, if that covers the banner's lower edge. */
@@ -22,7 +22,7 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
   const checking = useSession((session) => session.checking);
   const reload = useSession((session) => session.reload);
   const shown = Boolean(offline || error);
-  const live = useLive(shown);
+  const live = useLiveRegion(shown);
   if (!shown) return null;
   return (
     <Tap

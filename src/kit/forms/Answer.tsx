@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
-import { useLive } from '../data/useLive';
+import { useLiveRegion } from '../data/useLiveRegion';
 import { Box } from '../look/primitives';
 import { FocusReport } from './focusReport';
 
@@ -14,7 +14,7 @@ interface AnswerProps {
 /** Shows the result of a form below it, where it may be out of sight. */
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
-  const live = useLive(to);
+  const live = useLiveRegion(to);
   const reach = use(FocusReport);
   const show = useEffectEvent(() => to !== null && reach(beginning.current));
   useEffect(() => void show(), [to]);

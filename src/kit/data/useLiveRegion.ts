@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
  * The `accessibilityLiveRegion` of an element that shows this value: screen readers announce a new value,
  * but not later renders of the same one.
  */
-export function useLive(value: unknown): 'polite' | 'none' {
+export function useLiveRegion(value: unknown): 'polite' | 'none' {
   const [told, setTold] = useState(() => value);
   useEffect(() => {
     const timer = setTimeout(() => setTold(() => value), 1000);
