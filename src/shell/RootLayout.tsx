@@ -6,7 +6,7 @@ import { isClosedPreviewRoute } from '@/core/build';
 import { useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
-import { useSides } from '@/kit/frames/useSides';
+import { useSidePadding } from '@/kit/frames/useSidePadding';
 import { useReducedMotion } from '@/kit/look/motion';
 import { hearTouch } from '@/kit/look/primitives';
 import { colors, statusBarStyle } from '@/kit/look/theme';
@@ -36,7 +36,7 @@ function Screens() {
   const mode = useSession((session) => session.mode);
   const account = useSession((session) => session.account);
   const reducedMotion = useReducedMotion();
-  const sides = useSides();
+  const sides = useSidePadding();
   useRedirects();
   const screens = useNavigationContainerRef();
   useEffect(() => connectScreens(screens), [screens]);

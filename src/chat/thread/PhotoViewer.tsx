@@ -7,7 +7,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { IconButton } from '@/kit/controls/IconButton';
 import { PageModal } from '@/kit/frames/PageModal';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
-import { useSides } from '@/kit/frames/useSides';
+import { useSidePadding } from '@/kit/frames/useSidePadding';
 
 interface PhotoViewerProps {
   /** None while closed. */
@@ -19,7 +19,7 @@ interface PhotoViewerProps {
 export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const sides = useSides();
+  const sides = useSidePadding();
   return (
     <PageModal
       transparent

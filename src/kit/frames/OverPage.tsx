@@ -6,7 +6,7 @@ import { ui } from '../look/ui';
 import { PageModal } from './PageModal';
 import { Screen } from './Screen';
 import { OverTabBar } from './tabBar';
-import { useSides } from './useSides';
+import { useSidePadding } from './useSidePadding';
 
 interface OverPageProps {
   title: string;
@@ -28,7 +28,7 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
     >
       {/* It covers the tab bar, too. */}
       <OverTabBar value={false}>
-        <View style={[ui.page, useSides()]}>
+        <View style={[ui.page, useSidePadding()]}>
           <Screen title={title} scroll={false} onBack={onClose} action={action}>
             {children}
           </Screen>

@@ -35,7 +35,7 @@ import { ui } from '../look/ui';
 import { mayLeave } from './Alert';
 import { useKeyboardScroll } from './keyboardScroll';
 import { PageModal } from './PageModal';
-import { useSides } from './useSides';
+import { useSidePadding } from './useSidePadding';
 
 interface SheetProps {
   visible: boolean;
@@ -75,7 +75,7 @@ export function Sheet({
   }
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const sides = useSides();
+  const sides = useSidePadding();
   if (!mounted) return null;
   // Room for the phone's navigation bar: below the footer, or else at the end of the scrolling body.
   const foot = { paddingBottom: bottom + 12 };

@@ -7,7 +7,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
 import { PageModal } from '@/kit/frames/PageModal';
 import { Screen } from '@/kit/frames/Screen';
-import { useSides } from '@/kit/frames/useSides';
+import { useSidePadding } from '@/kit/frames/useSidePadding';
 import { useReducedMotion } from '@/kit/look/motion';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -31,7 +31,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const address = media(uri) ?? uri;
   return (
     <PageModal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
-      <View style={[ui.page, useSides()]}>
+      <View style={[ui.page, useSidePadding()]}>
         <Screen title={title} onBack={onClose}>
           {kind === 'video' ? (
             <VideoAttachment uri={address} />

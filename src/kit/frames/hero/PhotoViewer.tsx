@@ -16,7 +16,7 @@ import { Icon, type Glyph } from '../../look/Icon';
 import { Text } from '../../look/Text';
 import { PageModal } from '../PageModal';
 import { ScreenStatusBar } from '../ScreenStatusBar';
-import { useSides } from '../useSides';
+import { useSidePadding } from '../useSidePadding';
 import { PhotoRow } from './PhotoRow';
 
 interface PhotoViewerProps {
@@ -57,7 +57,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
 
   return (
-    <View style={[styles.layer, wide && styles.row, useSides()]}>
+    <View style={[styles.layer, wide && styles.row, useSidePadding()]}>
       <ScreenStatusBar style="light" />
       <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
         <PhotoRow

@@ -3,7 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { layoutDirection } from '@/platform/direction';
 
-import { useSides } from './useSides';
+import { useSidePadding } from './useSidePadding';
 
 /** A phone in landscape, with its navigation bar at the right. */
 const lying = { top: 0, bottom: 0, left: 0, right: 48 };
@@ -12,10 +12,10 @@ test.each([
   ['begins', true, { paddingStart: 48, paddingEnd: 0 }],
   ['ends', false, { paddingStart: 0, paddingEnd: 48 }],
 ])(
-  'with the navigation bar at the right, useSides pads the side where reading %s',
+  'with the navigation bar at the right, useSidePadding pads the side where reading %s',
   (_, rtl, sides) => {
     jest.spyOn(layoutDirection, 'isRtl').mockReturnValue(rtl);
-    const { result } = renderHook(useSides, {
+    const { result } = renderHook(useSidePadding, {
       wrapper: ({ children }) => (
         <SafeAreaInsetsContext value={lying}>{children}</SafeAreaInsetsContext>
       ),
