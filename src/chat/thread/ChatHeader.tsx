@@ -13,7 +13,7 @@ import { Avatar } from '@/kit/content/Avatar';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { IconButton } from '@/kit/controls/IconButton';
 import { useLeave } from '@/kit/frames/useLeave';
-import { useSpoken } from '@/kit/frames/useSpoken';
+import { useAnnouncement } from '@/kit/frames/useAnnouncement';
 import { num } from '@/kit/look/format';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
@@ -40,7 +40,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
   const router = useRouter();
   const leave = useLeave();
   const name = conv?.other || translate('المحادثة');
-  useSpoken(conv ? name : '');
+  useAnnouncement(conv ? name : '');
   return (
     <Box style={[ui.column, styles.bar]}>
       <IconButton

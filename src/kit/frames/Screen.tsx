@@ -29,7 +29,7 @@ import { useKeyboardScroll } from './keyboardScroll';
 import { ScreenStatusBar } from './ScreenStatusBar';
 import { OverTabBar } from './tabBar';
 import { useLeave } from './useLeave';
-import { useSpoken } from './useSpoken';
+import { useAnnouncement } from './useAnnouncement';
 
 interface ScreenProps {
   title: string;
@@ -57,7 +57,7 @@ export function Screen({
   back = true,
   scrollRef,
 }: ScreenProps) {
-  useSpoken(translate(title));
+  useAnnouncement(translate(title));
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = use(OverTabBar) ? 0 : bottom;
   return (

@@ -8,7 +8,7 @@ import { TOP_BAR } from '@/kit/frames/hero/FloatingBar';
 import { HeroGallery } from '@/kit/frames/hero/HeroGallery';
 import { HeroPage } from '@/kit/frames/hero/HeroPage';
 import { Screen } from '@/kit/frames/Screen';
-import { useSpoken } from '@/kit/frames/useSpoken';
+import { useAnnouncement } from '@/kit/frames/useAnnouncement';
 import { Box } from '@/kit/look/primitives';
 
 import { ContactBar } from './ContactBar';
@@ -25,7 +25,7 @@ export function ListingScreen() {
   const { page, known, trace } = useListingPage();
   // A lost connection leaves what the card knew; a listing that is gone leaves nothing.
   const listing = page.missing ? null : known;
-  useSpoken(listing?.title ?? '');
+  useAnnouncement(listing?.title ?? '');
   if (listing) return <Listing listing={listing} page={page} trace={trace} />;
   return (
     <Screen title="تفاصيل الإعلان">

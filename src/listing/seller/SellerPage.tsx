@@ -12,7 +12,7 @@ import { Empty, ErrorState } from '@/kit/data/states';
 import { FloatingBar, RoundIcon, TOP_BAR } from '@/kit/frames/hero/FloatingBar';
 import { HeroPage } from '@/kit/frames/hero/HeroPage';
 import { Screen } from '@/kit/frames/Screen';
-import { useSpoken } from '@/kit/frames/useSpoken';
+import { useAnnouncement } from '@/kit/frames/useAnnouncement';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -35,7 +35,7 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
   const { s, valid, error, missing, reload } = useSeller(seller, tab);
   const { top } = useSafeAreaInsets();
   const [refreshing, setRefreshing] = useState(false);
-  useSpoken(s?.title ?? '');
+  useAnnouncement(s?.title ?? '');
   if (!valid) return <NobodyToShow asked={seller !== undefined} />;
 
   async function refresh() {

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 
-import { useSpoken } from '@/kit/frames/useSpoken';
+import { useAnnouncement } from '@/kit/frames/useAnnouncement';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -11,7 +11,7 @@ import { STEPS } from './steps';
 
 /** How far the listing is. */
 export function StepMarks({ step }: { step: number }) {
-  useSpoken(translate(STEPS[step]?.label ?? ''));
+  useAnnouncement(translate(STEPS[step]?.label ?? ''));
   return (
     <Box role="list" style={styles.row}>
       {STEPS.map(({ label }, at) => {

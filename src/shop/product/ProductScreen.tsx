@@ -14,7 +14,7 @@ import { FloatingBar, TOP_BAR } from '@/kit/frames/hero/FloatingBar';
 import { HeroGallery } from '@/kit/frames/hero/HeroGallery';
 import { HeroPage } from '@/kit/frames/hero/HeroPage';
 import { Screen } from '@/kit/frames/Screen';
-import { useSpoken } from '@/kit/frames/useSpoken';
+import { useAnnouncement } from '@/kit/frames/useAnnouncement';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -41,7 +41,7 @@ export function ProductScreen() {
   useEffect(() => cartSeen, [id]);
   const [filled, setFilled] = useState(false);
   const heroHeight = useHeroHeight(product.data);
-  useSpoken(product.data?.product.title ?? '');
+  useAnnouncement(product.data?.product.title ?? '');
 
   if (!product.data) {
     return (

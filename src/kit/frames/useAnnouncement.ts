@@ -9,7 +9,7 @@ const ARRIVAL_MS = 500;
  * Makes screen readers announce a text when the screen comes to the front and when the text changes. Android
  * announces new windows by itself, but not new pages.
  */
-export function useSpoken(words: string): void {
+export function useAnnouncement(words: string): void {
   useFocusEffect(
     useCallback(() => {
       const tell = () => AccessibilityInfo.announceForAccessibility(words);
