@@ -5,7 +5,7 @@ import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
 import { drawnField, isShown, type DrawnField } from './formModel';
-import { Reachable, type ReachableProps } from './Reachable';
+import { ScrollIntoView, type ReachableProps } from './ScrollIntoView';
 import type { Form } from './useForm';
 
 export interface FormFieldsProps {
@@ -67,7 +67,7 @@ const FieldRow = memo(function FieldRow({
   const { key, hint, kind } = field;
   const note = typeof hint === 'function' ? hint(entry) : hint;
   return (
-    <Reachable {...reach}>
+    <ScrollIntoView {...reach}>
       <FormControl
         field={field}
         entry={entry}
@@ -92,6 +92,6 @@ const FieldRow = memo(function FieldRow({
           {fault}
         </Text>
       ) : null}
-    </Reachable>
+    </ScrollIntoView>
   );
 });

@@ -1,6 +1,6 @@
 import { createContext, use, type ReactNode } from 'react';
 
-import { Reachable } from '@/kit/forms/Reachable';
+import { ScrollIntoView } from '@/kit/forms/ScrollIntoView';
 import { Box } from '@/kit/look/primitives';
 import { colors } from '@/kit/look/theme';
 
@@ -14,10 +14,10 @@ export function Mendable({ field, children }: { field: string; children: ReactNo
   const fault = use(Refused);
   const faulty = fault?.field === field;
   return (
-    <Reachable wanted={faulty} asked={fault}>
+    <ScrollIntoView wanted={faulty} asked={fault}>
       {children}
       {faulty ? <Box style={styles.mark} /> : null}
-    </Reachable>
+    </ScrollIntoView>
   );
 }
 

@@ -6,7 +6,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { Button } from '@/kit/controls/Button';
 import { Empty } from '@/kit/data/states';
-import { Reachable } from '@/kit/forms/Reachable';
+import { ScrollIntoView } from '@/kit/forms/ScrollIntoView';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Text } from '@/kit/look/Text';
@@ -44,13 +44,13 @@ export function InboxSection() {
         <Empty glyph={MessagesSquare} title="هذه المحادثة لم تعد متاحة لك" />
       ) : null}
       {shown.map((thread, place) => (
-        <Reachable key={thread.id} wanted={thread === asked && place > 0} asked={offer}>
+        <ScrollIntoView key={thread.id} wanted={thread === asked && place > 0} asked={offer}>
           <ThreadCard
             thread={thread}
             open={thread.id === open}
             onToggle={() => setChosen(thread.id === open ? '' : thread.id)}
           />
-        </Reachable>
+        </ScrollIntoView>
       ))}
     </ScreenBody>
   );

@@ -12,7 +12,7 @@ export interface ReachableProps {
 }
 
 /** Scrolls a field into view when the form is refused because of it. */
-export function Reachable({ wanted, asked, children }: ReachableProps) {
+export function ScrollIntoView({ wanted, asked, children }: ReachableProps) {
   const box = useRef<View>(null);
   const reach = use(FocusReport);
   const follow = useEffectEvent(() => wanted && reach(box.current));
