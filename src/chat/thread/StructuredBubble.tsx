@@ -6,7 +6,7 @@ import type { ChatMessage, MeetingProposal, SharedLocation } from '@/core/wire/c
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { useAction } from '@/kit/data/useAction';
-import { isMeant } from '@/kit/frames/Alert';
+import { confirmStep } from '@/kit/frames/Alert';
 import { openExternal, openMap } from '@/kit/frames/links';
 import { momentText } from '@/kit/look/format';
 import { Icon, type Glyph } from '@/kit/look/Icon';
@@ -77,7 +77,7 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
     });
   };
   async function callOff() {
-    if (await isMeant({ label: 'إلغاء الموعد', final: true })) answer(false, false, true);
+    if (await confirmStep({ label: 'إلغاء الموعد', final: true })) answer(false, false, true);
   }
   return (
     <Box style={styles.lines}>

@@ -6,7 +6,7 @@ import { IntroCard } from '@/kit/content/IntroCard';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Field } from '@/kit/forms/Field';
-import { isMeant } from '@/kit/frames/Alert';
+import { confirmStep } from '@/kit/frames/Alert';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
@@ -114,7 +114,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
 
   async function take(step: (typeof steps)[number]) {
     if (step.verb === 'quote') return onQuote();
-    if ((await isMeant(step)) && (await act(step.verb, { id, revision, note }))) setNote('');
+    if ((await confirmStep(step)) && (await act(step.verb, { id, revision, note }))) setNote('');
   }
 
   return steps.map((step) => (

@@ -63,7 +63,10 @@ export const mayLeave = async (unsaved: boolean): Promise<boolean> =>
   });
 
 /** Asks for confirmation if the step is final. Returns whether to go ahead. */
-export const isMeant = async ({ label, final }: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
+export const confirmStep = async ({
+  label,
+  final,
+}: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
   !final || confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
 
 const FINAL = 'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.';

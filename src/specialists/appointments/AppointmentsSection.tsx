@@ -5,7 +5,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { StepButtons } from '@/kit/controls/StepButtons';
 import { Empty } from '@/kit/data/states';
-import { isMeant } from '@/kit/frames/Alert';
+import { confirmStep } from '@/kit/frames/Alert';
 import { momentText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -49,7 +49,8 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
 
   async function take(step: (typeof steps)[number]) {
     const answer = { id, status: step.to };
-    if (await isMeant(step)) await act('appointment.respond', answer, { key: `${id} ${step.to}` });
+    if (await confirmStep(step))
+      await act('appointment.respond', answer, { key: `${id} ${step.to}` });
   }
 
   return (

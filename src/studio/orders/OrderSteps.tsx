@@ -1,7 +1,7 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { StepButtons } from '@/kit/controls/StepButtons';
 import type { PageForm } from '@/kit/forms/FormOver';
-import { isMeant } from '@/kit/frames/Alert';
+import { confirmStep } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { asWritten } from '@/lib/ltr';
 
@@ -23,7 +23,7 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
   async function take(step: OrderStep) {
     const { action, approve, asks, by } = step;
     if (asks) return open(stepForms[asks](order, send) as PageForm);
-    if (!(await isMeant(step))) return;
+    if (!(await confirmStep(step))) return;
     const fields = {
       id,
       ...(approve !== undefined && { approve }),

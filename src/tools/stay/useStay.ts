@@ -7,7 +7,7 @@ import type { Id } from '@/core/wire/id';
 import { readListingPageData } from '@/core/wire/listing';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
 import { useDocument } from '@/kit/data/useDocument';
-import { isMeant } from '@/kit/frames/Alert';
+import { confirmStep } from '@/kit/frames/Alert';
 
 import type { Picked } from './days';
 import type { StayStep } from './steps';
@@ -59,7 +59,7 @@ export function useStay(listing: number, money?: string) {
     async take(step: StayStep, id: Id) {
       const { action, decision, done } = step;
       const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
-      if (await isMeant(step)) await change(action, answer, done, stepKey(id, decision));
+      if (await confirmStep(step)) await change(action, answer, done, stepKey(id, decision));
     },
   };
 }
