@@ -8,7 +8,7 @@ import { loadTeamThreads } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { List } from '@/kit/content/List';
 import { Button } from '@/kit/controls/Button';
-import { Choices, numbered } from '@/kit/controls/Choice';
+import { Choices, withCount } from '@/kit/controls/Choice';
 import { IconButton } from '@/kit/controls/IconButton';
 import { SearchField } from '@/kit/controls/SearchField';
 import { AuthGate, Empty, ErrorState, Loading } from '@/kit/data/states';
@@ -95,7 +95,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
             oneLine
             value={filter}
             onChange={onFilter}
-            items={CHIPS.map((chip) => (chip.value === 'unread' ? numbered(chip, unread) : chip))}
+            items={CHIPS.map((chip) => (chip.value === 'unread' ? withCount(chip, unread) : chip))}
           />
           {listingsError ? <ErrorState error={listingsError} retry={listings.reload} /> : null}
           {teamsError ? <ErrorState error={teamsError} retry={teams.reload} /> : null}

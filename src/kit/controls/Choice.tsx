@@ -85,7 +85,7 @@ export interface ChoicesProps<T> {
 }
 
 /** Adds a count to a choice's label. The width for it is reserved, since counts load later. */
-export function numbered<const Item extends { label: string }>(item: Item, count = 0) {
+export function withCount<const Item extends { label: string }>(item: Item, count = 0) {
   const label = translate(item.label);
   return {
     ...item,

@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 
 import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
-import { Choices, numbered } from '@/kit/controls/Choice';
+import { Choices, withCount } from '@/kit/controls/Choice';
 import { message } from '@/kit/data/errors';
 import { NearRows } from '@/kit/data/Near';
 import { Loading } from '@/kit/data/states';
@@ -76,7 +76,7 @@ export function ActivationsPanel() {
         value={filter}
         onChange={setFilter}
         items={[
-          numbered({ value: 'waiting', label: 'ينتظر' }, list?.waiting),
+          withCount({ value: 'waiting', label: 'ينتظر' }, list?.waiting),
           { value: 'used', label: 'استُعمل' },
           { value: 'all', label: 'الكل' },
         ]}
