@@ -1,5 +1,5 @@
 import type { ListingRecord } from '@/core/wire/listing';
-import { fitting } from '@/kit/look/fitting';
+import { fittingSize } from '@/kit/look/fittingSize';
 import { Text } from '@/kit/look/Text';
 import { colors, isDark } from '@/kit/look/theme';
 
@@ -23,7 +23,7 @@ export function CardPriceText({
   return (
     <Text
       weight="bold"
-      size={fitting(18, price, viewPrice ? 16 : 13)}
+      size={fittingSize(18, price, viewPrice ? 16 : 13)}
       color={colors.navy}
       numberOfLines={1}
       adjustsFontSizeToFit

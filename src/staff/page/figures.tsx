@@ -4,7 +4,7 @@ import { media } from '@/core/media';
 import type { AdminElement } from '@/core/wire/staffPage';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Chevron } from '@/kit/controls/menu';
-import { fitting } from '@/kit/look/fitting';
+import { fittingSize } from '@/kit/look/fittingSize';
 import { Box, Tap } from '@/kit/look/primitives';
 import { compactStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
@@ -36,7 +36,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
           </Box>
           <Text
             userContent
-            size={fitting(27, String(value), 9)}
+            size={fittingSize(27, String(value), 9)}
             weight="black"
             adjustsFontSizeToFit
             numberOfLines={1}
