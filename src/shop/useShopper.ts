@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { Id } from '@/core/wire/id';
 import { readShopper } from '@/core/wire/shopper';
-import { orCatchUp } from '@/kit/data/orCatchUp';
+import { runOrReload } from '@/kit/data/runOrReload';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 
@@ -26,7 +26,7 @@ export function useShopper() {
     ): Promise<boolean> {
       setNotice('');
       return run(action + (fields.id ?? ''), async () => {
-        setNotice(tell(await orCatchUp(() => commerce.act(action, fields), profile.reload)));
+        setNotice(tell(await runOrReload(() => commerce.act(action, fields), profile.reload)));
         await profile.reload();
       });
     },

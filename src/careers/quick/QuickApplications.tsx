@@ -7,7 +7,7 @@ import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
-import { orCatchUp } from '@/kit/data/orCatchUp';
+import { runOrReload } from '@/kit/data/runOrReload';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -32,7 +32,7 @@ export function QuickApplications() {
   const { run, inTurn, busyWith, error } = useAction();
 
   async function change(action: 'quick.status' | 'quick.withdraw', body: object) {
-    const reply = await orCatchUp(() => vtPost('talent', action, body), board.reload);
+    const reply = await runOrReload(() => vtPost('talent', action, body), board.reload);
     const next = readQuickBoard(reply);
     // The reply is about all jobs.
     if (listing) await board.reload();

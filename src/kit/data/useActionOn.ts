@@ -1,4 +1,4 @@
-import { orCatchUp } from './orCatchUp';
+import { runOrReload } from './runOrReload';
 import { useAction, type Action } from './useAction';
 import type { ResourceState } from './useResource';
 
@@ -19,7 +19,7 @@ export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>):
     change: (key, task, done) =>
       new Promise((tell) => {
         const change = async () => {
-          const worked = await action.run(key, () => orCatchUp(task, reload), done);
+          const worked = await action.run(key, () => runOrReload(task, reload), done);
           tell(worked);
           if (worked) await reload();
         };

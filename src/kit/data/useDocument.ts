@@ -4,7 +4,7 @@ import type { ActionClient } from '@/core/documents';
 import { serialForUser } from '@/core/token';
 import { MINUTE } from '@/lib/durations';
 
-import { orCatchUp } from './orCatchUp';
+import { runOrReload } from './runOrReload';
 import { useAction, type Action } from './useAction';
 import { useResource, type ResourceState } from './useResource';
 
@@ -42,7 +42,7 @@ export function useDocument<T>(
   const { setData, reload } = document;
   const action = useAction();
   const send: LiveDocument<T>['send'] = (name, fields = {}) =>
-    orCatchUp(
+    runOrReload(
       () =>
         queue(async () => {
           const sent = typeof fields === 'function' ? fields(newest()) : fields;

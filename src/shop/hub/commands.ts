@@ -4,7 +4,7 @@ import { leavesOpen } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { orCatchUp } from '@/kit/data/orCatchUp';
+import { runOrReload } from '@/kit/data/runOrReload';
 import { useAction } from '@/kit/data/useAction';
 import type { ResourceState } from '@/kit/data/useResource';
 
@@ -49,7 +49,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       setNotice('');
       setUnanswered(undefined);
       return run(nameOf(command), async () => {
-        const request = orCatchUp(() => Pay.command(command), reload);
+        const request = runOrReload(() => Pay.command(command), reload);
         request.catch((failure) => setUnanswered(leavesOpen(failure) && data));
         const { payment } = readBought(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);

@@ -7,7 +7,7 @@ import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { notifyError } from '@/kit/data/errors';
 import { pageMoves, PageMoves } from '@/kit/data/Near';
-import { orCatchUp } from '@/kit/data/orCatchUp';
+import { runOrReload } from '@/kit/data/runOrReload';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { FocusReport } from '@/kit/forms/focusReport';
@@ -91,7 +91,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     await run(id, async () => {
       try {
         const send = () => post(Object.fromEntries(fields), () => clearDesk(desk));
-        const { reply, reloaded } = await orCatchUp(send, reload);
+        const { reply, reloaded } = await runOrReload(send, reload);
         tell(reply);
         void refreshAdminNav();
         // Until then the form stands there as it was sent: a second press would send it again.

@@ -4,7 +4,7 @@ import { ApiError, isFromProxy } from '@/core/api';
  * Runs a task. If the server refuses it because something has changed there, the page also loads again:
  * otherwise it would keep offering what no longer works.
  */
-export async function orCatchUp<T>(
+export async function runOrReload<T>(
   task: () => T,
   reload: () => Promise<void>,
 ): Promise<Awaited<T>> {
