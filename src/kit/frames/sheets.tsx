@@ -115,7 +115,7 @@ export function Sheet({
               />
             </Box>
           ) : null}
-          <Following late={tall}>
+          <DeferredContent late={tall}>
             <Body
               style={tall ? styles.tallBody : styles.body}
               contentContainerStyle={footer ? null : compactStyle(foot)}
@@ -129,7 +129,7 @@ export function Sheet({
                 <FocusReport value={inSight}>{footer}</FocusReport>
               </Box>
             ) : null}
-          </Following>
+          </DeferredContent>
         </Animated.View>
       </KeyboardAvoidingView>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
@@ -170,7 +170,7 @@ function Body({ children, ...look }: ScrollViewProps) {
 }
 
 /** Renders the content of a tall panel only after its first paint, so that it opens without delay. */
-function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
+function DeferredContent({ late, children }: { late: boolean | undefined; children: ReactNode }) {
   const [filled, setFilled] = useState(!late);
   useEffect(
     () => (filled ? undefined : afterPaint(() => startTransition(() => setFilled(true)))),
