@@ -1,10 +1,10 @@
-import { standingIn, type Standing } from '@/kit/content/standing';
+import { statusLabelOf, type StatusLabel } from '@/kit/content/statusLabel';
 import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
 
 /** Where a payment, a deal, a payout, a parcel or a gift card stands. */
-export function statusOf(status: string): Standing {
-  const standing = standingIn(STATUS_AR, status);
+export function statusOf(status: string): StatusLabel {
+  const standing = statusLabelOf(STATUS_AR, status);
   return hasKey(MONEY, status)
     ? { ...standing, label: say(standing.label, MONEY[status]) }
     : standing;
@@ -13,7 +13,7 @@ export function statusOf(status: string): Standing {
 /** In Arabic money is held and released in the words for a listing that is reserved and available. */
 const MONEY = { held: 'Held', released: 'Released' } as const;
 
-export const STATUS_AR: Readonly<Record<string, Standing>> = {
+export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {
   paid: { label: 'مدفوع', tone: 'green' },
   pending: { label: 'بانتظار الدفع', tone: 'amber' },
   awaiting_payment: { label: 'بانتظار الدفع', tone: 'amber' },

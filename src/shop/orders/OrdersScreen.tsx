@@ -6,7 +6,7 @@ import { Api } from '@/core/marketApi';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
 import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
-import { standingIn, type Standing } from '@/kit/content/standing';
+import { statusLabelOf, type StatusLabel } from '@/kit/content/statusLabel';
 import { Button } from '@/kit/controls/Button';
 import { NearRows } from '@/kit/data/Near';
 import { Empty, Loaded } from '@/kit/data/states';
@@ -51,7 +51,7 @@ function Orders() {
   );
 }
 
-const STATUS: Record<string, Standing> = {
+const STATUS: Record<string, StatusLabel> = {
   new: { label: 'طلب جديد', tone: 'blue' },
   pending: { label: 'في انتظار التأكيد', tone: 'amber' },
   completed: { label: 'مكتمل', tone: 'green' },
@@ -71,7 +71,7 @@ function OrderCard({ order }: { order: ListingOrder }) {
       </Text>
       <Box style={ui.between}>
         <Text color={colors.ink2}>{`رقم الطلب: ${id}`}</Text>
-        <Pill {...standingIn(STATUS, status)} />
+        <Pill {...statusLabelOf(STATUS, status)} />
       </Box>
       <Text size={12} color={colors.ink3}>
         {age}

@@ -1,4 +1,4 @@
-import { standingIn, type Standing } from '@/kit/content/standing';
+import { statusLabelOf, type StatusLabel } from '@/kit/content/statusLabel';
 import { stepsFor, type Step } from '@/lib/steps';
 
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
@@ -53,11 +53,11 @@ const STEPS: readonly StayStep[] = [
 export const stayStepsFor = (role: StayRole, status: string): readonly StayStep[] =>
   stepsFor(STEPS, status, role, undefined);
 
-const STAY_STATUS: Record<StayStatus, Standing> = {
+const STAY_STATUS: Record<StayStatus, StatusLabel> = {
   pending: { label: 'بانتظار رد المالك', tone: 'amber' },
   accepted: { label: 'مقبول', tone: 'green' },
   declined: { label: 'مرفوض', tone: 'red' },
   cancelled: { label: 'ملغي', tone: 'grey' },
 };
 
-export const statusOf = (status: string): Standing => standingIn(STAY_STATUS, status);
+export const statusOf = (status: string): StatusLabel => statusLabelOf(STAY_STATUS, status);
