@@ -88,6 +88,6 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
 }
 
 const styles = {
-  row: { gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
+  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 6 },
   clearAll: { paddingHorizontal: 10 },
 } as const;

@@ -42,7 +42,7 @@ export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
 }
 
 const styles = {
-  row: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
+  row: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
   tab: { paddingHorizontal: 14, borderRadius: 12, backgroundColor: colors.g1 },
   chosen: { backgroundColor: colors.light },
 } as const;

@@ -230,14 +230,16 @@ const EmptyTitle = ({ words }: { words: string | undefined }) => (
 );
 
 const { edge, columnGap, rowGap } = listingLayout;
+/** The list's own padding; the cards' cells add the rest of their edge. */
+const LIST_PADDING = edge - columnGap / 2;
 
 const styles = {
   page: { flex: 1, backgroundColor: colors.bg },
   chips: { borderBottomWidth: 1, borderBottomColor: bgTone('#EDF0F4') },
   updating: { height: 3, backgroundColor: colors.accent },
-  list: { paddingHorizontal: edge - columnGap / 2, paddingBottom: 32 },
+  list: { paddingHorizontal: LIST_PADDING, paddingBottom: 32 },
   cell: { flexGrow: 1, paddingHorizontal: columnGap / 2, paddingBottom: rowGap },
-  header: { gap: 4, paddingHorizontal: 12, paddingVertical: 6 },
+  header: { gap: 4, paddingHorizontal: 16 - LIST_PADDING, paddingVertical: 6 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   grow: { flex: 1 },
   empty: { padding: 24, gap: 20 },
