@@ -93,6 +93,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
           </SearchField>
           <Choices
             oneLine
+            toEdges
             value={filter}
             onChange={onFilter}
             items={CHIPS.map((chip) => (chip.value === 'unread' ? withCount(chip, unread) : chip))}
