@@ -53,6 +53,8 @@ interface ListingCardProps {
   onFavorite?: () => void;
   /** How far the row reaches into the page's padding on each side. */
   expandHorizontal?: number;
+  /** Without border and corners of its own, as a part of another card. */
+  frameless?: boolean;
 }
 
 export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
@@ -70,6 +72,7 @@ function Card({
   from,
   onFavorite,
   expandHorizontal = TO_THE_EDGE,
+  frameless = false,
 }: ListingCardProps) {
   const item = useNewest(listed);
   const viewer = usePreferences((preferences) => preferences.market);
@@ -84,7 +87,10 @@ function Card({
   return (
     <Box
       testID="listing"
-      style={[styles.card, compact ? styles.column : { marginHorizontal: -expandHorizontal }]}
+      style={[
+        !frameless && styles.card,
+        compact ? styles.column : { marginHorizontal: -expandHorizontal },
+      ]}
     >
       <Tap
         userContent

@@ -47,9 +47,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
   const tools = useTools(props);
   return (
     <Box testID="own-listing" style={styles.card}>
-      <Box style={styles.cover}>
-        <ListingCard item={item} expandHorizontal={0} />
-      </Box>
+      <ListingCard frameless item={item} expandHorizontal={0} />
       <About value={item.title}>
         <Box style={styles.body}>
           <Box style={ui.between}>
@@ -162,8 +160,6 @@ const styles = {
     backgroundColor: colors.card,
     overflow: 'hidden',
   },
-  /** Its frame lies on this card's own. */
-  cover: { margin: -1 },
   body: { padding: 14, gap: 10 },
   views: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 } as const;
