@@ -161,7 +161,7 @@ const styles = {
   },
   low: { minHeight: 100 },
   /** English titles need two lines here, too. */
-  lowEnglish: { minHeight: 122 },
+  lowEnglish: { minHeight: 134 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },
   title: { lineHeight: 23 },
