@@ -7,7 +7,7 @@ import { VehicleField } from './VehicleField';
 
 let picker: PickerProps<string>;
 jest.mock('@/kit/controls/Picker', () => ({
-  Picker: (props: PickerProps<string>) => {
+  LabelledPicker: (props: PickerProps<string>) => {
     picker = props;
     return null;
   },

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import type { SpecField } from '@/core/wire/meta';
-import { Picker } from '@/kit/controls/Picker';
+import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
-import { Text } from '@/kit/look/Text';
 import { plainItems } from '@/lib/collections';
 
 import { OTHER, vehicleOptions } from './carMakes';
@@ -34,8 +33,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
 
   return (
     <Box style={styles.column}>
-      <Text weight="medium">{label}</Text>
-      <Picker
+      <LabelledPicker
         label={label}
         value={typing ? OTHER : value}
         items={[

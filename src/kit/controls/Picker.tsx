@@ -66,10 +66,10 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
 }
 
 /** A `Picker` with its label above it, since a chosen value such as "all" doesn't say what it is about. */
-export const LabelledPicker = <T,>(props: PickerProps<T>) => (
+export const LabelledPicker = <T,>({ placeholder = 'اختر', ...props }: PickerProps<T>) => (
   <Box style={styles.labelled}>
     <FieldName>{props.label}</FieldName>
-    <Picker {...props} />
+    <Picker {...props} placeholder={placeholder} />
   </Box>
 );
 

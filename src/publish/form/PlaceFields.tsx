@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import type { MetaGovernorate } from '@/core/wire/meta';
-import { Picker } from '@/kit/controls/Picker';
+import { LabelledPicker } from '@/kit/controls/Picker';
 import { showLocationFailure } from '@/kit/data/locationFailure';
 import { Field } from '@/kit/forms/Field';
 import { Icon } from '@/kit/look/Icon';
@@ -122,7 +122,7 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
   return (
     <>
       <Mendable field="gov">
-        <Picker
+        <LabelledPicker
           label="المحافظة"
           value={gov}
           items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
@@ -130,7 +130,7 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
         />
       </Mendable>
       <Mendable field="city">
-        <Picker
+        <LabelledPicker
           label="المدينة"
           value={city}
           items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
@@ -148,7 +148,7 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   return (
     <>
       <Mendable field="localCity">
-        <Picker
+        <LabelledPicker
           label="المدينة"
           value={known?.name ?? ''}
           items={marketCities(country).map((city) => ({
