@@ -278,9 +278,15 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   const inStock = item.status === 'active' && isStockListing(item) && !isReserved(item);
   if (!confirmed || !inStock) return null;
   return (
-    <Text size={11} color={colors.ink2}>
-      {'آخر تأكيد من البائع'} {ltr(confirmed.slice(0, 10))}
-    </Text>
+    <Box style={styles.confirmation}>
+      <Text size={11} color={colors.ink2}>
+        آخر تأكيد من البائع
+      </Text>
+      {/* A text of its own: within one a browser breaks the date at a hyphen. */}
+      <Text size={11} color={colors.ink2}>
+        {ltr(confirmed.slice(0, 10))}
+      </Text>
+    </Box>
   );
 }
 
@@ -341,6 +347,7 @@ const styles = {
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   amount: { flexGrow: 1, maxWidth: '100%' },
   title: { lineHeight: 18 },
+  confirmation: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3 },
   grow: { flex: 1 },
   shrink: { flexShrink: 1 },
 } as const;
