@@ -18,7 +18,7 @@ export function SlidingHeader({
 }: {
   slide: HeaderSlide;
   header: ReactNode;
-  /** Height of the bar above this component that slides away together with the header. */
+  /** The height of a bar at the top of `children` that slides away with the header. */
   bar?: number;
   children: ReactNode;
 }) {

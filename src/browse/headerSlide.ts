@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 /** Pixels to scroll before the header hides or returns: a resting finger trembles. */
 const DOWN = 24;
 const UP = 8;
-/** The moving header moves the list, too. For so long this doesn't count as scrolling. */
+/** For this long a moving header moves the list itself, which isn't the user scrolling. */
 const SETTLING_MS = 300;
 
 export type HeaderSlide = ReturnType<typeof newHeaderSlide>;

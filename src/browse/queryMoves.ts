@@ -8,7 +8,7 @@ import type { SpecFilterEntry } from './specFilters';
 // Each returns a new query on its first page, with its keys in a fixed order: equal filters make an equal
 // search, in whatever order they were set.
 
-/** Passes a function that gets the newest query, so that of two quick taps both count. */
+/** Changes a query by a function that gets the newest one, so that two quick taps both count. */
 export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
 
 const KEY_ORDER: readonly (keyof SearchQuery)[] = [

@@ -113,7 +113,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     apply(next, said);
   }
 
-  // A new market or location of the user changes the search, too, but it doesn't count as theirs.
+  // A new market or location changes the search, too, but it doesn't count as a search by the user.
   if (lastHome !== home) {
     setLastHome(home);
     if (query) show(withPlace({ ...query, country }, place));

@@ -35,7 +35,7 @@ export const acceptsSwap = (attrs: Attrs) => isOn(attrs?._swap);
 export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
-/** Categories whose listings can't be delivered. */
+/** Categories whose listings can't be bought through the app. */
 export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
 
 /** Categories that are sold but not delivered to a door, such as files, courses and tickets. */

@@ -70,7 +70,7 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
   );
 }
 
-/** How many listings a search would find; null while that isn't known. */
+/** The number of listings that a search would find; null while it isn't known. */
 export const useLiveCount = (query: SearchQuery): number | null =>
   useLookup(filterProblem(query) ? null : searchKeyOf(query), () => FeedApi.count(query), {
     delay: COUNT_DELAY,

@@ -25,7 +25,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
   const route = useRouteParams('saved', 'q', 'cat', 'seller', 'filters', 'origin');
   const { saved, q, cat, seller, filters } = route;
-  // Part of the first render: otherwise the feed would flash and take presses meant for the results.
+  // The first render needs the search: otherwise the feed flashes and takes presses meant for results.
   const search = useSearch({
     opened: (base) => routeQuery(route, base),
     byUser: route.origin === 'user',

@@ -13,7 +13,7 @@ import type { LoadedTile } from './useTiles';
 import { MAP_HEIGHT, offset, spotOf, WORLD, type Spot } from './view';
 
 interface MapCanvasProps {
-  /** Arabic. */
+  /** In Arabic. */
   label: string;
   motion: MapMotion;
   view: DrawnView;

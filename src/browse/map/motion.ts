@@ -132,7 +132,7 @@ export function mapMotion(start: Point) {
       travel({ centre: { x: ahead('x'), y: ahead('y') }, level: Math.round(level) }, GLIDE_MS);
     },
     zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
-    /** Moves the map by half its size for each 1, to the east and to the south. */
+    /** Moves the map by half its size per step, to the east and to the south. */
     panBy(east: number, south: number): void {
       const pixels = { x: (east * store.getState().width) / 2, y: (south * MAP_HEIGHT) / 2 };
       travel({ ...goal, centre: moved(goal.centre, pixels, goal.level) }, STEP_MS);

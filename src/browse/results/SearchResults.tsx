@@ -58,7 +58,7 @@ export function SearchResults({
   const columns = useColumns();
   const { list, first, widen, trace } = useResults(value, key);
   const isEmpty = list.items.length === 0;
-  // If the search failed, the reply is that of the search before.
+  // After a failed search `first` still has the reply to the search before.
   const reply = list.error && isEmpty ? undefined : first?.reply;
   const total = reply && first?.total;
   // Until this search's first page has come, `first` belongs to the search before.

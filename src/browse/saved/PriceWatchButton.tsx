@@ -24,7 +24,7 @@ interface PriceWatchButtonProps {
 
 const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
 
-/** Turns on alerts for a lower price of the listing, any or down to a target. */
+/** Turns on alerts for any lower price of the listing, or only for a target price. */
 export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonProps) {
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();

@@ -28,7 +28,7 @@ export interface NativeService extends Service {
 /** The hub group for each entry of `groups`, in the same order. */
 const GROUP_AT = ['buy', 'buy', 'sell', 'work', 'home', 'home'] as const;
 
-/** All tools and services of the app. The first three work on the phone alone. */
+/** All services of the app. The first three work on the phone alone, without the server. */
 export const nativeServices: readonly NativeService[] = [
   {
     title: 'جهّز معاينتك',
