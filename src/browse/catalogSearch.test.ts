@@ -7,15 +7,17 @@ test.each([
   ['a/b', undefined],
   ['a', undefined],
   ['؟؟؟', undefined],
-])('a catalogue search for %s', (q, clean) => expect(productSearch({ q })).toEqual(clean));
+])('productSearch of the text "%s" is %j', (q, clean) =>
+  expect(productSearch({ q })).toEqual(clean),
+);
 
-test('a catalogue search keeps what it can use', () => {
+test('productSearch keeps valid filters, drops others, and refuses unknown specs', () => {
   const raw = { q: 'tv', country: 'SA', min: '5', max: 0, featured: '1', sort: 'near', days: 7 };
   expect(productSearch(raw)).toEqual({ q: 'tv', country: 'SA', min: 5, featured: true });
   expect(productSearch({ q: 'tv', specs: '[{"key":"x","value":"y"}]' })).toBeUndefined();
 });
 
-test('the order of the keys makes no other search', () => {
+test('searchKey is the same for any order of keys', () => {
   expect(searchKey({ q: 'tv', min: 5 })).toBe(searchKey({ min: 5, q: 'tv' }));
 });
 
@@ -30,6 +32,6 @@ test.each([
   [{ city: 7 }, false],
   [{ verified: true as const }, false],
   [{ rooms: 2 }, false],
-])('%j finds the offer: %p', (query, found) => {
+])('matchesCatalogSearch of %j with the offer is %p', (query, found) => {
   expect(matchesCatalogSearch(query, offer, product)).toBe(found);
 });

@@ -34,7 +34,7 @@ test.each<[SearchQuery, string[]]>([
     ['الأقرب', 'آخر 7 أيام', '3 غرف', 'إعلانات هذا البائع'],
   ],
   [{ accountType: 'business', minRating: 4 }, ['شركات', '4 نجوم فأكثر']],
-])('%j has the chips %j', (query, texts) => expect(chips(query)).toEqual(texts));
+])('the search %j has the chips %j', (query, texts) => expect(chips(query)).toEqual(texts));
 
 test('spec filters beyond the first fields share a chip', () => {
   const [first, , , fourth] = searchFields('mobiles');
@@ -49,7 +49,7 @@ test('spec filters beyond the first fields share a chip', () => {
   }
 });
 
-test('one way of delivery takes the place of the other', () => {
+test('choosing one way of delivery replaces the other', () => {
   const perk = (name: string) => facetsOf({}).find(({ title }) => title === name)!;
   const delivers = toggle({}, perk('البائع يوصّل'));
   const ships = toggle(delivers, perk('يوجد شحن'));
@@ -57,7 +57,7 @@ test('one way of delivery takes the place of the other', () => {
   expect(toggle(ships, perk('يوجد شحن'))).toEqual({});
 });
 
-test('the nearest first needs a centre', () => {
+test('sorting by distance is offered only if the search has a centre', () => {
   const names = (query: SearchQuery) => SORT.choices(query).map(choiceText);
   expect(names({ lat: 30, lng: 31 })[1]).toBe('الأقرب');
   expect(names({ gov: 1 })).not.toContain('الأقرب');

@@ -3,7 +3,7 @@ import { fakeServer } from '@/testing/server';
 import { createMarketplace } from '../../server/marketplace';
 import { FeedApi, shuffleWith } from './feed';
 
-test('a seed gives one order of all entries', () => {
+test('shuffleWith keeps all entries, in the same order for the same seed', () => {
   const fifty = Array.from({ length: 50 }, (_, at) => at + 1);
   const shuffled = shuffleWith(fifty, 7);
   expect(shuffled).not.toEqual(fifty);
@@ -12,7 +12,7 @@ test('a seed gives one order of all entries', () => {
   expect(shuffleWith([1, 2, 3], 0)).toEqual(shuffleWith([1, 2, 3], 1));
 });
 
-test('spec filters reach the server', async () => {
+test('FeedApi.count sends the spec filters to the server', async () => {
   const { fetch } = createMarketplace();
   fakeServer(({ url }) => fetch(new Request(url)));
   const cars = { country: 'EG', cat: 'cars' } as const;

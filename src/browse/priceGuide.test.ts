@@ -10,7 +10,7 @@ const listing = (price: number, more = {}) => ({
   ...more,
 });
 
-test('compares with what is for sale, of the same kind, in the same city', () => {
+test('priceGuide uses active listings of the same subcategory and city', () => {
   const items = [
     ...[400, 100, 300, 200].map((price) => listing(price)),
     listing(0),
@@ -22,7 +22,7 @@ test('compares with what is for sale, of the same kind, in the same city', () =>
   expect(priceGuide(items, 1, 'طنطا', 400)).toMatchObject({ count: 3, median: 200 });
 });
 
-test('two prices tell nothing', () => {
+test('priceGuide gives no prices for fewer than three listings', () => {
   const nothing = { count: 2, low: null, high: null, median: null };
   expect(priceGuide([listing(5), listing(7)], 1)).toEqual(nothing);
 });

@@ -40,7 +40,7 @@ test.each<[string, unknown, SearchQuery | null]>([
   ],
   ['areas', { areas: '5| 5 |7||9|11|13|15' }, { areas: '5|7|9|11|13' }],
   [
-    'what only travels with one request',
+    'keys that are not part of a search',
     { label: 'البيت', src: 'gps', count: 1, recovery: 'x' },
     {},
   ],
@@ -51,9 +51,11 @@ test.each<[string, unknown, SearchQuery | null]>([
   ],
   ['specs without their category', { q: 'x', specs: specs(used) }, { q: 'x' }],
   ['specs that restrict nothing', { specs: '[]' }, { specs: [] }],
-])('from outside: %s', (_name, input, query) => expect(sanitizeListParams(input)).toEqual(query));
+])('sanitizeListParams with %s', (_name, input, query) =>
+  expect(sanitizeListParams(input)).toEqual(query),
+);
 
-test('a stored text is read when it is a query of reasonable length', () => {
+test('parseSavedQuery is null for text that is too long or no query', () => {
   const longest = `{"q":"a"${' '.repeat(6000 - 9)}}`;
   expect(parseSavedQuery(longest)).toEqual({ q: 'a' });
   for (const bad of [`${longest} `, '[]', '{', undefined]) expect(parseSavedQuery(bad)).toBeNull();
@@ -65,19 +67,19 @@ test.each<[SearchQuery, number, boolean]>([
   [{ cat: 'cars', specs: [1, 2, 3].map((key) => ({ key: String(key) })) }, 4, true],
   [{ country: 'EG', gov: 1, featured: true, q: '  ' }, 0, false],
   [{ q: 'ايفون' }, 0, true],
-])('%j has %i filters; a search: %p', (query, count, active) => {
+])('%j has %i active filters, and isSearchActive is %p', (query, count, active) => {
   expect(activeFilterCount(query)).toBe(count);
   expect(isSearchActive(query)).toBe(active);
 });
 
-test('a centre alone is no place to search in', () => {
+test('hasLocation is false for a centre alone, and true with a radius', () => {
   const centre: SearchQuery = { country: 'EG', lat: 30, lng: 31, label: 'البيت', src: 'place' };
   expect(hasLocation(centre)).toBe(false);
   expect(hasLocation({ ...centre, radius: 5 })).toBe(true);
   expect(withoutLocation({ ...centre, radius: 5, areas: '1' })).toEqual({ country: 'EG' });
 });
 
-test('the compact form keeps zeros and loses the page', () => {
+test('compactSearch keeps zeros and drops the page', () => {
   const query = { page: 2, min: 0, verified: true, q: '', cat: undefined } as const;
   expect(compactSearch(query)).toEqual({ min: 0, verified: true });
 });
@@ -99,11 +101,11 @@ describe('spec filters', () => {
     [specs({ key: number, max: null }), 'نطاق المواصفات غير صالح.'],
     [specs({ key: number, min: 10, max: 5 }), 'راجع الحد الأدنى والأعلى.'],
     [specs({ key: number, value: 'x' }), 'راجع الحد الأدنى والأعلى.'],
-  ])('%s: %s', (list, sentence) => {
+  ])('parseSpecFilters of %s throws "%s"', (list, sentence) => {
     expect(() => parseSpecFilters(list, 'mobiles')).toThrow(sentence);
   });
 
-  test('are given back clean', () => {
+  test('parseSpecFilters trims values, and drops those of number fields', () => {
     const list = specs({ key: text, value: ' A-1 ' }, { key: number, min: 0, value: 'x' });
     expect(parseSpecFilters(list, 'mobiles')).toEqual([
       { key: text, value: 'A-1' },
@@ -119,7 +121,7 @@ describe('spec filters', () => {
     [{ size: '1500' }, [{ key: 'size', min: 1500 }], true],
     [{ size: '1,500' }, [{ key: 'size', min: 1 }], false],
     [{ size: '1500' }, [{ key: 'size', max: 1499.5 }], false],
-  ])('%j against %j: %p', (attrs, entries, matches) => {
+  ])('matchesSpecs of %j with %j is %p', (attrs, entries, matches) => {
     expect(matchesSpecs(attrs, entries, 'mobiles')).toBe(matches);
   });
 });

@@ -9,7 +9,7 @@ test('the same filters make the same search, in whatever order they were set', (
   expect(searchKeyOf(one)).toBe(searchKeyOf(other));
 });
 
-test('a bound of 0 is no bound, a latitude of 0 is the equator', () => {
+test('patch removes price bounds of 0, but keeps a latitude of 0', () => {
   expect(patch({ min: 5 }, { min: 0, max: 0, lat: 0, lng: 9 })).toEqual({ lat: 0, lng: 9 });
 });
 
@@ -19,9 +19,11 @@ test.each<[string | undefined, SearchQuery]>([
   ['apartments-rent', { cat: 'apartments-rent', max: 9, rooms: 3, propertyType: 'شقق' }],
   ['mobiles', { cat: 'mobiles', max: 9 }],
   [undefined, { max: 9 }],
-])('from flats to %s', (cat, query) => expect(withCategory(flat, cat)).toEqual(query));
+])('changing the category from flats to %s keeps only the filters that fit', (cat, query) =>
+  expect(withCategory(flat, cat)).toEqual(query),
+);
 
-test('a new place leaves nothing of the one before', () => {
+test('withPlace removes the whole old location', () => {
   const here: SearchQuery = {
     q: 'شقة',
     lat: 30,
@@ -33,12 +35,12 @@ test('a new place leaves nothing of the one before', () => {
   expect(withPlace(here, { gov: 4 })).toEqual({ q: 'شقة', gov: 4 });
 });
 
-test('clearing the filters keeps the words and the whole place', () => {
+test('withoutFilters keeps the text and the whole location', () => {
   const place: SearchQuery = { country: 'EG', q: 'x', areas: '1|2', src: 'city', label: 'طنطا' };
   expect(withoutFilters({ ...place, seller: 4, cat: 'cars', sort: 'near' })).toEqual(place);
 });
 
-test('the last spec filter takes the key with it', () => {
+test('removing the last spec filter removes the key `specs`', () => {
   const two = withSpec({ specs }, 'year', { min: 2020 });
   expect(two.specs).toHaveLength(2);
   expect(withSpec(withSpec(two, 'year'), 'brand')).toEqual({});

@@ -6,7 +6,7 @@ import { clearRecentSearches, rememberSearch, useRecentSearches } from './recent
 
 const KEY = 'tavrio.recent-searches';
 
-test('what is searched for goes in front of the stored history', async () => {
+test('new searches come first in the stored history, which keeps ten and can be cleared', async () => {
   keys.set(KEY, JSON.stringify(['شقة', 7, 'كنبة']));
   // The stored history hasn't been read yet.
   rememberSearch('  iphone   13 ');

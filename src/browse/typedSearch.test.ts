@@ -23,71 +23,76 @@ const tanta: SearchQuery = { gov: 1, city: 7, lat: 30.8, lng: 31, src: 'city' };
 
 test.each<[string, SearchQuery, string, SearchQuery]>([
   [
-    'a named place takes the place of the old one',
+    'a place in the text replaces the old one',
     near,
     'شقة في طنطا تحت 300 الف',
     { country: 'EG', cat: 'real-estate', ...tanta, max: 300_000 },
   ],
   [
-    "another market's search knows no Egyptian places",
+    'Egyptian places are plain words in another market',
     { country: 'SA' },
     'كنبة طنطا',
     { country: 'SA', q: 'كنبة طنطا' },
   ],
   [
-    'another category drops the specs of the first',
+    'a category in the text removes the spec filters of the old one',
     { cat: 'cars', specs: [{ key: 'brand', value: 'x' }] },
     'شقة',
     { cat: 'real-estate' },
   ],
-  ['a place alone is searched for', near, ' طنطا ', { country: 'EG', q: 'طنطا', ...tanta }],
   [
-    'a car seat is no car',
+    'a place alone is also searched for as text',
+    near,
+    ' طنطا ',
+    { country: 'EG', q: 'طنطا', ...tanta },
+  ],
+  [
+    'a car seat does not set the category "cars"',
     { country: 'EG' },
     'كرسي سيارة فى طنطا',
     { country: 'EG', q: 'كرسي سيارة', ...tanta },
   ],
   [
-    'a flat is not looked for among cars',
+    'the word "flat" removes the category "cars"',
     { cat: 'cars', rooms: 2, max: 900 },
     'شقة كبيرة',
     { q: 'شقة كبيرة', max: 900 },
   ],
   [
-    'a year is no price of a car',
+    'a year after "car" is not read as a price',
     { country: 'EG' },
     'عربية تحت 2015',
     { country: 'EG', cat: 'cars', q: 'عربية تحت 2015' },
   ],
   [
-    'nor is it one in riyals',
+    'a year after "car" is not read as a price in riyals',
     { country: 'SA' },
     'سيارة تحت 2021',
     { country: 'SA', cat: 'cars', q: 'سيارة تحت 2021' },
   ],
   [
-    'and yet it may be one in dinars',
+    'the same number after "car" is a price in dinars',
     { country: 'KW' },
     'سيارات تحت 2000 دينار',
     { country: 'KW', cat: 'cars', max: 2000 },
   ],
   [
-    'a car seat is looked for where cars are',
+    'the words "car seat" keep the category "spare parts"',
     { cat: 'spare-parts' },
     'كرسي سيارة',
     { cat: 'spare-parts', q: 'كرسي سيارة' },
   ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
-])('typed words: %s', (_name, query, typed, next) => {
+])('withTyped: %s', (_name, query, typed, next) => {
   expect(withTyped(query, typed, meta).query).toEqual(next);
 });
 
-test("in a category, other categories' names are words", () => {
+test('withTyped: with staysInCategory the names of other categories are plain words', () => {
   const { query } = withTyped({ cat: 'cars' }, 'سيارات شقة', meta, { staysInCategory: true });
   expect(query).toEqual({ cat: 'cars', q: 'شقة' });
 });
 
-test('what the words said leaves with them, unless it was set by hand', () => {
+test('withTyped: new text removes the filters found in the old text, but none that the user set', () => {
   const home = { gov: 3 };
   const first = withTyped({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
   const around = { before: first.readOut, home };

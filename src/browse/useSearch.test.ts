@@ -18,7 +18,7 @@ const search = (options?: Parameters<typeof useSearch>[0]) =>
       session.setState(({ meta }) => ({ meta: { ...meta, cats: CATS, govs: GOVS } })),
   });
 
-test('a search begins with something to look for and ends without', async () => {
+test('a search needs text, a filter or another place, and ends without them', async () => {
   const { result } = await search();
   await act(async () => result.current.submit('  '));
   expect(result.current.query).toBeNull();
@@ -33,7 +33,7 @@ test('a search begins with something to look for and ends without', async () => 
   expect(result.current.query).toBeNull();
 });
 
-test('a new search leaves with what the old words said, not with what was set by hand', async () => {
+test('new text replaces the filters found in the old text, and keeps those set by the user', async () => {
   const { result } = await search();
   await act(async () => result.current.submit('شقة في طنطا'));
   expect(result.current.text).toBe('شقة في طنطا');
@@ -52,14 +52,14 @@ test('a new search leaves with what the old words said, not with what was set by
   expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'آيفون ١٣', max: 900 });
 });
 
-test('words that no longer hold leave the field', async () => {
+test('text whose filters were changed is removed from the field', async () => {
   const { result } = await search();
   await act(async () => result.current.submit('شقة كبيرة في طنطا'));
   await act(async () => result.current.apply({ country: 'EG', q: 'كبيرة', cat: 'real-estate' }));
   expect(result.current.text).toBe('كبيرة');
 });
 
-test('clearing is there while there is something to clear', async () => {
+test('clearing is offered only while filters are set', async () => {
   const { result } = await search();
   await act(async () => result.current.submit('كنبة'));
   expect(result.current.results.onClearAll).toBeUndefined();
@@ -68,7 +68,7 @@ test('clearing is there while there is something to clear', async () => {
   expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'كنبة' });
 });
 
-test('an earlier search is read like a typed one', async () => {
+test('a place in a recent search is recognised as in typed text', async () => {
   const { result } = await search();
   await act(async () => result.current.pick({ q: 'كنبة في طنطا' }));
   expect(result.current.query).toMatchObject({ q: 'كنبة', city: 7 });
@@ -81,7 +81,7 @@ test('a search keeps its own place while other preferences change', async () => 
   expect(result.current.query).toEqual({ country: 'EG', q: 'كنبة', city: 7 });
 });
 
-test('the category of typed words counts where none is chosen', async () => {
+test('a category in the text applies only if none is chosen', async () => {
   const { result } = await search({ browse: { cat: 'cars' } });
   await act(async () => result.current.submit('شقة'));
   expect(result.current.query).toMatchObject({ cat: 'cars', q: 'شقة' });
@@ -90,7 +90,7 @@ test('the category of typed words counts where none is chosen', async () => {
   expect(result.current.query).toEqual({ country: 'EG', cat: 'real-estate' });
 });
 
-test('a search moves with its user, and stays what it was', async () => {
+test('a new market applies to the search, and keeps its category and seller', async () => {
   const { result } = await search({ browse: { cat: 'cars', seller: 4 } });
   await act(() => setPreferences({ market: 'SA', browseLocation: { localCity: 'جدة' } }));
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', seller: 4, localCity: 'جدة' });
@@ -104,35 +104,35 @@ const SAVED = { max: 900, q: 'كنبة', country: 'EG' } as const;
 test.each([
   ['typed', undefined],
   ['saved', { opened: () => SAVED }],
-])(
-  'the filters of a %s search, closed as they were, leave its results alone',
-  async (_, options) => {
-    const { result } = await search(options);
-    if (!options) await act(async () => result.current.submit('كنبة'));
-    const { query, filters } = result.current;
-    await act(async () => filters.onApply({ ...filters.value() }));
-    expect(result.current.query).toBe(query);
-    await act(async () => filters.onApply({ ...filters.value(), max: 800 }));
-    expect(result.current.query).toMatchObject({ q: 'كنبة', max: 800 });
-  },
-);
+])('applying unchanged filters to a %s search keeps the same query', async (_, options) => {
+  const { result } = await search(options);
+  if (!options) await act(async () => result.current.submit('كنبة'));
+  const { query, filters } = result.current;
+  await act(async () => filters.onApply({ ...filters.value() }));
+  expect(result.current.query).toBe(query);
+  await act(async () => filters.onApply({ ...filters.value(), max: 800 }));
+  expect(result.current.query).toMatchObject({ q: 'كنبة', max: 800 });
+});
 
 test.each([
   ['nothing', 'as they were', {}],
   ['other words', 'as they were', {}],
-  ['other words', 'with another one', { rooms: 2 }],
-])('words typed over %s are searched for by the filters, closed %s', async (before, _, filter) => {
-  const { result } = await search();
-  if (before !== 'nothing') await act(async () => result.current.submit('كنبة تحت 900'));
-  await act(async () => result.current.setText('شقة في طنطا'));
-  const { filters } = result.current;
-  const value = filters.value();
-  const typed = { cat: 'real-estate', city: 7 };
-  expect(value).toMatchObject(typed);
-  await act(async () => filters.onApply({ ...value, ...filter }));
-  expect(result.current).toMatchObject({
-    query: { ...typed, ...filter },
-    text: 'شقة في طنطا',
-  });
-  expect(result.current.query).not.toHaveProperty('max');
-});
+  ['other words', 'with one more', { rooms: 2 }],
+])(
+  'text typed over %s is searched for when the filters are applied %s',
+  async (before, _, filter) => {
+    const { result } = await search();
+    if (before !== 'nothing') await act(async () => result.current.submit('كنبة تحت 900'));
+    await act(async () => result.current.setText('شقة في طنطا'));
+    const { filters } = result.current;
+    const value = filters.value();
+    const typed = { cat: 'real-estate', city: 7 };
+    expect(value).toMatchObject(typed);
+    await act(async () => filters.onApply({ ...value, ...filter }));
+    expect(result.current).toMatchObject({
+      query: { ...typed, ...filter },
+      text: 'شقة في طنطا',
+    });
+    expect(result.current.query).not.toHaveProperty('max');
+  },
+);

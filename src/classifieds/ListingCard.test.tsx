@@ -14,8 +14,8 @@ const phone: ListingRecord = { id: 1001, title: 'هاتف', price: 1000, currenc
 const SAVE = 'حفظ الإعلان';
 const SAVED = 'إلغاء حفظ الإعلان';
 
-describe('saving', () => {
-  test('shows on every copy of the listing, until a fresh reply knows better', async () => {
+describe('saving a listing on its card', () => {
+  test('marks every card of the listing, until a later reply says otherwise', async () => {
     const onFavorite = jest.fn();
     await showScreen(
       <>
@@ -40,14 +40,14 @@ describe('saving', () => {
     expect(screen.getAllByLabelText(SAVE)).toHaveLength(2);
   });
 
-  test('a save whose reply was lost is not undone by pressing again', async () => {
+  test('is not undone by a second press after the first reply was lost', async () => {
     await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await Api.toggleFav(phone.id);
     await press(SAVE);
     screen.getByLabelText(SAVED);
   });
 
-  test('a failure is told and changes nothing', async () => {
+  test('shows an alert and stays unsaved when the request fails', async () => {
     await showScreen(<ListingCard item={phone} />, {
       as: 'buyer',
       prepare: ({ misbehave }) => misbehave({ path: /favorites/, how: { status: 503 } }),
@@ -57,7 +57,7 @@ describe('saving', () => {
     expect(screen.getByLabelText(SAVE)).toBeEnabled();
   });
 
-  test('a guest signs in first, and sees nothing of the last user’s', async () => {
+  test('leads a guest to sign-in, who does not see what the last user saved', async () => {
     const { address, session } = await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await press(SAVE);
     await act(() => session.getState().logout());
@@ -67,7 +67,7 @@ describe('saving', () => {
   });
 });
 
-test('what was heard of a listing since shows on its cards, until a newer list says otherwise', async () => {
+test('cards show the latest known price and status of a listing, until a newer list says otherwise', async () => {
   const dear = { ...phone, deal: 12, n: 5 };
   await showScreen(
     <>
@@ -103,10 +103,10 @@ test('what was heard of a listing since shows on its cards, until a newer list s
   clock.mockRestore();
 });
 
-describe('opening', () => {
+describe('opening a listing from its card', () => {
   const EVENT = 'POST /api/m/events';
 
-  test('counts for the search that found it', async () => {
+  test('is counted for the search that found the listing', async () => {
     const trace = 't1700000000000_a_b';
     const card = <ListingCard item={phone} searchTrace={trace} />;
     const { address, sent } = await showScreen(card, { as: 'buyer' });
@@ -116,7 +116,7 @@ describe('opening', () => {
     expect(address()).toBe(`/listing/1001?trace=${trace}`);
   });
 
-  test('otherwise only carries a trace, and none for a guest', async () => {
+  test('outside a search puts a trace into the address for members, and none for guests', async () => {
     const member = await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await press(phone.title);
     expect(member.address()).toMatch(/^\/listing\/1001\?trace=t/);
@@ -127,7 +127,7 @@ describe('opening', () => {
     expect([...member.sent(EVENT), ...guest.sent(EVENT)]).toEqual([]);
   });
 
-  test('a catalogue product leads to its catalogue and has no heart', async () => {
+  test('leads to the catalogue for a catalogue product, which has no heart', async () => {
     const item = { ...phone, catalogProduct: 'p1', catalogOffer: 'o1' };
     const { address } = await showScreen(<ListingCard item={item} />);
     expect(screen.queryByLabelText(SAVE)).toBeNull();
@@ -136,7 +136,7 @@ describe('opening', () => {
   });
 });
 
-test('a malformed listing takes nothing else with it', async () => {
+test('a malformed listing leaves the other listings of the reply on screen', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const record = { of: 'another service' };
   const reply = [
@@ -157,7 +157,7 @@ test('a malformed listing takes nothing else with it', async () => {
   expect(screen.queryByText('ساعة')).toBeTruthy();
 });
 
-test('one state at a time: sold before reserved before promoted', async () => {
+test('a card shows one status: sold before reserved before promoted', async () => {
   const item = { ...phone, featured: true, promotion: 'c', attrs: { _reserved: true } };
   const { update } = await showScreen(<ListingCard compact item={{ ...item, status: 'sold' }} />);
   expect(screen.queryByText('تم البيع')).toBeTruthy();
@@ -167,7 +167,7 @@ test('one state at a time: sold before reserved before promoted', async () => {
   expect(screen.queryByText('مُروَّج')).toBeNull();
 });
 
-test('who hears the card hears its price and place, and of what the heart is', async () => {
+test('a screen reader gets the price and place of a card, and the listing that its heart is for', async () => {
   const item = { ...phone, city: 'المعادي', status: 'sold', attrs: { condition: 'جديد' } };
   await showScreen(<ListingCard compact item={item} />);
   const said = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
@@ -175,7 +175,7 @@ test('who hears the card hears its price and place, and of what the heart is', a
   expect(said(SAVE)).toBe(phone.title);
 });
 
-test('a free listing says so, whatever its price', async () => {
+test('a free listing shows "free" instead of its price', async () => {
   const item = { ...phone, market: 'SA', negotiable: true, attrs: { _free: '1' } };
   await showScreen(<ListingCard item={item} />);
   expect(screen.getAllByText('مجاني')).toHaveLength(1);
@@ -183,7 +183,7 @@ test('a free listing says so, whatever its price', async () => {
   expect(screen.queryByText(/1,000/)).toBeNull();
 });
 
-test('a distance is from "your position" only where the search is around it', async () => {
+test('a distance is "from your position" only if the search is around the phone’s position', async () => {
   const near = { ...phone, km: 3 };
   const { update } = await showScreen(<ListingCard item={near} from={{ src: 'gps' }} />);
   screen.getByText(/3 كم من موقعك/);

@@ -13,7 +13,7 @@ jest.mock('@/kit/controls/Picker', () => ({
   },
 }));
 
-test('a model that the list lacks is typed; picking one closes the text field', () => {
+test('a model that the list lacks shows in a text field, which closes when one is picked', () => {
   const onChange = jest.fn();
   const show = (model: string) => (
     <VehicleField

@@ -8,11 +8,11 @@ test.each([
   ['retail', '', 'Retail shop'],
   ['automotive', 'mobile_shop', ''],
   ['', 'mobile_shop', ''],
-])('%s with %s is called "%s"', (type, subtype, label) => {
+])('the label of business type "%s" with subtype "%s" is "%s"', (type, subtype, label) => {
   expect(businessLabel(type, subtype, true)).toBe(label);
 });
 
-test('a business tells what its kind has to tell, and never its numbers', () => {
+test('businessExtras depends on the kind of business, and publicBusiness hides the tax card', () => {
   const none = { brands: false, projects: false, moq: false, license: null };
   expect(businessExtras('retail', 'distributor')).toEqual({ ...none, brands: true, moq: true });
   expect(businessExtras('manufacturing', 'farm')).toEqual({ ...none, moq: true });

@@ -15,11 +15,11 @@ test.each([
   ['هيونداى', 'هيونداي'],
   ['تويوتا كورولا', undefined],
   ['', undefined],
-])('%j names the make %j', (text, name) => {
+])('findMake of %j is %j', (text, name) => {
   expect(findMake(text)?.name).toBe(name);
 });
 
-test('the picker serves cars, and models only once the make is known', () => {
+test('vehicleOptions has options for cars only, and for models only once the make is known', () => {
   expect(vehicleOptions('cars-rent', 'brand')).toHaveLength(41);
   expect(vehicleOptions('cars-sale', 'model', { brand: 'hyundai' })).toEqual(modelNames('هيونداي'));
   expect(vehicleOptions('cars-sale', 'model')).toBeUndefined();
@@ -32,11 +32,11 @@ test.each([
   ['', { brand: 'BMW', model: 'X5 M' }, 'بي إم دبليو', 'X5'],
   ['للبيع كيا 2020', { model: ' نادر ' }, 'كيا', 'نادر'],
   ['عربية', { brand: ' Tata ', model: 'Nano' }, 'Tata', 'Nano'],
-])('make and model in %j with %j', (text, hints, make, model) => {
+])('parseVehicle finds make and model in %j with the hints %j', (text, hints, make, model) => {
   expect(parseVehicle(text, hints)).toEqual({ make, model });
 });
 
-test('part numbers and years are read from any keyboard', () => {
+test('normalizePartNumber and validYear read Arabic digits; validYear refuses years out of range', () => {
   expect(normalizePartNumber('ab-٠١. ۲۳')).toBe('AB0123');
   const next = new Date().getFullYear() + 1;
   expect([validYear('١٩٥٠'), validYear(next)]).toEqual([1950, next]);

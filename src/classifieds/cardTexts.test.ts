@@ -43,7 +43,7 @@ test.each<[string, string, ListingAttrs, string]>([
   expect(cardTag(listing({ cat_slug, sub_slug, attrs }))).toBe(tag);
 });
 
-test('specs read well and skip what is too long', () => {
+test('cardSpecs adds units and labels, and skips long values', () => {
   const flat = { cat_slug: 'real-estate', attrs: { area: '1250.5', rooms: '5+', floor: 'الأرضي' } };
   expect(cardSpecs(listing(flat))).toEqual(['1,250.5 م²', 'الغرف 5+', 'الأرضي']);
   const car = { brand: 'x'.repeat(21), year: '2021', km: '45000', fuel: 'بنزين', color: 'أحمر' };
@@ -60,7 +60,7 @@ test.each<[string, ListingAttrs, string, string[]]>([
   ['grocery', { quantity: '5 كجم', condition: 'جديد' }, 'جديد', ['الكمية أو الوزن 5 كجم']],
   ['grocery', { quantity: '5 كجم' }, '5 كجم', []],
   ['cars', { year: '2020', fuel: 'بنزين' }, 'موديل 2020', ['بنزين']],
-])('a card of %s with %j says each fact once', (cat_slug, attrs, tag, specs) => {
+])('the tag and specs of a card in %s with %j repeat no fact', (cat_slug, attrs, tag, specs) => {
   const item = listing({ cat_slug, attrs });
   expect([cardTag(item), cardSpecs(item)]).toEqual([tag, specs]);
 });
@@ -72,14 +72,17 @@ test.each([
   [40, '1000', null],
   [1000, '900', null],
   [0, '900', null],
-])('%d after %s is a discount of %j', (price, oldPrice, percent) => {
-  const phone = { cat_slug: 'mobiles', price };
-  expect(cardDiscount(listing({ ...phone, attrs: { oldPrice } }))).toBe(percent);
-  expect(cardDiscount(listing({ ...phone, attrs: { oldPrice, _free: '1' } }))).toBeNull();
-  expect(cardDiscount(listing({ price, cat_slug: 'cars', attrs: { oldPrice } }))).toBeNull();
-});
+])(
+  'cardDiscount: price %d after an old price of %s is a discount of %j percent',
+  (price, oldPrice, percent) => {
+    const phone = { cat_slug: 'mobiles', price };
+    expect(cardDiscount(listing({ ...phone, attrs: { oldPrice } }))).toBe(percent);
+    expect(cardDiscount(listing({ ...phone, attrs: { oldPrice, _free: '1' } }))).toBeNull();
+    expect(cardDiscount(listing({ price, cat_slug: 'cars', attrs: { oldPrice } }))).toBeNull();
+  },
+);
 
-test('a card has room for the strongest badges', () => {
+test('cardBadges gives the first two badges, or as many as asked for, the discount first', () => {
   const attrs = { _free: '1', _swap: '1', _delivery: 'shipping' };
   const keys = (...args: Parameters<typeof cardBadges>) =>
     cardBadges(...args).map((badge) => badge.key);
@@ -95,14 +98,14 @@ test.each([
   [3, 5, { kind: 'above', percent: 3 }],
   [-12, 1, null],
   [undefined, 5, null],
-])('%j percent from the average of %d', (deal, n, signal) => {
+])('cardMarket: %j percent from the average of %d listings', (deal, n, signal) => {
   expect(cardMarket(listing({ price: 100, deal, n }))).toEqual(signal);
 });
 
-describe('a listing of another market', () => {
+describe('the card of a listing from another market', () => {
   const attrs = { _market: 'SA', _mko: { p: { EG: 900 } } };
 
-  test('shows the viewer’s currency above its own', () => {
+  test('shows the price in the viewer’s currency above the original one', () => {
     const saudi = listing({ price: 1000, attrs: { _market: 'SA' } });
     expect(cardViewPrice(saudi, 'EG', STATIC_FX)).toEqual({
       main: '≈ 12,930 ج.م',
@@ -113,7 +116,7 @@ describe('a listing of another market', () => {
     expect(cardViewPrice(saudi, 'SA', STATIC_FX)).toBeNull();
   });
 
-  test('tells its country in place of a distance', () => {
+  test('shows the item’s country instead of a distance', () => {
     const where = (record: Partial<ListingRecord>) => cardWhereabouts(listing(record), 'EG', 'gps');
     expect(where({ market: 'SA', km: 5 })).toBe('السلعة في السعودية');
     expect(where({ km: 0.4 })).toBe('أقل من 1 كم من موقعك');
@@ -123,7 +126,7 @@ describe('a listing of another market', () => {
     expect(where({ km: 5 })).toBe('≈ 5 km');
   });
 
-  test('names other countries only, each once', () => {
+  test('names the seller’s and the other countries, but not the item’s own', () => {
     expect(cardFrom({ _from: 'SA' })).toBe('السعودية');
     expect(cardFrom({ _from: 'EG' })).toBeNull();
     expect(cardAlsoIn({ _mk: ['SA', 'EG', 'AE', 'SA'] })).toBe('السعودية، الإمارات');
@@ -137,13 +140,13 @@ test.each([
   [36 * 60, '2 days ago'],
   [24 * 60, 'Yesterday'],
   [40 * 24 * 60, 'Nov 22, 2025'],
-])('%d minutes old in English', (minutes, text) => {
+])('postedAgo in English, %d minutes after publishing, is "%s"', (minutes, text) => {
   settleLanguage('en');
   const now = new Date(2026, 0, 1, 12).getTime();
   expect(postedAgo(now - minutes * 60_000, now)).toBe(text);
 });
 
-test('facts of the listing page', () => {
+test('daysLeft, priceDrop and responseLabel with and without data', () => {
   const now = Date.parse('2026-01-01T00:00:00Z');
   expect(daysLeft('2026-01-02T12:00:00Z', now)).toBe(2);
   expect(daysLeft('2025-12-30T12:00:00Z', now)).toBe(-1);

@@ -10,7 +10,7 @@ import { subcategoryFields } from './subcategoryFields';
 const subs = CATEGORIES.flatMap((category) => category.subs);
 const slugs = [...CATEGORIES.map((category) => category.slug), ...subs.map(([slug]) => slug)];
 
-test('no line of the tables is lost', () => {
+test('the tables of categories, fields and car models have all their rows', () => {
   expect(CATEGORIES).toHaveLength(19);
   expect(subs).toHaveLength(316);
   expect(SPEC_PROFILES.flatMap((profile) => profile.fields)).toHaveLength(206);
@@ -18,7 +18,7 @@ test('no line of the tables is lost', () => {
   expect(CAR_MAKES.flatMap((make) => make.models)).toHaveLength(227);
 });
 
-test('every line of the tables is whole', () => {
+test('each row of the tables has a valid key and an Arabic name', () => {
   const fields = [
     ...CODE_CATEGORIES.flatMap(({ attrs }) => attrs),
     ...SPEC_PROFILES.flatMap((profile) => profile.fields),
@@ -31,7 +31,7 @@ test('every line of the tables is whole', () => {
   );
 });
 
-test('the tables name each section once, and none that doesn’t exist', () => {
+test('category slugs and names are unique, and the field tables use only existing slugs', () => {
   const names = subs.map(([, name]) => name);
   expect(slugs.filter((slug, at) => slugs.indexOf(slug) !== at)).toEqual([]);
   expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
@@ -42,7 +42,7 @@ test('the tables name each section once, and none that doesn’t exist', () => {
   expect(named.filter((slug) => !slugs.includes(slug))).toEqual([]);
 });
 
-test('only categories with discounts ask for the old price', () => {
+test('only categories that allow discounts have the field for the old price', () => {
   expect(catBySlug('mobiles')?.attrs.at(-1)?.key).toBe('oldPrice');
   expect(catBySlug('business-industry')?.attrs.map((field) => field.key)).toEqual([
     'condition',
@@ -51,12 +51,12 @@ test('only categories with discounts ask for the old price', () => {
   ]);
 });
 
-test('a subcategory leads to its category', () => {
+test('categoryOf finds the category of a subcategory, catBySlug only categories', () => {
   expect(catBySlug('cars-sale')).toBeUndefined();
   expect(categoryOf('cars-sale')?.slug).toBe('cars');
 });
 
-test('the server’s field lists take the place of ours, list by list', () => {
+test('applyAttrOverrides replaces the field lists that the server sent, and no others', () => {
   const list: SpecField[] = [{ key: 'color', label: 'اللون', type: 'text' }];
   applyAttrOverrides({ cars: [], fashion: list, nowhere: list });
   applyAttrOverrides({});
@@ -82,11 +82,11 @@ test.each([
   ['renew', 'renew'],
   ['ممتاز', 'ممتاز'],
   [undefined, ''],
-])('the condition %j is %j', (typed, condition) => {
+])('normalizeCondition of %j is %j', (typed, condition) => {
   expect(normalizeCondition(typed)).toBe(condition);
 });
 
-test('past maintenance is asked of anything but new items', () => {
+test('servicedApplies to all conditions except new and none', () => {
   expect(['', 'new', 'كسر زيرو', 'used', 'ممتاز'].map(servicedApplies)).toEqual([
     false,
     false,

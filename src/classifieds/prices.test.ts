@@ -16,11 +16,11 @@ test.each([
   [0.4, null],
   [0, null],
   [NaN, null],
-])('%d converts to %j', (amount, converted) => {
+])('convertAmount rounds %d to %j', (amount, converted) => {
   expect(convertAmount(amount, 'AAA', 'BBB', rates)).toBe(converted);
 });
 
-test('the same currency is exact; without a rate there is no price', () => {
+test('convertAmount leaves the same currency unrounded, and gives null without a rate', () => {
   expect(convertAmount(12.34, 'AAA', 'AAA', rates)).toBe(12.34);
   expect(convertAmount(5, 'AAA', 'ZZZ', rates)).toBeNull();
   expect(convertAmount(5, 'toString', 'AAA', rates)).toBeNull();
@@ -30,7 +30,7 @@ test('every market has its exchange rate', () => {
   expect(MARKETS.filter((market) => !STATIC_FX[regions[market].currency])).toEqual([]);
 });
 
-test('the seller’s own price wins when it is one', () => {
+test('marketPrice uses the seller’s price for the market if it is valid, else converts', () => {
   expect(marketPrice(1000, 'EG', 'SA')).toMatchObject({ amount: 77, label: 'ر.س', approx: true });
   expect(marketPrice(0, 'EG', 'SA', '1500')).toMatchObject({ amount: 1500, approx: false });
   for (const own of [0, -5, 1500.5, '', 'x']) {
@@ -40,17 +40,17 @@ test('the seller’s own price wins when it is one', () => {
   expect(marketPrice(50, 'EG', 'XX')).toBeNull();
 });
 
-test('unusable rates of the server leave ours in force', () => {
+test('mergeFx keeps the built-in rate where the server’s is invalid', () => {
   const merged = mergeFx({ EGP: '50', SAR: 0, AED: -1, kwd: 9, USD: 7, EUR: 0.9, QAR: 4 });
   expect(merged).toEqual({ ...STATIC_FX, EUR: 0.9, QAR: 4 });
   expect(mergeFx('nothing')).toEqual(STATIC_FX);
 });
 
-describe('today’s rates', () => {
+describe('fxRates', () => {
   const hour = 3_600_000;
   const ask = api as jest.Mock;
 
-  test('one request for all, asked again after six hours, good ones outlive a failure', async () => {
+  test('loads once for all callers, again after six hours, and keeps the old rates after a failure', async () => {
     jest.useFakeTimers();
     const { fxRates } = jest.requireActual<typeof import('./exchangeRates')>('./exchangeRates');
     ask.mockResolvedValue({ rates: { EGP: 60 } });

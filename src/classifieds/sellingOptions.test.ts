@@ -5,11 +5,11 @@ test.each([
   [{ _auction: '1', _delivery: 'seller' }, ['auction', 'delivery']],
   [{ _delivery: 'pickup' }, []],
   [undefined, []],
-])('badges of %j', (attrs, keys) => {
+])('listingBadges of %j are %j', (attrs, keys) => {
   expect(listingBadges(attrs).map((badge) => badge.key)).toEqual(keys);
 });
 
-test('only electronics that are not auctioned are stock', () => {
+test('isStockListing is true for electronics without an auction only', () => {
   const listing = { id: 1, title: '', cat_slug: 'electronics' };
   expect(isStockListing(listing)).toBe(true);
   expect(isStockListing({ ...listing, attrs: { _auction: '1' } })).toBe(false);

@@ -10,8 +10,8 @@ const keysOf = (slug: string) => fieldsOf(slug).map((field) => field.key);
 const labelIn = (slug: string, key: string) =>
   fieldsOf(slug).find((field) => field.key === key)?.label;
 
-describe('the fields of a subcategory', () => {
-  test('boats: no gearbox, and the marine words where the general ones stood', () => {
+describe('fieldsForSub', () => {
+  test('boats have no gearbox, and the labels of marine equipment at the old positions', () => {
     expect(keysOf('boats')).toEqual([
       'brand',
       'year',
@@ -31,7 +31,7 @@ describe('the fields of a subcategory', () => {
     expect(labelIn('boats', 'serviceHistory')).toBe('الصيانة والمعاينة المعلنة');
   });
 
-  test('computers: the sector renames a field without moving it', () => {
+  test('a field of computers keeps its position when the sector gives it another label', () => {
     const keys = keysOf('computers');
     expect(keys.indexOf('ramGb')).toBe(keys.indexOf('cpu') + 1);
     expect(keys.indexOf('ramGb')).toBeLessThan(keys.indexOf('modelNumber'));
@@ -41,17 +41,17 @@ describe('the fields of a subcategory', () => {
   test.each([
     ['pet-supplies', ['species', 'diet', 'healthRecord', 'careNeeds']],
     ['cars', ['brand', 'year', 'km', 'transmission', 'fuel', 'color']],
-  ])('%s begins with %j', (slug, keys) => {
+  ])('the fields of %s begin with %j', (slug, keys) => {
     expect(keysOf(slug).slice(0, keys.length)).toEqual(keys);
   });
 
-  test('what makes no sense is not asked', () => {
+  test('rentals have no sale type, and land has no rooms', () => {
     expect(keysOf('apartments-rent')).not.toContain('saleType');
     expect(keysOf('lands')).toContain('saleType');
     expect(keysOf('lands')).not.toContain('rooms');
   });
 
-  test('in English a phone has storage and a home a size', () => {
+  test('the same Arabic label is "Storage" for phones and "Size" for homes in English', () => {
     settleLanguage('en');
     const labels = [labelIn('phones', 'storage'), labelIn('villas', 'area')].map(String);
     expect(labels.map(translate)).toEqual(['Storage', 'Size']);
@@ -59,7 +59,7 @@ describe('the fields of a subcategory', () => {
     expect(labelIn('phones', 'storage')).toBe('المساحة');
   });
 
-  test('an unknown slug, even a word every object knows, changes nothing', () => {
+  test('an unknown slug, such as "constructor", adds no fields', () => {
     const own = [{ key: 'a', label: 'أ', type: 'text' }] as SpecField[];
     expect(fieldsForSub(own, '')).toEqual(own);
     expect(fieldsForSub(own, 'constructor')).toEqual(own);

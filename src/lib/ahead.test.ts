@@ -2,7 +2,7 @@ import { askedAhead } from './ahead';
 
 const flush = () => new Promise(process.nextTick);
 
-test('an answer serves once, and only in the circumstances it was asked in', async () => {
+test('a reply asked for ahead is taken once, and only while the circumstances are the same', async () => {
   let account = 'a';
   const page = askedAhead(
     async () => ({ of: account }),
@@ -20,7 +20,7 @@ test('an answer serves once, and only in the circumstances it was asked in', asy
   expect(page.take()).toBeUndefined();
 });
 
-test('an old answer is of no use, and a failure only reaches whoever waits for it', async () => {
+test('a reply asked for ahead is dropped after a minute, and a failed one once it has failed', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const page = askedAhead(
     () => Promise.reject(new Error('offline')),

@@ -11,7 +11,7 @@ const own = process.env.TZ;
 afterAll(() => void runInThisContext(own ? `process.env.TZ = '${own}'` : 'delete process.env.TZ'));
 
 test.each(['Africa/Cairo', 'Pacific/Kiritimati', 'Pacific/Honolulu'])(
-  'a day without a time is the same one in %s, and has the hours of its clocks',
+  'dateText and timeOnDay keep a day without a time on the same day in %s',
   (zone) => {
     const { dateText, timeOnDay } = datesIn(zone);
     for (const day of ['2026-02-10', '2026-02-10T00:00:00.000Z']) {

@@ -26,9 +26,12 @@ test.each([
   ['-5', -5, -5, -5, NaN],
   ['خمسة', NaN, NaN, NaN, NaN],
   ['1e3', NaN, NaN, NaN, NaN],
-])('numbers typed as %s', (text, decimal, amount, figure, whole) => {
-  expect(readDecimal(text)).toEqual(decimal);
-  expect(readAmount(text)).toEqual(amount);
-  expect(readFigure(text)).toEqual(figure);
-  expect(readWhole(text)).toEqual(whole);
-});
+])(
+  'readDecimal, readAmount, readFigure and readWhole of "%s"',
+  (text, decimal, amount, figure, whole) => {
+    expect(readDecimal(text)).toEqual(decimal);
+    expect(readAmount(text)).toEqual(amount);
+    expect(readFigure(text)).toEqual(figure);
+    expect(readWhole(text)).toEqual(whole);
+  },
+);

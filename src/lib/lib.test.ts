@@ -9,7 +9,7 @@ import { upToDate } from './upToDate';
 
 const later = () => new Promise((done) => setTimeout(done, 0));
 
-test('serial: operations run one after another, and a failure stops nothing', async () => {
+test('serial: operations run one after another, also after one has failed', async () => {
   const queue = serial();
   const seen: string[] = [];
   const slow = queue(async () => {
@@ -23,7 +23,7 @@ test('serial: operations run one after another, and a failure stops nothing', as
   expect(seen).toEqual(['slow', 'quick']);
 });
 
-test('latest: a newer run retires the older one', () => {
+test('latest: only the newest run is current, and none after stop', () => {
   const runs = latest();
   const first = runs.next();
   const second = runs.next();
@@ -32,7 +32,7 @@ test('latest: a newer run retires the older one', () => {
   expect(second.current).toBe(false);
 });
 
-test('keepSame: only what has changed is new', () => {
+test('keepSame: objects that equal the old ones are reused', () => {
   const read = (last: object) => ({ rows: [{ id: 1, tags: ['a'] }, last], total: 2 });
   const before = read({ id: 2 });
   expect(keepSame(before, read({ id: 2 }))).toBe(before);
@@ -79,12 +79,12 @@ describe('storedJson', () => {
       fallback: [],
     });
 
-  test('cleans what was stored and survives what cannot be read', async () => {
+  test('load cleans the stored value, and gives the fallback for broken JSON', async () => {
     expect(await numbers('[1,"x",2]').load()).toEqual([1, 2]);
     expect(await numbers('{broken').load()).toEqual([]);
   });
 
-  test('a place that cannot be read yet loses nothing', async () => {
+  test('update fails and writes nothing while the stored value cannot be read', async () => {
     const locked = new Error('locked');
     const read = jest.fn().mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
     const write = jest.fn(async () => {});
@@ -99,7 +99,7 @@ describe('storedJson', () => {
     expect(await stored.update((n) => [...n, 2])).toEqual([1, 2]);
   });
 
-  test('what is to go can go unread', async () => {
+  test('replace writes even if the stored value cannot be read', async () => {
     const write = jest.fn(async () => {});
     const stored = storedJson<number[]>({
       where: { read: () => Promise.reject(new Error('locked')), write },
@@ -110,20 +110,20 @@ describe('storedJson', () => {
     expect(write).toHaveBeenCalledWith('[]');
   });
 
-  test('overlapping changes both arrive', async () => {
+  test('two updates at the same time are both kept', async () => {
     const stored = numbers('[1]', later as () => Promise<void>);
     await Promise.all([stored.update((n) => [...n, 2]), stored.update((n) => [...n, 3])]);
     expect(stored.store.getState()).toEqual([1, 2, 3]);
   });
 
-  test('a change that cannot be written is not published', async () => {
+  test('a change that cannot be written does not reach the store', async () => {
     const stored = numbers('[1]', () => Promise.reject(new Error('full')));
     await expect(stored.update(() => [9])).rejects.toThrow('full');
     expect(stored.store.getState()).toEqual([1]);
   });
 });
 
-test('digits and dates', () => {
+test('asciiDigits converts Arabic and Persian digits; timeOf and dateText refuse an invalid date', () => {
   expect(asciiDigits('٠١٢ ۳۴۵ abc')).toBe('012 345 abc');
   expect([timeOf('nonsense'), timeOf(null), timeOf('2026-01-01T00:00:00Z')]).toEqual([
     null,
@@ -133,7 +133,7 @@ test('digits and dates', () => {
   expect(dateText('nonsense', 'en-US', {})).toBe('');
 });
 
-test('a reply from before a change is asked for again', async () => {
+test('upToDate: read asks again if something changed while the reply was on its way', async () => {
   const { change, read } = upToDate();
   const replies = ['old', 'in between', 'new'];
   let done: () => void = () => undefined;

@@ -23,7 +23,7 @@ const whole: Read<typeof readItem> = {
   specs: { doors: 4 },
 };
 
-test('a bad field takes its place, a bad row only itself', () => {
+test('a list leaves out rows with an unreadable required field, and keeps rows without their unreadable optional fields', () => {
   const rows = [
     { ...whole, secret: 'not ours' },
     { id: 2, kind: 'flat', seller: 7, note: {}, price: '5', tags: [1, 'b', null], specs: [3] },
@@ -38,13 +38,16 @@ test('a bad field takes its place, a bad row only itself', () => {
   expect(list(readItem)({ length: 2 })).toEqual([]);
 });
 
-test('what was typed counts as what it says', () => {
+test('asNumber and asText read numbers that came as text, and the other way round', () => {
   const sent = record({ income: or(asNumber, 0), people: or(asText, '') });
   expect(sent({ income: '25000', people: 3 })).toEqual({ income: 25_000, people: '3' });
   expect(sent({ income: 25_000, people: '3' })).toEqual({ income: 25_000, people: '3' });
   expect(sent({ income: '', people: true })).toEqual({ income: 0, people: '' });
 });
 
-test.each([null, [], 'text', { ...whole, id: NaN }])('no record: %p', (value) => {
-  expect(() => readItem(value)).toThrow(Unreadable);
-});
+test.each([null, [], 'text', { ...whole, id: NaN }])(
+  'a record reader throws Unreadable for %p',
+  (value) => {
+    expect(() => readItem(value)).toThrow(Unreadable);
+  },
+);

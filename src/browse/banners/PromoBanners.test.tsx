@@ -11,13 +11,13 @@ const TITLE = 'افحص قبل ما تشتري';
 
 const LATE = { path: '/api/m/banners', how: { delay: 2000 } };
 
-test('late banners come into the place that is kept for them', async () => {
+test('banners that load late appear if space was reserved for them', async () => {
   await showScreen(cars(1), { prepare: (marketplace) => void marketplace.misbehave(LATE) });
   await wait(2100);
   screen.getByText(TITLE);
 });
 
-test('where there were none last time, they push nothing down: the next opening has them', async () => {
+test('without reserved space late banners appear only when the page is opened again', async () => {
   let behave = () => {};
   const { marketplace, update } = await showScreen(cars(1), {
     prepare(marketplace) {

@@ -26,7 +26,7 @@ test.each([
   ['قطع سيارات', ['cars']],
   ['اراض', ['real-estate']],
   ['قطع شقق', []],
-])('"%s" finds %j', (typed, slugs) =>
+])('matchingCategories of "%s" are %j', (typed, slugs) =>
   expect(matchingCategories(cats, typed).map(({ slug }) => slug)).toEqual(slugs),
 );
 
@@ -51,7 +51,7 @@ test.each([
   expect(matchingCategories(CATEGORIES, typed)[0]?.slug).toBe(slug),
 );
 
-test('English names are searched in English', () => {
+test('matchingCategories searches the English names in English', () => {
   settleLanguage('en');
   expect(matchingCategories(cats, 'real ESTATE').map(({ slug }) => slug)).toEqual(['real-estate']);
 });

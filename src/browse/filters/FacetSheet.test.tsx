@@ -18,7 +18,7 @@ const open = (id: string, value: SearchQuery) =>
     />,
   );
 
-test('a make that is not listed is typed', async () => {
+test('a car make that the list lacks can be typed', async () => {
   await open('brand', { cat: 'cars-sale' });
   await press('أخرى (اكتب)');
   write('الماركة', 'تريومف');
@@ -29,7 +29,7 @@ test('a make that is not listed is typed', async () => {
   });
 });
 
-test('prices the wrong way round are refused where they are set, and nowhere else', async () => {
+test('a minimum price above the maximum is refused in the price sheet, and not in others', async () => {
   const value: SearchQuery = { cat: 'cars-sale', min: 900, max: 500 };
   await open('condition', value);
   await press('مستعمل');
@@ -43,7 +43,7 @@ test('prices the wrong way round are refused where they are set, and nowhere els
   expect(alerts.at(-1)?.text).toBe('الحد الأدنى للسعر أكبر من الحد الأعلى.');
 });
 
-test('where somebody stands is looked around at once', async () => {
+test('choosing the phone’s position applies it at once', async () => {
   const value: SearchQuery = { q: 'كرسي' };
   await open('location', value);
   stand({ lat: 30.06, lng: 31.25 });

@@ -34,7 +34,7 @@ async function open(value: SearchQuery) {
   return view;
 }
 
-test('the button counts the newest filters only', async () => {
+test('the button shows the number of results for the newest filters only', async () => {
   await open({ cat: 'cars' });
   press('مجاني');
   await wait(400);
@@ -48,7 +48,7 @@ test('the button counts the newest filters only', async () => {
   screen.getByRole('button', { name: 'عرض النتائج' });
 });
 
-test('a search that finds nothing can wait for something', async () => {
+test('the button offers an alert if a search finds nothing', async () => {
   const { update } = await open({ q: 'كاميرا' });
   await reply(0, 0);
   press('لا نتائج — نبّهني عند التوفر');
@@ -63,7 +63,7 @@ test('a search that finds nothing can wait for something', async () => {
   expect(handlers.onApply).toHaveBeenCalledWith({});
 });
 
-test('what was not asked for is forgotten', async () => {
+test('choices are dropped when the sheet closes without the button', async () => {
   const { update } = await open({ cat: 'cars' });
   press('مجاني');
   await update(sheet({ cat: 'cars' }, false));
@@ -74,7 +74,7 @@ test('what was not asked for is forgotten', async () => {
   expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars' });
 });
 
-test('clearing leaves the words and the place', async () => {
+test('clearing keeps the searched text and the location', async () => {
   const where: SearchQuery = { country: 'EG', q: 'كاميرا', areas: '11|g2', src: 'city' };
   await open({ ...where, min: 5, photos: 1, sort: 'popular' });
   press('مسح الكل');
@@ -82,14 +82,14 @@ test('clearing leaves the words and the place', async () => {
   expect(handlers.onApply).toHaveBeenCalledWith(where);
 });
 
-test('filters that exclude each other are not searched for', async () => {
+test('a minimum price above the maximum shows an alert instead of results', async () => {
   await open({ min: 500, max: 100 });
   press('عرض النتائج');
   expect(handlers.onApply).not.toHaveBeenCalled();
   expect(alerts.map(({ text }) => text)).toEqual(['الحد الأدنى للسعر أكبر من الحد الأعلى.']);
 });
 
-test('a city can be typed whose name begins as that of a listed one', async () => {
+test('a city can be typed whose name begins with that of a listed city', async () => {
   await open({ country: 'SA' });
   const field = () => screen.getByLabelText('أو اكتب اسم المدينة أو المنطقة');
   for (const text of ['جدة', 'جدة القديمة']) {
@@ -98,7 +98,7 @@ test('a city can be typed whose name begins as that of a listed one', async () =
   }
 });
 
-test('words that were typed stay with what is chosen after them', async () => {
+test('a typed district stays when another filter is chosen after it', async () => {
   await open({});
   fireEvent.changeText(screen.getByLabelText('الحي أو المنطقة'), 'المعادي');
   press('داخل مصر');
@@ -106,7 +106,7 @@ test('words that were typed stay with what is chosen after them', async () => {
   expect(handlers.onApply).toHaveBeenCalledWith({ district: 'المعادي', place: 'local' });
 });
 
-test('a panel opened again while it still goes away takes choices', async () => {
+test('a sheet that is reopened while it closes accepts choices', async () => {
   const { update } = await open({});
   await update(sheet({}, false));
   await update(sheet({}));

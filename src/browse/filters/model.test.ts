@@ -7,9 +7,9 @@ test.each<[string, SearchQuery]>([
   ['قيمة المواصفات غير صالحة.', editSpec({ cat: 'cars-sale' }, 'trim', { value: '  ' })],
   ['راجع الحد الأدنى والأعلى.', editSpec({ cat: 'cars-sale' }, 'year', { min: 2020, max: 2010 })],
   ['', { min: 500, lat: 30, lng: 31, radius: 10 }],
-])('%s', (problem, query) => expect(filterProblem(query)).toBe(problem));
+])('filterProblem is "%s" for %j', (problem, query) => expect(filterProblem(query)).toBe(problem));
 
-test('a spec filter lasts as long as it says something', () => {
+test('editSpec removes a filter without value and bounds, and the model when the make changes', () => {
   let query = editSpec({ cat: 'cars-sale' }, 'brand', { value: 'تويوتا' });
   query = editSpec(query, 'year', { min: 2015 });
   query = editSpec(query, 'year', { max: 2020 });

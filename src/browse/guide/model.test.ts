@@ -4,14 +4,14 @@ test.each([
   ['30.04449', '-180', { lat: 30.044, lng: -180 }],
   ['30.0445', 0, { lat: 30.045, lng: 0 }],
   [85, 31, { lat: 85, lng: 31 }],
-])('sends %s, %s coarsely', (lat, lng, point) => expect(areaPoint(lat, lng)).toEqual(point));
+])('areaPoint rounds %s, %s', (lat, lng, point) => expect(areaPoint(lat, lng)).toEqual(point));
 
 test.each([
   ['85.0004', '31'],
   [' ', '31'],
   [undefined, '31'],
   ['30', 'east'],
-])('refuses %s, %s', (lat, lng) =>
+])('areaPoint refuses %s, %s', (lat, lng) =>
   expect(() => areaPoint(lat, lng)).toThrow('اختر موقعًا صالحًا على الخريطة.'),
 );
 
@@ -30,7 +30,7 @@ const element = (id: number, metres: number, tags: object, more: object = {}) =>
 const parse = (elements: unknown[], more: object = {}) =>
   parseAreaGuide({ elements, ...more }, LAT, LNG, '2026-03-01T10:00:00Z');
 
-test('reads the places around a position, nearest first', () => {
+test('parseAreaGuide gives the places within 2.2 km, the nearest first', () => {
   const guide = parse(
     [
       element(1, 2150, {
@@ -55,7 +55,7 @@ test('reads the places around a position, nearest first', () => {
   ]);
 });
 
-test('keeps the hundred nearest of the first thousand', () => {
+test('parseAreaGuide keeps the 100 nearest of the first 1000 places', () => {
   const schools = Array.from({ length: 1500 }, (_, at) =>
     element(at + 1, 1500 - at, { amenity: 'school' }),
   );
@@ -64,7 +64,7 @@ test('keeps the hundred nearest of the first thousand', () => {
   expect(items[0]?.id).toBe('node/1000');
 });
 
-test('says when there is nothing to read', () => {
+test('parseAreaGuide throws a message when the reply has no places or reports an error', () => {
   expect(() => parseAreaGuide({}, LAT, LNG, '')).toThrow('تعذر قراءة بيانات المنطقة.');
   expect(() => parse([], { remark: 'timed out' })).toThrow('خدمة دليل المنطقة مشغولة؛ حاول لاحقًا.');
 });

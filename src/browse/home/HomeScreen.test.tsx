@@ -5,7 +5,7 @@ import { showScreen, wait } from '@/testing/showScreen';
 
 import { HomeScreen } from './HomeScreen';
 
-test('a link to the search that is open already shows what is new in it', async () => {
+test('a link to the search that is already open loads its new results', async () => {
   const saved = '{"country":"EG","q":"عود شرقي"}';
   const { marketplace } = await showScreen(<HomeScreen />, { params: { saved } });
   for (const wood of ['ورد', 'جوز']) {

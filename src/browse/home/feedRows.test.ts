@@ -28,12 +28,12 @@ test.each<[string, number, Partial<FeedLayout>, string]>([
   ['services after 8', 14, { slot: 8 }, '2 2 2 2 services 2 2 sections 2'],
   ['services after 6 in three columns', 12, { slot: 6, columns: 3 }, '3 3 services 3 3 sections'],
   ['services at the end of a short feed', 5, { slot: 8 }, '2 2 1 sections services'],
-  ['an end that may still move', 5, { slot: 8, loading: true }, '2 2 1 sections'],
-])('%s', (_, count, layout, rows) => {
+  ['no services while more is loading', 5, { slot: 8, loading: true }, '2 2 1 sections'],
+])('rows of the feed: %s', (_, count, layout, rows) => {
   expect(shape(listings(count), layout)).toBe(rows);
 });
 
-test('each repeat opens with the next promotion and has its own services', () => {
+test('each repeat of the feed begins with the next promotion and has its own services', () => {
   const feed = [...listings(5), ...listings(5, 1), ...listings(3, 2)];
   expect(shape(feed, { slot: 4, promo: 'declutter' })).toBe(
     '2 2 services 1 sections sell 2 2 services 1 store 2 1 services',
@@ -41,7 +41,7 @@ test('each repeat opens with the next promotion and has its own services', () =>
   expect(shape(feed, { promo: null })).toBe('2 2 1 sections store 2 2 1 jobs 2 1');
 });
 
-test('what begins a row is found again in rows of another width', () => {
+test('showsFirstOf finds the first item of each row after the number of columns has changed', () => {
   const items = listings(16);
   const [narrow, wide] = [2, 3].map((columns) =>
     feedRows(items, { columns, slot: 8, promo: null, loading: false }),

@@ -3,7 +3,7 @@ import { growthOf, type Area } from './growth';
 const box = (x: number, width: number): Area => ({ x, y: 30, width, height: 44 });
 const header = { x: 0, y: 20, width: 390, height: 60 };
 
-test('the field grows up to the brand mark, in either direction', () => {
+test('the search field grows up to the brand mark, from left to right and from right to left', () => {
   const field = {
     top: 10,
     height: 44,
@@ -15,6 +15,6 @@ test('the field grows up to the brand mark, in either direction', () => {
   expect(growthOf(header, box(336, 38), box(106, 44))).toEqual(field);
 });
 
-test('what is not on the screen has no way to grow', () => {
+test('growthOf is null if the brand mark is not on the screen', () => {
   expect(growthOf(header, box(16, 0), box(240, 44))).toBeNull();
 });

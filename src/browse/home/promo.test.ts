@@ -22,13 +22,13 @@ test.each([
   ['7', 'sell', 4, '0'],
   ['-1', 'sell', 4, '0'],
   ['1.5', 'sell', 4, '0'],
-])('after %p comes %p', async (stored, promo, slot, kept) => {
+])('after the stored promotion %p home shows %p', async (stored, promo, slot, kept) => {
   const { result, phone } = await start(stored);
   expect(result.current).toEqual([promo, slot]);
   expect(phone.keys.get(KEY)).toBe(kept);
 });
 
-test('each refresh brings the next, whether or not the phone can keep it', async () => {
+test('each refresh shows the next promotion, even if the phone cannot store it', async () => {
   const { result, phone, advance } = await start();
   const seen = [];
   for (const writes of [true, false, true, true]) {

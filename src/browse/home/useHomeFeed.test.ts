@@ -32,7 +32,7 @@ const openHome = () =>
     prepare: () => keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
   });
 
-test('begins with what is new since the last visit, and tells what a refresh brought', async () => {
+test('asks for what is new since the last visit, and shows the number of new listings after a refresh', async () => {
   const { result: home } = await openHome();
   const { since, seed } = asked();
   expect(since).toBe(NOW - 5 * MINUTE);
@@ -49,7 +49,7 @@ test('begins with what is new since the last visit, and tells what a refresh bro
   expect(home.current.toast).toBe('');
 });
 
-test('a new feed leaves a reader alone until they are back at the top', async () => {
+test('the feed is not replaced while the user reads far down, but once they are back at the top', async () => {
   const { result: home, session } = await openHome();
   act(() => home.current.setReading(true));
   await act(async () => session.setState({ revision: 2 }));
@@ -58,7 +58,7 @@ test('a new feed leaves a reader alone until they are back at the top', async ()
   expect(feed).toHaveBeenCalledTimes(2);
 });
 
-test('somebody blocked is gone at once, also from a feed asked for before, and back after a new one', async () => {
+test('listings of a blocked seller disappear at once, and return after unblocking and a refresh', async () => {
   const items = [1, 2, 3].map((id) => ({ id, title: '' }));
   feed.mockResolvedValue({ items, page: 1, hasMore: true });
   const [first, second] = [71, 72];
@@ -82,13 +82,13 @@ test('somebody blocked is gone at once, also from a feed asked for before, and b
   expect(ids()).toEqual([2, 3]);
 });
 
-test('whoever signs in gets a feed of their own', async () => {
+test('the feed loads again after signing in', async () => {
   const { signIn } = await openHome();
   await signIn('buyer');
   expect(feed).toHaveBeenCalledTimes(2);
 });
 
-test('a connection found late brings the feed that failed', async () => {
+test('a feed that failed loads once there is a connection', async () => {
   feed.mockRejectedValueOnce(new Error('لا يوجد اتصال.'));
   const { result: home, session } = await openHome();
   expect(home.current.list.error).toBe('لا يوجد اتصال.');

@@ -8,7 +8,7 @@ import { showHook } from '@/testing/showScreen';
 import { initialDiscovery } from '../interests/discovery';
 import { useInterestsCheck } from './useInterestsCheck';
 
-test('asks for interests once, however often somebody comes back without choosing', async () => {
+test('opens the interests page once for each user, even if they leave it without choosing', async () => {
   const discovery = jest.spyOn(Api, 'discovery').mockResolvedValue(initialDiscovery);
   const { address, signIn, update } = await showHook(() => useInterestsCheck(true));
   const look = (idle: boolean) => update(() => useInterestsCheck(idle));

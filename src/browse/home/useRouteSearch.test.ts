@@ -5,7 +5,7 @@ import { showHook, wait } from '@/testing/showScreen';
 
 import { useRouteSearch } from './useRouteSearch';
 
-test('a link’s search is there before anything else shows, and stays in the address', async () => {
+test('the search of a link is part of the first render, and stays in the address', async () => {
   const shown: (string | undefined)[] = [];
   const onOpen = jest.fn();
   const app = await showHook(

@@ -3,7 +3,7 @@ import { press, showScreen } from '@/testing/showScreen';
 
 import { InterestsScreen } from './InterestsScreen';
 
-test('what the app knows nothing of goes back to the server with the choice', async () => {
+test('saving keeps categories and settings that the app does not know', async () => {
   const saved = { configured: true, categories: ['gone', 'jobs'], digest: 'weekly' };
   jest.spyOn(Api, 'discovery').mockResolvedValue(saved);
   const app = await showScreen(<InterestsScreen />, { as: 'buyer' });

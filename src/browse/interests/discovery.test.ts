@@ -1,6 +1,6 @@
 import { defaultDiscovery, diverseFeed, followedOfferNotices, rankDiscovery } from './discovery';
 
-test('puts first what a member follows and likes, and nothing without their wish', () => {
+test('rankDiscovery puts followed sellers and chosen categories first, unless the user turned it off', () => {
   const items = ['1 cars', '2 pets', '3 cars', '4 cars'];
   const describe = (item: string) => {
     const [owner = '', category = ''] = item.split(' ');
@@ -11,7 +11,7 @@ test('puts first what a member follows and likes, and nothing without their wish
   expect(rankDiscovery(items, { ...taste, personal: false }, describe)).toEqual(items);
 });
 
-test('no seller fills the feed', () => {
+test('diverseFeed shows other sellers after two listings of one seller', () => {
   const listing = (id: number, user_id: number) => ({
     id,
     user_id,
@@ -21,7 +21,7 @@ test('no seller fills the feed', () => {
   expect(diverseFeed(feed, defaultDiscovery).map(({ id }) => id)).toEqual([6, 5, 1, 4, 3, 2]);
 });
 
-test('tells of new offers of followed sellers', () => {
+test('followedOfferNotices has only new and available offers of followed sellers', () => {
   const offer = (id: string, change: object = {}) => ({
     id,
     product: 'p',

@@ -48,7 +48,7 @@ test('a tile is loaded once and kept for seven days', async () => {
   expect(download).toHaveBeenCalledTimes(2);
 });
 
-test('what is no tile is thrown away, and an old tile is better than none', async () => {
+test('a failed download leaves no file, and an old tile is used if there is one', async () => {
   const refuse = async (_from: string, to: string) => {
     mockKept.set(to, Date.now());
     return { status: 503 };

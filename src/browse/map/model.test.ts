@@ -19,7 +19,7 @@ const square = [
   { lat: 30, lng: 31.3 },
 ];
 
-test('shows where a listing is to about a kilometre', () => {
+test('markersOf rounds positions to about a kilometre', () => {
   const filter = { category: 'real-estate', min: '', max: '' };
   const listings = [flat(1), flat(2, { lat: null }), flat(3, { category: 'cars' })];
   expect(markersOf(listings, filter)).toEqual([{ id: 1, title: 'شقة 1', lat: 30.06, lng: 31.32 }]);
@@ -31,13 +31,13 @@ test.each([
   ['1000001', '', [2]],
   ['', '1000000', [1]],
   ['مليون', '', []],
-])('prices from "%s" to "%s"', (min, max, ids) => {
+])('markersOf with prices from "%s" to "%s" gives the listings %j', (min, max, ids) => {
   const listings = [flat(1), flat(2, { price: 2_000_000 })];
   const found = markersOf(listings, { category: 'real-estate', min, max });
   expect(found.map(({ id }) => id)).toEqual(ids);
 });
 
-test('an area counts from its third corner on, its border included', () => {
+test('markersInside filters from the third corner on, and includes the border', () => {
   const markers = [
     { id: 1, title: '', lat: 30.06, lng: 31.35 },
     { id: 2, title: '', lat: 31.2, lng: 29.9 },
@@ -46,7 +46,7 @@ test('an area counts from its third corner on, its border included', () => {
   expect(markersInside(markers, square).map(({ id }) => id)).toEqual([1]);
 });
 
-test('an area is saved with the circle around it', () => {
+test('areaOf adds the circle around the area, and refuses borders that cross', () => {
   const area = areaOf(square, '');
   expect(area).toMatchObject({ name: '', polygon: square });
   expect(area.lat).toBeCloseTo(30.03);

@@ -13,7 +13,7 @@ function stillMap() {
   return { ...motion, state };
 }
 
-test('what a finger holds stays under it', () => {
+test('the place under a finger moves along with it', () => {
   const map = stillMap();
   const held = map.pointAt({ x: 50, y: -20 });
   map.hold([{ x: 50, y: -20 }]);
@@ -25,7 +25,7 @@ test('what a finger holds stays under it', () => {
   expect(map.state().lng).toBeGreaterThan(cairo.lng);
 });
 
-test('two fingers zoom around their middle, and leave a whole zoom behind', () => {
+test('two fingers zoom around their middle, and the map stops at a whole zoom level', () => {
   const map = stillMap();
   const held = map.pointAt({ x: 0, y: 60 });
   map.hold([{ x: -40, y: 60 }]);
@@ -55,12 +55,12 @@ test('buttons zoom around the centre, within bounds, and move by half the view',
   expect(map.state().lng).toBeCloseTo(edge.lng, 8);
 });
 
-test('no tile lies outside the world', () => {
+test('tilesIn gives no tiles outside the world', () => {
   const corner = spotOf({ lat: 84.9, lng: -179.9 });
   expect(tilesIn(corner, 4, { width: 400, height: 320 }).map(({ key }) => key)).toEqual(['4-0-0']);
 });
 
-test('a touch means the first pin in the list, not the nearest', () => {
+test('markerAt gives the first pin near the tap, not the nearest', () => {
   const pins = [
     { id: 1, lat: 30.04, lng: 31.245 },
     { id: 2, lat: 30.04, lng: 31.24 },

@@ -6,7 +6,7 @@ import { spotOf, tilesIn } from './view';
 
 jest.mock('./mapTile', () => ({ mapTile: jest.fn(async () => 'file:///tile.png') }));
 
-test('under a hole lie the tiles of near zooms that cover it, not all that were ever seen', async () => {
+test('missing tiles are covered by those of near zoom levels, and by no others', async () => {
   const look = (lng: number, zoom: number) =>
     tilesIn(spotOf({ lat: 30.04, lng }), zoom, { width: 320, height: 320 });
   const { result, rerender } = renderHook(useTiles, { initialProps: look(31, 12) });

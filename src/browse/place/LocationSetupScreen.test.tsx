@@ -7,7 +7,7 @@ import { LocationSetupScreen } from './LocationSetupScreen';
 
 const NEAR_MAADI = { lat: 29.97, lng: 31.25 };
 
-test('a located city is shown, saved to the account and read back', async () => {
+test('the city found by position is shown, and saved to the account', async () => {
   const { address, session } = await showScreen(<LocationSetupScreen />, { as: 'buyer' });
   const before = session.getState().user?.city_id;
   stand(NEAR_MAADI);
@@ -18,14 +18,14 @@ test('a located city is shown, saved to the account and read back', async () => 
   expect(address()).toBe('/');
 });
 
-test('far from every known city the nearest one is still the choice', async () => {
+test('far from every known city the nearest one is chosen', async () => {
   await showScreen(<LocationSetupScreen />, { as: 'buyer' });
   stand({ lat: 24, lng: 27 });
   await press('استخدم موقعي الحالي');
   expect(screen.getByText(/^📍 خارج المناطق المعروفة. أقرب مدينة: /)).toBeTruthy();
 });
 
-test('nothing is sent without a city, nor for a guest', async () => {
+test('saving needs a city, and sends nothing for a guest', async () => {
   const { address, sent } = await showScreen(<LocationSetupScreen />);
   await press('حفظ والبدء');
   expect(screen.getByText('اختر المدينة.')).toBeTruthy();
@@ -38,7 +38,7 @@ test('nothing is sent without a city, nor for a guest', async () => {
   expect(address()).toBe('/');
 });
 
-test('a failure to locate says what to do, on the page and in the alert', async () => {
+test('if the position is not found, the page and an alert show the same message', async () => {
   await showScreen(<LocationSetupScreen />);
   await press('استخدم موقعي الحالي');
   const [alert] = alerts;

@@ -5,7 +5,7 @@ import { showScreen } from '@/testing/showScreen';
 
 import { SavedPlaces } from './SavedPlaces';
 
-test('of two places of one kind only the chosen one looks chosen', async () => {
+test('of two saved places of the same kind only the chosen one is marked', async () => {
   for (const name of ['النادي', 'بيت العيلة']) {
     await savePlace({ label: 'other', name, market: 'EG', lat: 30, lng: 31 });
   }

@@ -30,11 +30,11 @@ test.each([
   [125, 150, 100],
   [1, 2, 1],
   [490, 500, 465],
-])('around %i km the next steps are %i and %i', (km, wider, narrower) => {
+])('from a radius of %i km the next steps are %i and %i', (km, wider, narrower) => {
   expect([widerBy(km), narrowerBy(km)]).toEqual([wider, narrower]);
 });
 
-test('another place takes the old one away, but neither the filters nor the words for it', () => {
+test('a new place replaces the old one, and keeps the filters and the typed district', () => {
   const before: SearchQuery = {
     cat: 'cars',
     gov: 1,
@@ -59,7 +59,7 @@ test('another place takes the old one away, but neither the filters nor the word
   expect(inMarket(before, 'SA')).toEqual({ country: 'SA', cat: 'cars', place: 'local' });
 });
 
-test('a point is named after the known place beside it, and brings a radius', () => {
+test('aroundPoint labels a point with the nearest known place, and sets a radius', () => {
   const near = { gov: 2, city: 21, label: 'قرب طنطا', radius: 25, src: 'gps', ...tanta };
   expect(aroundPoint({}, tanta, 'gps', govs)).toEqual(near);
   expect(aroundPoint({ radius: 10, src: 'city' }, tanta, 'gps', govs)).toEqual(near);
@@ -72,7 +72,7 @@ test('a point is named after the known place beside it, and brings a radius', ()
   });
 });
 
-test('areas come and go one by one, five at most', () => {
+test('withArea adds up to five areas, and withoutArea removes one', () => {
   const five = ['1', '2', '3', '4', '5'].reduce(withArea, { radius: 10 } as SearchQuery);
   expect(five).toEqual({ areas: '1|2|3|4|5', src: 'city' });
   expect(withArea(five, '3')).toBe(five);
@@ -80,7 +80,7 @@ test('areas come and go one by one, five at most', () => {
   expect(withoutArea(withArea({}, '1'), '1')).toEqual({ src: 'city' });
 });
 
-test('only a place with a position has a radius around it', () => {
+test('hasCentre is true only for places with a known position', () => {
   const riyadh = inLocalCity({ country: 'SA' }, 'الرياض');
   expect(hasCentre(riyadh, govs)).toBe(true);
   const typed = inLocalCity(riyadh, 'قرية بعيدة');
@@ -97,4 +97,4 @@ test.each<[boolean, SearchQuery]>([
   [true, { country: 'SA', lat: 25, lng: 44, radius: 25 }],
   [false, { ...tanta, gov: 2, city: 21 }],
   [false, { country: 'SA', localCity: 'الرياض', lat: 24.7, lng: 46.7 }],
-])('a point: %p for %j', (expected, query) => expect(isAtPoint(query)).toBe(expected));
+])('isAtPoint is %p for %j', (expected, query) => expect(isAtPoint(query)).toBe(expected));

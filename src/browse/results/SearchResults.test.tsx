@@ -29,7 +29,7 @@ const OFFER = 'نبّهني عند التوفر';
 const WIDEN = 'أو وسّع البحث بمسح الفلاتر';
 const COUNT = /^(نتيجة واحدة|نتيجتان|\d+ (نتائج|نتيجة))$/;
 
-test("a user's own words are watched for them", async () => {
+test('a search typed by the user turns on alerts for it', async () => {
   const { sent, update } = await show();
   expect(sent(INTENT)).toHaveLength(1);
   screen.getByText(COUNT);
@@ -38,7 +38,7 @@ test("a user's own words are watched for them", async () => {
   expect(screen.queryByText(WATCHED)).toBeNull();
 });
 
-test('what somebody takes out of the results is no new search', async () => {
+test('blocking a seller changes the number of results, and reports no new search', async () => {
   const { sent } = await show();
   const found = () => Number(/\d+/.exec(screen.getByText(COUNT).props.children)?.[0]);
   const before = found();
@@ -54,7 +54,7 @@ test('what somebody takes out of the results is no new search', async () => {
   expect(sent(INTENT)).toHaveLength(1);
 });
 
-test('what a search found does not stand there for the next one, whose request failed', async () => {
+test('a search whose request failed does not show the results of the one before', async () => {
   const { marketplace, update } = await show();
   expect(screen.queryAllByText(/كنب/)).not.toEqual([]);
   marketplace.misbehave({ path: /listings$/, how: { status: 500 } });
@@ -64,7 +64,7 @@ test('what a search found does not stand there for the next one, whose request f
   expect(screen.queryAllByText(/كنب/)).toEqual([]);
 });
 
-test('a listing that two searches find is another row in each, and the same while one goes on', async () => {
+test('the rows have new keys in a new search, and the same ones while it stays', async () => {
   const { update } = await show();
   const keys = () => {
     const { data, keyExtractor } = screen.UNSAFE_getByType(FlatList).props;
@@ -83,7 +83,7 @@ test.each<[string, Partial<SearchResultsProps>, Visit]>([
   ['a guest', {}, {}],
   ['a search that a link brought', { byUser: false }, { as: 'buyer' }],
   ['a search without words', { value: { cat: 'cars' } }, { as: 'buyer' }],
-])('nothing is watched for %s', async (_who, changes, visit) => {
+])('no alerts are turned on for %s', async (_who, changes, visit) => {
   const { sent } = await show(changes, visit);
   expect(sent(INTENT)).toEqual([]);
 });
@@ -102,7 +102,7 @@ test("a wider search carries the empty one's token until something else changes"
   expect(asked().at(-1)).not.toHaveProperty('recovery');
 });
 
-test('who will hear of new finds is not asked whether they want to', async () => {
+test('an alert is offered only if the search has none yet', async () => {
   await show({ value: NOTHING, onClearAll: undefined });
   screen.getByText(WATCHED);
   expect(screen.queryByText(OFFER)).toBeNull();
@@ -119,7 +119,7 @@ test('who will hear of new finds is not asked whether they want to', async () =>
   screen.getByText(WIDEN);
 });
 
-test('an alert asked for in the filters opens with the results, unless a guest asked', async () => {
+test('the form for an alert opens over the results after the filters, but not for a guest', async () => {
   await show({ alertSignal: 5 });
   await wait(500);
   expect(screen.getByDisplayValue('كنبة')).toBeTruthy();

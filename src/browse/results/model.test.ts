@@ -12,11 +12,11 @@ test.each<[string, SearchQuery, string[]]>([
   ],
   ['a wide radius', { ...centre, radius: 50, city: 7 }, []],
   ['a city', { ...centre, city: 7, cat: 'cars' }, ['Whole country', 'All categories']],
-])('ways out of an empty list: %s', (_name, query, ways) => {
+])('wider searches after an empty one: %s', (_name, query, ways) => {
   expect(relaxations(query).map(({ en }) => en)).toEqual(ways);
 });
 
-test('a wider search keeps the rest', () => {
+test('a wider search keeps the other filters', () => {
   const query: SearchQuery = { ...centre, q: 'x', gov: 1, city: 7, street: 'y', place: 'local' };
   expect(relaxations(query)[0]?.query).toEqual({ q: 'x', place: 'local' });
 });
@@ -27,7 +27,7 @@ test.each([
   [300, 500],
   [500, null],
   [undefined, null],
-])('around %s km, look within %s', (radius, wider) => {
+])('widerRadius of %s km is %s', (radius, wider) => {
   expect(widerRadius({ ...centre, radius })).toBe(wider);
   expect(widerRadius({ radius })).toBeNull();
 });
@@ -42,4 +42,6 @@ test.each([
   [{ shown: 6, total: 6 }, null],
   [{ shown: 7, total: 7 }, 'last'],
   [{ shown: 0, total: undefined }, null],
-])('%j ends with %s', (list, end) => expect(endOf({ ...done, ...list })).toBe(end));
+])('the end of the results for %j is %s', (list, end) =>
+  expect(endOf({ ...done, ...list })).toBe(end),
+);

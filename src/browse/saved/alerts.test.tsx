@@ -10,7 +10,7 @@ import { PriceWatchButton } from './PriceWatchButton';
 import { SaveSearchSheet } from './SaveSearchSheet';
 import { searchStatus } from './texts';
 
-test('a search is kept under a name, and the sheet stays until it is', async () => {
+test('a search needs a name to be saved, and the sheet stays open until it is saved', async () => {
   const onClose = jest.fn();
   const query = { cat: 'cars', page: 3 };
   const { marketplace, sent } = await showScreen(
@@ -54,7 +54,7 @@ const button = (listing: number) => (
   <PriceWatchButton listing={listing} price={1000} currency="ج.م" />
 );
 
-test('a price is watched down to a target below it', async () => {
+test('a price alert takes a target below the price, and shows changes made elsewhere', async () => {
   const { marketplace, sent, update } = await showScreen(button(0), { as: 'buyer' });
   const [listing = 0] = marketplace.publish(SOFA);
   await update(button(listing));
@@ -89,7 +89,7 @@ test('a price is watched down to a target below it', async () => {
   }
 });
 
-test('a guest signs in first', async () => {
+test('a guest who turns on a price alert is led to sign-in', async () => {
   const { address, sent } = await showScreen(button(1001));
   await press(TITLE);
   expect(address()).toBe('/auth');
@@ -100,7 +100,7 @@ test.each([
   ['ar', 12, '12 نتيجة طابقت منذ الحفظ · 3 جديد منذ آخر زيارة'],
   ['ar', 2, 'نتيجتان طابقتا منذ الحفظ · 3 جديد منذ آخر زيارة'],
   ['en', 12, '12 results matched since you saved it · 3 new since your last visit'],
-] as const)('in %s a search with %d matches says: %s', (language, matched, line) => {
+] as const)('in %s the status of a search with %d matches is: %s', (language, matched, line) => {
   settleLanguage(language);
   expect(searchStatus({ matched, fresh: 3 } as SavedSearch)).toBe(line);
 });

@@ -6,7 +6,7 @@ import { ServiceDirectory } from './ServiceDirectory';
 import { HUB_GROUPS, matchingServices, type HubGroup } from './nativeServices';
 import { ServicesScreen } from './ServicesScreen';
 
-test('the chips part all services among them', () => {
+test('each service belongs to one of the chips', () => {
   const counts = (Object.keys(HUB_GROUPS) as HubGroup[]).map(
     (group) => matchingServices(' ', group).length,
   );
@@ -17,11 +17,11 @@ test.each([
   ['اسعار', 'طلبات التوريد والخدمات'],
   ['مقارنه واحده', 'قارن التكلفة الكاملة'],
   ['جهز', 'جهّز معاينتك'],
-])('"%s" finds "%s"', (typed, title) =>
+])('the search for services finds with "%s" the service "%s"', (typed, title) =>
   expect(matchingServices(typed, 'all').map((one) => one.title)).toContain(title),
 );
 
-test('a search that finds nothing is taken back with one press, and a card leads on', async () => {
+test('one press clears a search without results, and a card opens its service', async () => {
   const app = await showScreen(<ServicesScreen />, { language: 'en' });
   await press('Work and skills');
   write('Search Tavrio services', 'checklist');
@@ -33,7 +33,7 @@ test('a search that finds nothing is taken back with one press, and a card leads
   expect(app.address()).toBe('/studio?section=cart');
 });
 
-test('the directory keeps the groups that have what is looked for', async () => {
+test('the directory shows only the groups with matching services', async () => {
   const app = await showScreen(<ServiceDirectory />, { language: 'en' });
   write('Search for a service', 'سيارات');
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual([
