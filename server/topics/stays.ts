@@ -178,7 +178,7 @@ export function stays(state: State) {
     );
     if (!wanted) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
     if (wanted.to === 'accepted') {
-      if (booking.start < today()) refuse(409, 'مضى موعد هذا الطلب.');
+      if (booking.start < today()) refuse(409, 'فات موعد هذا الطلب.');
       if (taken(stay).some((one) => overlap(one, booking))) refuse(409, TAKEN);
     }
     booking.status = wanted.to;
