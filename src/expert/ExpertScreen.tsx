@@ -10,7 +10,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSpecialists } from '@/specialists/useSpecialists';
 
-import { Catalogue } from './Catalogue';
+import { DecisionFileList } from './DecisionFileList';
 import { atRevision } from './file/change';
 import { FileView } from './file/FileView';
 import { candidateForm, fileForm, newFileForm, type Typed } from './forms';
@@ -91,7 +91,7 @@ function DecisionFiles() {
               onClose={close}
             />
           ) : (
-            <Catalogue
+            <DecisionFileList
               state={state}
               filter={filter}
               onFilter={setFilter}

@@ -25,7 +25,7 @@ import { CheckLine } from './file/CheckLine';
 import { filesFor, sectorsFor, stageName, type SectorFilter } from './model';
 import type { ExpertSector } from './sectors/notation';
 
-interface CatalogueProps {
+interface DecisionFileListProps {
   state: SpecialistsState;
   filter: SectorFilter;
   onFilter: (filter: SectorFilter) => void;
@@ -34,7 +34,7 @@ interface CatalogueProps {
 }
 
 /** What others have shared, one's own files, and the kinds of files to start. */
-export function Catalogue({ state, filter, onFilter, onOpen, onStart }: CatalogueProps) {
+export function DecisionFileList({ state, filter, onFilter, onOpen, onStart }: DecisionFileListProps) {
   const me = useSession((session) => session.user?.id);
   const sectors = sectorsFor(filter);
   const files = filesFor(state.expert, filter.cat);
