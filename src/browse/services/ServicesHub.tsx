@@ -9,7 +9,7 @@ import { colors, radius } from '@/kit/look/theme';
 
 import { HubHero } from './HubHero';
 import { NewTools } from './NewTools';
-import { ServiceCatalogue } from './ServiceCatalogue';
+import { ServiceList } from './ServiceList';
 
 /** The content of the services page. */
 export function ServicesHub() {
@@ -19,7 +19,7 @@ export function ServicesHub() {
     <>
       <HubHero />
       <NewTools onOpen={open} />
-      <ServiceCatalogue onOpen={open} />
+      <ServiceList onOpen={open} />
       <Box style={styles.help}>
         <IconTile Icon={MessageCircle} tone="mint" size={48} />
         <Text weight="bold" size={17}>
