@@ -174,8 +174,8 @@ test('a search that a link opens is asked for once, and home when somebody goes 
   marketplace,
 }) => {
   const asked: string[] = [];
-  let sendCatalogue = () => {};
-  const resultsAreThere = new Promise<void>((resolve) => (sendCatalogue = resolve));
+  let sendCategories = () => {};
+  const resultsAreThere = new Promise<void>((resolve) => (sendCategories = resolve));
   const phone = new Phone({
     marketplace: {
       async fetch(request) {
@@ -188,7 +188,7 @@ test('a search that a link opens is asked for once, and home when somebody goes 
   });
   await phone.open('/?q=آيفون');
   await phone.shows(/آيفون 13 أزرق/);
-  sendCatalogue();
+  sendCategories();
   await phone.wait(5000);
   expect(asked.filter((path) => path === '/api/m/listings')).toHaveLength(1);
   expect(asked).not.toContain('/api/m/home');

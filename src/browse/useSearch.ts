@@ -43,7 +43,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   // A ref, because new categories from the server needn't render the screen.
   const catalogue = useRef(meta);
   useLayoutEffect(() => {
-    catalogue.current = meta;
+    categories.current = meta;
   }, [meta]);
   const country = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
@@ -101,7 +101,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     const before = words.readOut;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
     const around = { before, home: place, staysInCategory };
-    return { ...withTyped(current, typed, catalogue.current, around), typed: typed.trim() };
+    return { ...withTyped(current, typed, categories.current, around), typed: typed.trim() };
   }
 
   /** The search for the text in the field, even if it hasn't been submitted. */

@@ -304,14 +304,14 @@ test('probeServer reads the usable rows of the categories and fields, and refuse
   const size = { key: 'size', label: 'المقاس', type: 'select' };
   const whole = { ...size, options: ['S', 'M'] };
   const attrs = { cars: 'x', sports: [null, size, whole, { ...whole, key: 'constructor' }, {}] };
-  const catalogue = { cats: [cars, null, 'x'], govs: [], attrs };
-  server.answer = () => json({ ...catalogue, stats: { listings: 0 } });
+  const reply = { cats: [cars, null, 'x'], govs: [], attrs };
+  server.answer = () => json({ ...reply, stats: { listings: 0 } });
   const meta = await probeServer();
   expect(meta.cats).toEqual([{ ...cars, subs: [] }]);
   expect(meta.attrs).toEqual({ sports: [whole] });
 
-  for (const reply of [null, [], catalogue, { ...catalogue, stats: { listings: '9' } }]) {
-    server.answer = () => json(reply);
+  for (const wrong of [null, [], reply, { ...reply, stats: { listings: '9' } }]) {
+    server.answer = () => json(wrong);
     await expect(probeServer()).rejects.toMatchObject({ status: 502 });
   }
 });

@@ -2,7 +2,7 @@ import { calculateExpert, totalCandidate, type Values } from './calculators';
 import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
-test('no line of the catalogue is lost', () => {
+test('EXPERT_SECTORS holds all sectors, fields, checks and links', () => {
   const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
     EXPERT_SECTORS.flatMap(pick);
   expect(EXPERT_SECTORS).toHaveLength(24);
@@ -12,7 +12,7 @@ test('no line of the catalogue is lost', () => {
   expect(EXPERT_SECTORS.filter(({ stages }) => stages.length !== 6)).toEqual([]);
 });
 
-test('every line of the catalogue is whole, and no name in it stands for two things', () => {
+test('all texts of EXPERT_SECTORS are Arabic, and ids and keys are unique', () => {
   const repeated = (names: readonly string[]) => names.filter((one, at) => names.indexOf(one) < at);
   expect(repeated(EXPERT_SECTORS.map(({ id }) => id))).toEqual([]);
   for (const { fields, checks, links } of EXPERT_SECTORS) {

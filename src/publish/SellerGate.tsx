@@ -20,8 +20,8 @@ interface SellerGateProps {
 }
 
 /**
- * A page for somebody signed in, once there is a catalogue to sell by. A server that is lost later
- * doesn't close it: people write on without a connection.
+ * A page for signed-in users that waits until the categories have loaded. It stays open when the connection
+ * is lost later, so that people can go on writing.
  */
 export function SellerGate({ title, children }: SellerGateProps) {
   const user = useSession((session) => session.user);

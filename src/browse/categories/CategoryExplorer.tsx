@@ -36,7 +36,7 @@ export function CategoryExplorer({
   publish = false,
 }: CategoryExplorerProps) {
   const [typed, setTyped] = useState('');
-  if (!cats.length) return <NoCatalogue />;
+  if (!cats.length) return <NoCategories />;
   const found = matchingCategories(cats, typed);
   return (
     <Box style={styles.column}>

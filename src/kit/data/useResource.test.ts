@@ -64,7 +64,7 @@ test('drops what arrives after the screen lost focus, and loads anew on its retu
   expect(result.current.data).toBe('back');
 });
 
-test('loads again when the market or the catalogue changes', async () => {
+test('loads again when the market or the revision of the session changes', async () => {
   const { calls, load } = server();
   const { session } = await showHook(() => useResource(() => load()));
   await settle(() => session.setState(({ revision }) => ({ revision: revision + 1 })));

@@ -17,7 +17,7 @@ export type KnownListing = ListingRecord & Partial<ListingDetail>;
 export const photosOf = ({ images, img }: KnownListing): string[] =>
   (images?.length ? images : [img ?? '']).filter((path) => media(path));
 
-/** What is known about the item; the catalogue names it. */
+/** The item's specs as texts, with the labels of its category's fields. */
 export function specsOf(
   { attrs, cat_slug = '', sub_id }: ListingRecord,
   { cats, attrs: fields }: Pick<CatalogMeta, 'cats' | 'attrs'>,

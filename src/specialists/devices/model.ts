@@ -1,5 +1,5 @@
 /** How a device looks, from the best to the worst. */
 export const DEVICE_GRADES = ['ممتاز', 'جيد جدًا', 'جيد', 'يحتاج إصلاحًا'] as const;
 
-/** The catalogue's sections that hold devices. */
+/** The categories that hold devices. */
 export const DEVICE_CATEGORIES: readonly string[] = ['mobiles', 'electronics', 'computers'];
