@@ -4,7 +4,7 @@ import type { Release } from '@/core/wire/release';
 
 import { addresses } from './account/addresses';
 import { attributes } from './account/attributes';
-import { codeDesk, type Message } from './account/codes';
+import { oneTimeCodes, type Message } from './account/codes';
 import { details } from './account/details';
 import { emailReset } from './account/emailReset';
 import { identity } from './account/identity';
@@ -12,7 +12,7 @@ import { privacy } from './account/privacy';
 import { profile } from './account/profile';
 import { security } from './account/security';
 import { sessions } from './account/sessions';
-import { signInDesk } from './account/signIn';
+import { signInRoutes } from './account/signIn';
 import { social } from './account/social';
 import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
@@ -86,7 +86,7 @@ interface MarketplaceOptions {
 
 /** The first one that answers a path wins: `media` is last, since it draws any picture that is missing. */
 const SUBSYSTEMS = [
-  signInDesk,
+  signInRoutes,
   social,
   emailReset,
   profile,
@@ -164,7 +164,7 @@ export function createMarketplace({
   busy = false,
 }: MarketplaceOptions = {}) {
   const faults = misbehaviour();
-  const state = seedState(now, codeDesk(now, deliver));
+  const state = seedState(now, oneTimeCodes(now, deliver));
 
   const tellNews = marketNews(state);
   const goOn = busy ? everydayLife(state) : () => undefined;

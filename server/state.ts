@@ -11,7 +11,7 @@ import type { SellerCompany, SellerProfile, SellerReview } from '@/core/wire/sel
 import type { AccountType } from '@/core/wire/user';
 import type { MarketCode } from '@/locale/markets';
 
-import type { CodeDesk } from './account/codes';
+import type { OneTimeCodes } from './account/codes';
 import type { KeptSearch, KeptWatch } from './alerts';
 import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
@@ -24,15 +24,15 @@ import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
 import type { Inspection } from './partners/inspections';
 import type { Deal } from './payments/deals';
-import type { PaymentDesk } from './payments/desk';
+import type { PaymentLedger } from './payments/ledger';
 import type { Payout } from './payments/earnings';
 import type { CashOrder } from './payments/orders';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
-import type { SpecialistDesk } from './specialists/desk';
+import type { SpecialistData } from './specialists/data';
 import type { ShopDatabase } from './studio/database';
 import type { Visit } from './studio/visits';
-import type { SupportDesk } from './support/desk';
+import type { SupportData } from './support/data';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -175,7 +175,7 @@ export interface State {
   accounts: Map<number, Account>;
   /** By Bearer token. */
   tokens: Map<string, SignIn>;
-  codes: CodeDesk;
+  codes: OneTimeCodes;
   listings: Map<number, Listing>;
   /** By listing id, like `priceDrops`. */
   auctions: Map<number, Auction>;
@@ -185,14 +185,14 @@ export interface State {
   conversations: Map<number, Conversation>;
   /** Sends events to members who have a conversation open. */
   live: Live;
-  payments: PaymentDesk;
+  payments: PaymentLedger;
   /** Purchases through escrow, the oldest first. */
   deals: Map<string, Deal>;
   /** Account id to its requested payouts, the newest first. */
   payouts: Map<number, Payout[]>;
   /** Cash-on-delivery orders of listings, the newest first. */
   cashOrders: CashOrder[];
-  support: SupportDesk;
+  support: SupportData;
   /** Account id to the identity documents that wait for a review. */
   identityPapers: Map<number, IdentityPapers>;
   /** Loyalty points of shoppers. */
@@ -203,7 +203,7 @@ export interface State {
   studio: ShopDatabase;
   /** Searches, page views and contacts for analytics, the oldest first. */
   visits: Visit[];
-  specialists: SpecialistDesk;
+  specialists: SpecialistData;
   /** Inspections ordered from partners, the newest first. */
   inspections: Inspection[];
   /** Scheduled callbacks; `later` adds them. */

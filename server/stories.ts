@@ -9,7 +9,7 @@ import { clampCrop } from '@/stories/crop';
 
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { ownListing } from './listing/listings';
-import type { StoredPayment } from './payments/desk';
+import type { StoredPayment } from './payments/ledger';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
 import { STORIES } from './seed/stories';

@@ -29,7 +29,7 @@ export interface SentCode {
 }
 
 /** Sends one-time codes and checks them. */
-export interface CodeDesk {
+export interface OneTimeCodes {
   /** The oldest first. */
   all: SentCode[];
   /** Refuses if the last code was sent less than a minute ago. */
@@ -47,7 +47,7 @@ const ISSUED_LIFE = 3 * 3_600_000;
 const PAUSE = 60_000;
 const MOST_TRIES = 5;
 
-export function codeDesk(now: () => number, deliver: (message: Message) => void): CodeDesk {
+export function oneTimeCodes(now: () => number, deliver: (message: Message) => void): OneTimeCodes {
   const all: SentCode[] = [];
   const newest = (purpose: string, to: string) =>
     all.findLast((one) => one.purpose === purpose && one.to === to);

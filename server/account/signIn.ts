@@ -18,7 +18,7 @@ import {
 import { checkSecondFactor } from './secondFactor';
 
 /** Registration, sign-in, password reset and sign-out by phone number. */
-export function signInDesk(state: State): Hono<Caller> {
+export function signInRoutes(state: State): Hono<Caller> {
   const guesses = guessLimit(state.now);
 
   return new Hono<Caller>()

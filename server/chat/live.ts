@@ -4,12 +4,12 @@ interface Listener {
   tell: (frame: string) => void;
 }
 
-export type Live = ReturnType<typeof liveDesk>;
+export type Live = ReturnType<typeof liveStreams>;
 
 const LOOK_MS = 300;
 
 /** The event streams of open conversations. */
-export function liveDesk(passTime: () => void) {
+export function liveStreams(passTime: () => void) {
   const listeners = new Set<Listener>();
   let clock: ReturnType<typeof setInterval> | undefined;
 

@@ -33,7 +33,7 @@ import { notify } from '../notices';
 import { isVerifiedBusiness } from '../records';
 import { CITIES } from '../seed/egypt';
 import type { Account, Listing, Place, State } from '../state';
-import { showAgain } from '../support/desk';
+import { showAgain } from '../support/data';
 import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop } from './priceDrops';

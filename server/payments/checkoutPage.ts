@@ -1,6 +1,6 @@
 import { egp } from '@/shop/amounts';
 
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 import { escaped, page } from './page';
 
 const ENDINGS: Record<StoredPayment['status'], string> = {

@@ -1,6 +1,6 @@
 import { refuse, text } from '../http';
 import type { Account, State } from '../state';
-import type { NewPayment } from './desk';
+import type { NewPayment } from './ledger';
 
 /** The discount in percent. Each member can use a coupon once. */
 const COUPONS = new Map([

@@ -8,7 +8,7 @@ import { refuse, text, UNKNOWN_ACTION } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 import { callOffCash } from './orders';
 
 /** The terms of a protected purchase. */

@@ -18,7 +18,7 @@ import {
   type ProtectedDeals,
   type Terms,
 } from './deals';
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 
 export const INSTALLMENTS = [
   { key: '3', label: '3 أشهر' },

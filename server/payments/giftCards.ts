@@ -9,7 +9,7 @@ import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
 import { isInStore } from '../studio/orders';
 import { isDisputed } from './deals';
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 
 type GiftCard = PaymentsOverview['giftcards'][number];
 

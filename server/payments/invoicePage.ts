@@ -1,7 +1,7 @@
 import { dateText } from '@/lib/dates';
 import { egp } from '@/shop/amounts';
 
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 import { escaped, page } from './page';
 
 /** An invoice, as the public site would show it. */

@@ -2,11 +2,11 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 
 import { refuse } from '../http';
 import type { Account } from '../state';
-import type { PaymentDesk, StoredPayment } from './desk';
+import type { PaymentLedger, StoredPayment } from './ledger';
 import { invoicePage } from './invoicePage';
 
 /** The member's invoices, newest first. */
-export const invoicesOf = ({ all }: PaymentDesk, me: Account): PaymentsOverview['invoices'] =>
+export const invoicesOf = ({ all }: PaymentLedger, me: Account): PaymentsOverview['invoices'] =>
   [...all.values()]
     .filter((payment) => payment.owner === me.id && isInvoiced(payment))
     .sort((a, b) => b.invoice! - a.invoice!)
@@ -19,7 +19,7 @@ export const invoicesOf = ({ all }: PaymentDesk, me: Account): PaymentsOverview[
     }));
 
 /** The invoice's page. It needs no sign-in, because nobody can guess its address. */
-export function invoice({ all }: PaymentDesk, id: string): string {
+export function invoice({ all }: PaymentLedger, id: string): string {
   const payment = all.get(id);
   if (!payment || !isInvoiced(payment)) return refuse(404, 'الفاتورة غير موجودة.');
   return invoicePage(numberOf(payment), payment);

@@ -13,7 +13,7 @@ import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
 import { adBudget } from './adBudget';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
-import { isPaidOutside, type StoredPayment } from './desk';
+import { isPaidOutside, type StoredPayment } from './ledger';
 import { earnings } from './earnings';
 import { escrow, INSTALLMENTS, LEAST_IN_PARTS } from './escrow';
 import { giftCards } from './giftCards';
@@ -25,7 +25,7 @@ import { warehouse } from './warehouse';
 
 /** All requests about payments, and the pages of the payment provider. */
 export function payments(state: State): Hono<Caller> {
-  const desk = state.payments;
+  const ledger = state.payments;
   const promotion = promotions(state);
   const gifts = giftCards(state);
   const deals = protectedDeals(state);
@@ -40,18 +40,18 @@ export function payments(state: State): Hono<Caller> {
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 
   const ownPayment = (me: Account, id: unknown): StoredPayment => {
-    const payment = desk.all.get(text(id));
+    const payment = ledger.all.get(text(id));
     return payment?.owner === me.id ? payment : refuse(404, 'عملية الدفع غير موجودة.');
   };
   const shown = (call: Call, payment: StoredPayment) =>
-    desk.write(payment, new URL(call.req.url).origin);
+    ledger.write(payment, new URL(call.req.url).origin);
 
   function tellTransfer(payment: StoredPayment, number: string): void {
     if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
-    if ([...desk.all.values()].some((one) => one !== payment && one.transfer === number)) {
+    if ([...ledger.all.values()].some((one) => one !== payment && one.transfer === number)) {
       refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
     }
-    desk.tellTransfer(payment, number, () =>
+    ledger.tellTransfer(payment, number, () =>
       notify(state, payment.owner, {
         title:
           payment.status === 'paid'
@@ -94,7 +94,7 @@ export function payments(state: State): Hono<Caller> {
     if (body.action === 'intent.instapay') tellTransfer(payment, text(body.reference));
     else if (body.action !== 'intent.cancel') refuse(400, UNKNOWN_ACTION);
     else if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
-    else desk.settle(payment, 'cancelled');
+    else ledger.settle(payment, 'cancelled');
     return payment;
   }
 
@@ -110,7 +110,7 @@ export function payments(state: State): Hono<Caller> {
       return call.json({
         escrow: quote,
         own,
-        methods: desk.methodsOf(me, price).filter(({ key }) => !own || key !== 'installments'),
+        methods: ledger.methodsOf(me, price).filter(({ key }) => !own || key !== 'installments'),
         installments: own ? [] : INSTALLMENTS,
         products: [],
         ...(own && promotion.offer(listing)),
@@ -122,7 +122,7 @@ export function payments(state: State): Hono<Caller> {
       const amount = Number(call.req.query('amount')) || 1;
       return call.json({
         methods: [
-          ...desk.methodsOf(me, amount).filter(inParts(amount)),
+          ...ledger.methodsOf(me, amount).filter(inParts(amount)),
           { key: 'cod', label: 'عند الاستلام' },
         ],
         installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: LEAST_IN_PARTS })),
@@ -169,21 +169,21 @@ export function payments(state: State): Hono<Caller> {
       const { id, outcome } = await fields(call);
       const payment = ownPayment(member(call), id);
       if (payment.method !== 'devtest') refuse(403, 'هذه ليست عملية تجريبية.');
-      desk.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
+      ledger.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
       return call.json({ payment: shown(call, payment) });
     })
 
-    .get('/pay/invoice/:id', (call) => call.html(invoice(desk, call.req.param('id'))))
+    .get('/pay/invoice/:id', (call) => call.html(invoice(ledger, call.req.param('id'))))
 
     .get('/api/checkout/:code', (call) =>
-      call.html(checkoutPage(byCode(desk.all, call.req.param('code')))),
+      call.html(checkoutPage(byCode(ledger.all, call.req.param('code')))),
     )
     .post('/api/checkout/:code', async (call) => {
-      const payment = byCode(desk.all, call.req.param('code'));
+      const payment = byCode(ledger.all, call.req.param('code'));
       const { ending } = await call.req.parseBody();
       if (payment.status === 'pending') {
-        if (ending === 'expired') desk.expire(payment);
-        else if (ending === 'paid' || ending === 'failed') desk.settle(payment, ending);
+        if (ending === 'expired') ledger.expire(payment);
+        else if (ending === 'paid' || ending === 'failed') ledger.settle(payment, ending);
         else refuse(400, UNKNOWN_ACTION);
       }
       return call.redirect(call.req.path, 303);

@@ -8,7 +8,7 @@ import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
 import { priced } from './coupons';
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 
 type Product = PaymentsOverview['products'][number];
 

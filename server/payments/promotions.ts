@@ -6,7 +6,7 @@ import { later } from '../later';
 import { backOnTheMarket } from '../listing/ownListings';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import { priced } from './coupons';
-import type { StoredPayment } from './desk';
+import type { StoredPayment } from './ledger';
 
 const PRODUCTS: PromotionProduct[] = [
   { key: 'bump-1', title: 'رفع الإعلان الآن', kind: 'bump', quota: 1, days: 1, amount: 1500 },

@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { FIRST_STAGE } from '@/specialists/jobs/rules';
 
 import { iso } from '../http';
-import type { StoredApplicant, StoredApplication } from '../specialists/desk';
+import type { StoredApplicant, StoredApplication } from '../specialists/data';
 import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { daytime } from './daytime';
@@ -12,7 +12,7 @@ import { titled } from './titled';
 
 /** Seeds jobs with their terms, applications, interviews and employers. */
 export function seedHiring(state: State): void {
-  const { specialists: desk } = state;
+  const { specialists } = state;
   const now = state.now();
 
   const teamOf = ({ sellerId }: Listing) =>
@@ -21,7 +21,7 @@ export function seedHiring(state: State): void {
   for (const { about, days, team, questions = [], ...terms } of JOBS) {
     const job = titled(state, about);
     const { id = '', name = '' } = (team && teamOf(job)) || {};
-    desk.jobs.set(job.id, {
+    specialists.jobs.set(job.id, {
       ...USUAL,
       ...terms,
       listing: job.id,
@@ -44,7 +44,7 @@ export function seedHiring(state: State): void {
   } of APPLICATIONS) {
     const listing = titled(state, to);
     const candidate = personIn(state, from);
-    const job = desk.jobs.get(listing.id);
+    const job = specialists.jobs.get(listing.id);
     const at = now - days * DAY;
     const history = [FIRST_STAGE, ...stages].map((status, step) => ({
       at: iso(at + step * 20 * HOUR),
@@ -70,13 +70,13 @@ export function seedHiring(state: State): void {
       history,
       ...rest,
     };
-    desk.applications.push(application);
+    specialists.applications.push(application);
   }
 
   for (const { from, to, hours, kind, place, note = '', status } of APPOINTMENTS) {
     const listing = titled(state, to);
     const guest = personIn(state, from);
-    desk.appointments.push({
+    specialists.appointments.push({
       id: state.nextId(),
       listing: listing.id,
       kind,
@@ -92,11 +92,16 @@ export function seedHiring(state: State): void {
     });
   }
 
-  desk.applicants.push(...earlierApplicants(state));
+  specialists.applicants.push(...earlierApplicants(state));
 
   for (const { by, ...profile } of EMPLOYERS) {
     const owner = idOfPerson(by);
-    desk.employers.set(owner, { ...profile, owner, company: '', updatedAt: iso(now - 9 * DAY) });
+    specialists.employers.set(owner, {
+      ...profile,
+      owner,
+      company: '',
+      updatedAt: iso(now - 9 * DAY),
+    });
   }
 }
 

@@ -6,7 +6,7 @@ import { JOURNEY_STEPS } from '@/journeys/steps';
 import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
-import type { StoredJourney } from '../specialists/desk';
+import type { StoredJourney } from '../specialists/data';
 import type { State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson } from './people';

@@ -1,6 +1,6 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
-import type { StoredPayment } from '../payments/desk';
+import type { StoredPayment } from '../payments/ledger';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
 import { FREE_SHIPMENTS } from '../studio/pricing';

@@ -11,7 +11,7 @@ import { titled } from './titled';
 
 /** Seeds property details, viewings and their reviews, brokers, and saved areas. */
 export function seedProperty(state: State): void {
-  const { specialists: desk } = state;
+  const { specialists } = state;
   const now = state.now();
 
   for (const { about, confirmed, leads = {}, ...declared } of UNITS) {
@@ -21,7 +21,7 @@ export function seedProperty(state: State): void {
       stage,
       note,
     }));
-    desk.properties.set(listing, {
+    specialists.properties.set(listing, {
       ...UNDECLARED,
       totalPrice: price,
       ...declared,
@@ -40,7 +40,7 @@ export function seedProperty(state: State): void {
     const asked = Math.min(at - 2 * DAY, now - 5 * HOUR);
     const guest = idOfPerson(from);
     const id = state.nextId();
-    desk.appointments.push({
+    specialists.appointments.push({
       id,
       listing,
       kind: 'viewing',
@@ -57,7 +57,7 @@ export function seedProperty(state: State): void {
     });
     if (!review) continue;
     const [rating, body, reply = ''] = review;
-    desk.brokerReviews.push({
+    specialists.brokerReviews.push({
       id: state.nextId(),
       appointment: id,
       owner: host,
@@ -68,8 +68,8 @@ export function seedProperty(state: State): void {
     });
   }
 
-  for (const { by, ...profile } of BROKERS) desk.brokers.set(idOfPerson(by), profile);
-  for (const [person, area] of AREAS) desk.areas.set(idOfPerson(person), [area]);
+  for (const { by, ...profile } of BROKERS) specialists.brokers.set(idOfPerson(by), profile);
+  for (const [person, area] of AREAS) specialists.areas.set(idOfPerson(person), [area]);
 }
 
 interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {

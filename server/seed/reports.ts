@@ -10,12 +10,12 @@ import { titled } from './titled';
 
 /** Seeds condition reports of devices and cars, and repairs in progress. */
 export function seedReports(state: State): void {
-  const { specialists: desk } = state;
+  const { specialists } = state;
   const now = state.now();
   const day = (days: number) => iso(now + days * DAY).slice(0, 10);
 
   for (const { offer, measured, warranty, picture, ...told } of DEVICES) {
-    desk.devices.set(offer, {
+    specialists.devices.set(offer, {
       repairs: '',
       defects: '',
       warrantyBy: '',
@@ -32,7 +32,7 @@ export function seedReports(state: State): void {
 
   for (const { about, inspected, serviced, ...told } of CARS) {
     const { id: listing } = titled(state, about);
-    desk.vehicles.set(listing, {
+    specialists.vehicles.set(listing, {
       defects: '',
       privateVin: '',
       ...told,
@@ -45,7 +45,7 @@ export function seedReports(state: State): void {
   for (const [offer, ...hours] of SLOTS) {
     for (const away of hours) {
       const at = iso(daytime(now + away * HOUR));
-      desk.slots.push({ id: state.nextId(), offer, at, duration: 45 });
+      specialists.slots.push({ id: state.nextId(), offer, at, duration: 45 });
     }
   }
 
@@ -55,7 +55,7 @@ export function seedReports(state: State): void {
       at: iso(now - days * DAY + at * 7 * HOUR),
       status,
     }));
-    desk.services.push({
+    specialists.services.push({
       ...asked,
       id: state.nextId(),
       offer,

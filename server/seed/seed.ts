@@ -4,18 +4,18 @@ import type { MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 import { REMOTE_CATS } from '@/publish/visibility';
 
-import type { CodeDesk } from '../account/codes';
+import type { OneTimeCodes } from '../account/codes';
 import { sectionOf } from '../categories';
-import { liveDesk } from '../chat/live';
+import { liveStreams } from '../chat/live';
 import { later, runDuePlans } from '../later';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
-import { paymentDesk } from '../payments/desk';
+import { paymentLedger } from '../payments/ledger';
 import { pointsLedger } from '../shop/points';
-import { specialistDesk } from '../specialists/desk';
+import { emptySpecialistData } from '../specialists/data';
 import type { Account, Listing, Place, State } from '../state';
 import { emptyShops } from '../studio/database';
-import { supportDesk } from '../support/desk';
+import { emptySupportData } from '../support/data';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { seedDecisions } from './decisions';
@@ -48,7 +48,7 @@ import { seedSupport } from './support';
 import { titled } from './titled';
 
 /** The initial state of a marketplace, dated relative to now. */
-export function seedState(now: () => number, codes: CodeDesk): State {
+export function seedState(now: () => number, codes: OneTimeCodes): State {
   const start = now();
   let id = 5000;
   const state: State = {
@@ -61,16 +61,16 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     priceDrops: new Map(),
     finalPrices: new Map(),
     conversations: new Map(),
-    live: liveDesk(() => runDuePlans(state)),
-    payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
+    live: liveStreams(() => runDuePlans(state)),
+    payments: paymentLedger(now, (ms, happen) => later(state, ms, happen)),
     points: pointsLedger(),
     referrals: new Map(),
-    specialists: specialistDesk(),
+    specialists: emptySpecialistData(),
     inspections: [],
     deals: new Map(),
     payouts: new Map(),
     cashOrders: [],
-    support: supportDesk(),
+    support: emptySupportData(),
     identityPapers: new Map(),
     plans: [],
     inboxes: new Map(),

@@ -3,9 +3,9 @@ import { DAY, HOUR, MINUTE } from '@/lib/durations';
 import { drawPicture } from '../drawings/draw';
 import { iso } from '../http';
 import { protectedDeals } from '../payments/deals';
-import type { StoredPayment } from '../payments/desk';
+import type { StoredPayment } from '../payments/ledger';
 import type { Account, State } from '../state';
-import { takeDown, type Idea } from '../support/desk';
+import { takeDown, type Idea } from '../support/data';
 import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 

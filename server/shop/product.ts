@@ -19,7 +19,7 @@ import { hasBought } from './purchases';
 import type { productQuestions } from './questions';
 import { productReviews } from './reviews';
 
-interface ProductDesks {
+interface ShopRecords {
   home: ReturnType<typeof shoppersHome>;
   groups: ReturnType<typeof buyingGroups>;
   questions: ReturnType<typeof productQuestions>;
@@ -38,7 +38,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
 }
 
 /** A product and all its offers, in the format for this visitor. */
-export function productPage(state: State, desks: ProductDesks, call: Call): ShopProduct {
+export function productPage(state: State, records: ShopRecords, call: Call): ShopProduct {
   const db = state.studio;
   const product =
     db.products.find(({ id }) => id === call.req.param('id')) ?? refuse(404, 'المنتج غير موجود.');
@@ -65,7 +65,7 @@ export function productPage(state: State, desks: ProductDesks, call: Call): Shop
     governorates: [...GOVERNORATES],
     offers: offers.map((offer) => offerFor(state, offer, governorate, context)),
     ...productReviews(state, id, viewer, call.req.query('sort')),
-    questions: desks.questions.of(id, viewer),
+    questions: records.questions.of(id, viewer),
     ...(chart && {
       sizeChart: { name: chart.name, columns: chart.columns, rows: chart.rows, fit: chart.fit },
     }),
@@ -73,15 +73,15 @@ export function productPage(state: State, desks: ProductDesks, call: Call): Shop
     looks: looksWith(db, product, context),
     ...(viewer && {
       personal: {
-        groups: desks.groups.onProduct(
+        groups: records.groups.onProduct(
           viewer,
           offers.map((offer) => offer.id),
         ),
         fit: roomsFor(
-          desks.home.roomsOf(viewer),
+          records.home.roomsOf(viewer),
           extras.flatMap(({ dims }) => dims ?? []),
         ),
-        devices: desks.home.devicesOf(viewer).map((device) => ({
+        devices: records.home.devicesOf(viewer).map((device) => ({
           ...device,
           fits: offers
             .filter((offer) => suits(offer).includes(deviceKey(device.brand, device.model)))
@@ -148,7 +148,7 @@ function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContex
 }
 
 const roomsFor = (
-  rooms: ReturnType<ProductDesks['home']['roomsOf']>,
+  rooms: ReturnType<ShopRecords['home']['roomsOf']>,
   sizes: { w: number; d: number; h: number }[],
 ): PersonalFit['fit'] =>
   sizes.map((size) => ({

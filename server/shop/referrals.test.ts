@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { DAY } from '@/lib/durations';
 
-import { codeDesk } from '../account/codes';
+import { oneTimeCodes } from '../account/codes';
 import { seedState } from '../seed/seed';
 import type { Account, State } from '../state';
 import { referrals, rewardOrder } from './referrals';
@@ -13,14 +13,14 @@ function open() {
   const time = () => now;
   const state = seedState(
     time,
-    codeDesk(time, () => undefined),
+    oneTimeCodes(time, () => undefined),
   );
-  const desk = referrals(state);
+  const program = referrals(state);
   const [, friend] = [...state.accounts.values()] as [Account, Account];
-  const { code } = desk.of(friend);
-  const apply = (me: Account, typed = code) => desk.actions['referral.apply'](me, { code: typed });
+  const { code } = program.of(friend);
+  const apply = (me: Account, typed = code) => program.actions['referral.apply'](me, { code: typed });
   const balance = ({ id }: Account) => state.points.balanceOf(id);
-  return { state, desk, friend, apply, balance, pass: (ms: number) => void (now += ms) };
+  return { state, program, friend, apply, balance, pass: (ms: number) => void (now += ms) };
 }
 
 function newcomer({ accounts, nextId, now }: State, phoneVerified = true): Account {
@@ -31,7 +31,7 @@ function newcomer({ accounts, nextId, now }: State, phoneVerified = true): Accou
 }
 
 test('both members get points for the first order after the invited one’s phone is verified', () => {
-  const { state, desk, friend, apply, balance } = open();
+  const { state, program, friend, apply, balance } = open();
   const me = newcomer(state, false);
   const before = balance(friend);
   apply(me);
@@ -42,30 +42,30 @@ test('both members get points for the first order after the invited one’s phon
   rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect([balance(me), balance(friend)]).toEqual([150 + 100, before + 200]);
-  expect(desk.of(friend)).toMatchObject({ pending: 0, rewarded: 1 });
-  expect(desk.of(me).referredBy?.status).toBe('rewarded');
+  expect(program.of(friend)).toMatchObject({ pending: 0, rewarded: 1 });
+  expect(program.of(me).referredBy?.status).toBe('rewarded');
 });
 
 test('inviting a second account on the same phone earns no points', () => {
-  const { state, desk, friend, apply, balance } = open();
+  const { state, program, friend, apply, balance } = open();
   const me = newcomer(state);
-  desk.saw(friend, 'phone');
-  desk.saw(me, 'phone');
+  program.saw(friend, 'phone');
+  program.saw(me, 'phone');
   apply(me);
   const before = balance(friend);
   rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect(balance(friend)).toBe(before);
-  expect(desk.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
+  expect(program.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
 });
 
 test('five invitations a day are rewarded, and only new accounts can use a code', () => {
-  const { state, desk, friend, apply, pass } = open();
+  const { state, program, friend, apply, pass } = open();
   for (let count = 0; count < 6; count++) {
     const me = newcomer(state);
     apply(me);
     rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   }
-  expect(desk.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
+  expect(program.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
   expect(() => apply(friend)).toThrow('لا يمكنك استخدام كود');
   const late = newcomer(state);
   pass(31 * DAY);

@@ -9,7 +9,7 @@ import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
 import { NO_CV } from './cvs';
-import type { StoredApplication } from './desk';
+import type { StoredApplication } from './data';
 import type { Family } from './family';
 import { isMember, mayReview } from './reviewers';
 import { amount, isYes } from './typed';

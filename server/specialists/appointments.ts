@@ -7,7 +7,7 @@ import { idOf, iso, refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
-import type { StoredAppointment } from './desk';
+import type { StoredAppointment } from './data';
 import type { Family } from './family';
 import { mayReview } from './reviewers';
 

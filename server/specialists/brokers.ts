@@ -9,7 +9,7 @@ import { idOf, refuse, within } from '../http';
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
-import type { StoredAppointment } from './desk';
+import type { StoredAppointment } from './data';
 import type { Family } from './family';
 import { link } from './typed';
 

@@ -1,7 +1,7 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 
 import type { State } from '../state';
-import type { StoredApplication } from './desk';
+import type { StoredApplication } from './data';
 
 const HIRING = [...ADMIN, 'recruiter'];
 

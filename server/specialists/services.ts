@@ -7,7 +7,7 @@ import { BOOKABLE, SERVICE_STEPS, SERVICE_TYPES, sideOf } from '@/specialists/se
 import { iso, refuse, within } from '../http';
 import { notify } from '../notices';
 import { hasBlocked, type Account, type State } from '../state';
-import type { StoredService } from './desk';
+import type { StoredService } from './data';
 import { offerOr404 } from './devices';
 import type { Family } from './family';
 import { amount, oneOf } from './typed';

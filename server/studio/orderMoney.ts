@@ -3,7 +3,7 @@ import { countedAfter } from '@/locale/counted';
 import { isLive } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
-import type { StoredPayment } from '../payments/desk';
+import type { StoredPayment } from '../payments/ledger';
 import type { State } from '../state';
 import type { ShopDatabase } from './database';
 import type { Context } from './family';

@@ -6,7 +6,7 @@ import { REASONS } from '@/support/report/reasons';
 import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
-import type { Report } from './desk';
+import type { Report } from './data';
 
 const AN_HOUR_AT_MOST = 10;
 

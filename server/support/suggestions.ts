@@ -5,7 +5,7 @@ import { validateSuggestion } from '@/support/suggestions/model';
 
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import type { State } from '../state';
-import type { Idea } from './desk';
+import type { Idea } from './data';
 
 /** Ideas for the service. Members see only their own, newest first. */
 export function suggestions(state: State): Hono<Caller> {

@@ -6,7 +6,7 @@ import { LARGEST } from '@/lib/fileSizes';
 import { fileResponse } from '../files';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
-import type { Decision, Ticket } from './desk';
+import type { Decision, Ticket } from './data';
 
 const IN_REVIEW = 'قيد المراجعة';
 

@@ -92,8 +92,8 @@ export function seedWorkspace(state: State): void {
   }
 
   for (const [person, { lists = {}, watches = {}, templates = {}, tasks = [] }] of Object.entries(
-    DESKS,
-  ) as [PersonKey, OwnDesk][]) {
+    WORKSPACES,
+  ) as [PersonKey, SeededWorkspace][]) {
     for (const [name, offers] of Object.entries(lists)) {
       does(person, 9 * DAY, 'collection', { name, offers });
     }
@@ -324,7 +324,7 @@ const AUCTIONS: {
   },
 ];
 
-interface OwnDesk {
+interface SeededWorkspace {
   lists?: Record<string, string[]>;
   /** Offer ids with the awaited price; 0 for any price drop. */
   watches?: Record<string, number>;
@@ -333,7 +333,7 @@ interface OwnDesk {
   tasks?: { title: string; due: number; to?: PersonKey; done?: boolean; archived?: boolean }[];
 }
 
-const DESKS: { [key in PersonKey]?: OwnDesk } = {
+const WORKSPACES: { [key in PersonKey]?: SeededWorkspace } = {
   buyer: {
     lists: {
       'المكتب الجديد': ['ideapad-slim-3-1', 'armchair-1-1', 'table-m2-1'],

@@ -7,7 +7,7 @@ import { readWhole } from '@/lib/digits';
 import { iso, refuse, text, within } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import { hasBlocked, type State } from '../../state';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 import type { Act } from '../family';
 import { isYes } from '../typed';
 import type { JourneyBook } from './book';

@@ -5,7 +5,7 @@ import { iso, refuse } from '../../http';
 import { later } from '../../later';
 import { notify } from '../../notices';
 import type { Account, State } from '../../state';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 import { obstacle } from './places';
 
 const TO_CONFIRM = 15 * 60_000;

@@ -2,7 +2,7 @@ import type { JourneySettings } from '@/core/wire/specialists/journeys';
 import type { JourneyStatus } from '@/journeys/kinds';
 
 import { refuse } from '../../http';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 
 type Asked = Pick<StoredJourney, 'id' | 'listing' | 'start' | 'end'>;
 

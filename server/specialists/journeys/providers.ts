@@ -6,7 +6,7 @@ import { iso } from '../../http';
 import { DEMO_ACCOUNTS } from '../../seed/people';
 import { PROVIDERS_SAY } from '../../seed/services';
 import type { State } from '../../state';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 import { journeyBook } from './book';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';

@@ -5,7 +5,7 @@ import { journeyDefinition } from '@/journeys/kinds';
 import { iso, refuse, within } from '../../http';
 import { later } from '../../later';
 import { ownOf, type State } from '../../state';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 import type { Act } from '../family';
 import type { JourneyBook } from './book';
 

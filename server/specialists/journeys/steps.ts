@@ -8,7 +8,7 @@ import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { iso, orRefuse, refuse, text, within } from '../../http';
 import type { State } from '../../state';
-import type { StoredJourney } from '../desk';
+import type { StoredJourney } from '../data';
 import type { Act } from '../family';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';

@@ -3,7 +3,7 @@ import type { AdminElement } from '@/core/wire/staffPage';
 import type { IdentityPapers } from '../../account/identity';
 import { refuse } from '../../http';
 import type { Account } from '../../state';
-import { tellMember } from '../../support/desk';
+import { tellMember } from '../../support/data';
 import {
   bold,
   box,

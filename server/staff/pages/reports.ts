@@ -4,7 +4,7 @@ import { counted } from '@/locale/counted';
 import { lineOf } from '../../chat/conversations';
 import { refuse } from '../../http';
 import type { State } from '../../state';
-import { takeDown, tellMember, type Report } from '../../support/desk';
+import { takeDown, tellMember, type Report } from '../../support/data';
 import {
   bold,
   box,

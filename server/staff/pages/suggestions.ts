@@ -7,7 +7,7 @@ import {
 
 import { iso, refuse } from '../../http';
 import type { State } from '../../state';
-import { tellMember, type Idea } from '../../support/desk';
+import { tellMember, type Idea } from '../../support/data';
 import {
   bold,
   box,

@@ -1,7 +1,7 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
 import type { State } from '../../state';
-import { putBack, tellMember, type Decision, type Ticket } from '../../support/desk';
+import { putBack, tellMember, type Decision, type Ticket } from '../../support/data';
 import {
   bold,
   box,

@@ -7,7 +7,7 @@ import { sellerName } from '../../records';
 import { fold } from '../../search/words';
 import type { Account, ListingStatus, State } from '../../state';
 import { sellAgain, stopSelling } from '../../studio/leaving';
-import { showAgain } from '../../support/desk';
+import { showAgain } from '../../support/data';
 import {
   bold,
   box,

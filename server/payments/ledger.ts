@@ -53,10 +53,10 @@ type MethodKey = keyof typeof METHODS;
 /** A simulated transfer arrives this long after the payer has entered its reference. */
 const TRANSFER_MS = 10_000;
 
-export type PaymentDesk = ReturnType<typeof paymentDesk>;
+export type PaymentLedger = ReturnType<typeof paymentLedger>;
 
 /** Opens payments and follows each one until it ends. `later` schedules a function. */
-export function paymentDesk(now: () => number, later: (ms: number, happen: () => void) => void) {
+export function paymentLedger(now: () => number, later: (ms: number, happen: () => void) => void) {
   const all = new Map<string, StoredPayment>();
   const wallet = wallets(now);
   let lastInvoice = 0;

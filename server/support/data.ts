@@ -48,7 +48,7 @@ export interface Idea extends UserSuggestion {
 }
 
 /** Members' messages to the staff, and the staff's decisions. Each list has the newest at the end. */
-export interface SupportDesk {
+export interface SupportData {
   reports: Report[];
   tickets: Ticket[];
   decisions: Decision[];
@@ -57,7 +57,7 @@ export interface SupportDesk {
   attachments: Map<string, StoredFile>;
 }
 
-export const supportDesk = (): SupportDesk => ({
+export const emptySupportData = (): SupportData => ({
   reports: [],
   tickets: [],
   decisions: [],

@@ -15,7 +15,7 @@ import type { VehicleReport } from '@/core/wire/specialists/vehicles';
 import { emptyExpert, type ExpertState } from '@/expert/rules';
 
 /** The data of the specialists' document. Other subsystems use it, too. */
-export interface SpecialistDesk {
+export interface SpecialistData {
   /** Account id to the areas in which the member searches. */
   areas: Map<number, SavedArea[]>;
   /** By listing, like `properties` and `vehicles`. */
@@ -66,7 +66,7 @@ type StoredBrokerReview = BrokerProfile['reviews'][number] & {
 /** The app gets no `client`: the viewer is always the client or the provider. */
 export type StoredJourney = JourneyRequest & { client: number };
 
-export const specialistDesk = (): SpecialistDesk => ({
+export const emptySpecialistData = (): SpecialistData => ({
   areas: new Map(),
   jobs: new Map(),
   properties: new Map(),
