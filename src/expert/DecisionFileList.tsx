@@ -34,7 +34,13 @@ interface DecisionFileListProps {
 }
 
 /** What others have shared, one's own files, and the kinds of files to start. */
-export function DecisionFileList({ state, filter, onFilter, onOpen, onStart }: DecisionFileListProps) {
+export function DecisionFileList({
+  state,
+  filter,
+  onFilter,
+  onOpen,
+  onStart,
+}: DecisionFileListProps) {
   const me = useSession((session) => session.user?.id);
   const sectors = sectorsFor(filter);
   const files = filesFor(state.expert, filter.cat);

@@ -19,7 +19,7 @@ const LISTINGS = [
 ];
 
 /** A marketplace where somebody has one file, and may act on it as it stands. */
-function desk({ sector = 'property', currency = 'EGP' } = {}) {
+function decisionFile({ sector = 'property', currency = 'EGP' } = {}) {
   const state: ExpertState = emptyExpert();
   let lastId = 0;
   const context: ExpertContext = { actor: { id: ME }, id: () => ++lastId, now: NOW };
@@ -59,20 +59,20 @@ test.each<[string, object, string]>([
   ['expert.share', { recipient: OTHER, hours: 24 }, 'حدد بنود المعاينة المنجزة أولًا.'],
   ['expert.paint', {}, 'عملية غير مدعومة.'],
 ])('%s with %j is refused, and nothing has changed', (action, fields, sentence) => {
-  const { state, act } = desk();
+  const { state, act } = decisionFile();
   const before = structuredClone(state);
   expect(() => act(action, fields)).toThrow(sentence);
   expect(state).toEqual(before);
 });
 
 test('only the owner may touch a file', () => {
-  const { act } = desk();
+  const { act } = decisionFile();
   const other = { actor: { id: OTHER } };
   expect(() => act('expert.delete', {}, other)).toThrow('الملف غير موجود أو لا تملكه.');
 });
 
 test('a file is saved whole: what is no longer there is cleared', () => {
-  const { act, file } = desk();
+  const { act, file } = decisionFile();
   const values = { area: '145' };
   act('expert.save', { title: 'شقة العيلة', budget: '5000000', values, note: ' قرب المترو ' });
   expect(file()).toMatchObject({ budget: 5_000_000, values, note: 'قرب المترو', revision: 2 });
@@ -82,7 +82,7 @@ test('a file is saved whole: what is no longer there is cleared', () => {
 });
 
 test('the log keeps the last hundred stages', () => {
-  const { act, file } = desk();
+  const { act, file } = decisionFile();
   for (let turn = 0; turn < 99; turn++) act('expert.stage', { stage: String(turn % 6) });
   expect(file().history[0]).toMatchObject({ note: 'إنشاء الملف' });
   act('expert.stage', { stage: 5 });
@@ -91,7 +91,7 @@ test('the log keeps the last hundred stages', () => {
 });
 
 test('four choices are compared, each listing once and at its own price', () => {
-  const { act, file } = desk();
+  const { act, file } = decisionFile();
   act('expert.candidate', { listing: 7, price: '5', fees: '100' });
   expect(file().candidates).toEqual([
     expect.objectContaining({ source: 'listing', listing: 7, price: home.price, fees: 100 }),
@@ -104,14 +104,14 @@ test('four choices are compared, each listing once and at its own price', () => 
 });
 
 test('some sectors take listings of every category, in their own currency', () => {
-  const { act, file } = desk({ sector: 'retail', currency: 'SAR' });
+  const { act, file } = decisionFile({ sector: 'retail', currency: 'SAR' });
   act('expert.candidate', { listing: 9 });
   expect(file().candidates).toHaveLength(1);
   expect(() => act('expert.candidate', { listing: 8 })).toThrow('عملة الإعلان مختلفة');
 });
 
 test('a share shows what was checked when it was made, until it ends', () => {
-  const { state, act, file } = desk();
+  const { state, act, file } = decisionFile();
   const seen = (now = NOW) => expertShares(state, OTHER, now).map(({ checks }) => checks.length);
   const share = (fields = {}, now = NOW) =>
     act('expert.share', { recipient: OTHER, hours: 24, ...fields }, { now });
@@ -133,7 +133,7 @@ test('a share shows what was checked when it was made, until it ends', () => {
 });
 
 test('somebody has a hundred files and a hundred shares at most', () => {
-  const { state, act, create } = desk();
+  const { state, act, create } = decisionFile();
   for (let turn = 1; turn < 100; turn++) create();
   expect(() => create()).toThrow('الحد الأقصى 100 ملف.');
   create({}, { actor: { id: OTHER } });

@@ -1,13 +1,13 @@
 import type { EnterSends } from './types';
 
-/** At a desk; with Shift it begins a new line. */
+/** On a computer. With Shift, Enter begins a new line. */
 export const enterSends: EnterSends = (send) => ({
   onKeyPress(event) {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-    if (key !== 'Enter' || shiftKey || isComposing || !atDesk()) return;
+    if (key !== 'Enter' || shiftKey || isComposing || !atComputer()) return;
     event.preventDefault();
     send();
   },
 });
 
-const atDesk = () => matchMedia('(hover: hover) and (pointer: fine)').matches;
+const atComputer = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

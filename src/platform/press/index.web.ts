@@ -106,7 +106,7 @@ const KEYS: Record<string, number> = {
   Home: -1e4,
 };
 
-/** On a desk the page is a column: the wheel beside it and keys scroll what stands in it. */
+/** On a computer the page is a narrow column: the wheel beside it and keys scroll what stands in it. */
 function scrollFromAnywhere(): void {
   addEventListener(
     'wheel',

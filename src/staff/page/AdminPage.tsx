@@ -25,7 +25,7 @@ import { BrandButton } from '../BrandButton';
 import { refreshAdminNav } from '../nav';
 import { useBriefly } from '../useBriefly';
 import { AdminNode } from './AdminNode';
-import { AdminContext, BusyForms, clearDesk, deskFor } from './context';
+import { AdminContext, BusyForms, clearTyped, formsFor } from './context';
 import { fieldsOf, missing, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
@@ -45,11 +45,11 @@ interface AdminPageProps {
 export function AdminPage({ path: first, tab = false, extra, title }: AdminPageProps) {
   const router = useRouter();
   const { path, shown, error, reload, goTo, post } = usePage(first);
-  const [desk, setDesk] = useState(() => deskFor(null));
-  if (desk.shown !== shown) setDesk(deskFor(shown, desk));
+  const [pageForms, setPageForms] = useState(() => formsFor(null));
+  if (pageForms.shown !== shown) setPageForms(formsFor(shown, pageForms));
   const { run, busy, busyWith } = useAction();
-  const isWritten = useStore(desk.typed, (typed) =>
-    [...typed.keys()].some((form) => desk.model.forms.get(form)?.method !== 'get'),
+  const isWritten = useStore(pageForms.typed, (typed) =>
+    [...typed.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
   );
   useUnsaved(isWritten && !busy);
   const [said, say] = useBriefly<Said>(TOAST_MS);
@@ -74,13 +74,13 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   }
 
   async function submit(id: string, button?: Pressed) {
-    const form = id && desk.model.forms.get(id);
+    const form = id && pageForms.model.forms.get(id);
     if (!form) return;
-    const typed = desk.typed.getState();
-    const blank = missing(desk.model, typed, id);
+    const typed = pageForms.typed.getState();
+    const blank = missing(pageForms.model, typed, id);
     if (blank) return Alert.alert('أكمل الحقول', `«${blank}» مطلوب.`);
 
-    const fields = fieldsOf(desk.model, typed, id, button);
+    const fields = fieldsOf(pageForms.model, typed, id, button);
     if (form.method === 'get') return goTo(searchPage(form, fields, path));
 
     if (form.confirm || (button?.tone === 'danger' && !form.trigger)) {
@@ -125,7 +125,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
       title={title ?? document?.title ?? (tab ? 'لوحة التحكم' : '…')}
       action={tab ? <BrandButton /> : null}
     >
-      <AdminContext value={{ nav, submit, reload, desk }}>
+      <AdminContext value={{ nav, submit, reload, pageForms }}>
         <BusyForms value={busyWith}>
           <PageMoves value={moves}>
             <FocusReport value={reportFocus}>

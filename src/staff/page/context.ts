@@ -14,7 +14,7 @@ import {
 import type { Shown } from './usePage';
 
 /** The forms of one document, and what has been typed into them. */
-interface Desk {
+interface PageForms {
   shown: Shown | null;
   model: FormModel;
   /** Outside React: a key draws its own field again, and nothing else of the page. */
@@ -22,7 +22,7 @@ interface Desk {
 }
 
 /** What was typed stays only while the page comes anew with the very same forms. */
-export function deskFor(shown: Shown | null, before?: Desk): Desk {
+export function formsFor(shown: Shown | null, before?: PageForms): PageForms {
   const model = formModel(shown?.document ?? {});
   const same =
     before &&
@@ -31,7 +31,7 @@ export function deskFor(shown: Shown | null, before?: Desk): Desk {
   return { shown, model, typed: same ? before.typed : createStore(() => NOTHING) };
 }
 
-export const clearDesk = ({ typed }: Desk): void => typed.setState(NOTHING, true);
+export const clearTyped = ({ typed }: PageForms): void => typed.setState(NOTHING, true);
 
 const NOTHING: Values = new Map();
 
@@ -41,14 +41,14 @@ interface AdminContextValue {
   nav: (href: string, replace?: boolean) => void;
   submit: (form: string, button?: Pressed) => void;
   reload: () => Promise<void>;
-  desk: Desk;
+  pageForms: PageForms;
 }
 
 export const AdminContext = createContext<AdminContextValue>({
   nav: () => undefined,
   submit: () => undefined,
   reload: async () => undefined,
-  desk: deskFor(null),
+  pageForms: formsFor(null),
 });
 
 /** Whether a form is on its way. */
@@ -58,7 +58,7 @@ export function useFieldValue(
   form: string,
   name = '',
 ): [value: Value | undefined, set: (value: Value) => void] {
-  const { model, typed } = use(AdminContext).desk;
+  const { model, typed } = use(AdminContext).pageForms;
   const value = useStore(typed, (values) => valueOf(model, values, form, name));
   return [value, (next) => typed.setState(withValue(typed.getState(), form, name, next), true)];
 }

@@ -20,12 +20,12 @@ import { TrustSection } from './TrustSection';
 export function TeamScreen() {
   return (
     <MemberScreen title="التواصل والمراجعة والولاء" scroll={false}>
-      {(me) => <Desk me={me.id} />}
+      {(me) => <TeamSections me={me.id} />}
     </MemberScreen>
   );
 }
 
-function Desk({ me }: { me: number }) {
+function TeamSections({ me }: { me: number }) {
   const { offer } = useRouteParams('offer');
   const { document, act, send, run, busyWith, error, notice, forget } = useDocument(
     aboutOffer(offer),

@@ -3,7 +3,7 @@ import { shared } from '@/kit/data/shared';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
-/** What the sections of the team's desk share; each reads it with `useTeam`. */
+/** The shared state of the team page's sections, read with `useTeam`. */
 export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
   /** The member's account. */
