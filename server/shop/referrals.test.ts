@@ -18,7 +18,8 @@ function open() {
   const program = referrals(state);
   const [, friend] = [...state.accounts.values()] as [Account, Account];
   const { code } = program.of(friend);
-  const apply = (me: Account, typed = code) => program.actions['referral.apply'](me, { code: typed });
+  const apply = (me: Account, typed = code) =>
+    program.actions['referral.apply'](me, { code: typed });
   const balance = ({ id }: Account) => state.points.balanceOf(id);
   return { state, program, friend, apply, balance, pass: (ms: number) => void (now += ms) };
 }
@@ -55,7 +56,10 @@ test('inviting a second account on the same phone earns no points', () => {
   const before = balance(friend);
   rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect(balance(friend)).toBe(before);
-  expect(program.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
+  expect(program.of(me).referredBy).toMatchObject({
+    status: 'rejected',
+    reason: expect.any(String),
+  });
 });
 
 test('five invitations a day are rewarded, and only new accounts can use a code', () => {
