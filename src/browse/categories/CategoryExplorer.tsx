@@ -74,7 +74,7 @@ export function CategoryExplorer({
 }
 
 /** Shown until the server has sent the categories for the first time. */
-function NoCatalogue() {
+function NoCategories() {
   const error = useSession((session) => session.error);
   const reload = useSession((session) => session.reload);
   return error ? <ErrorState error={error} retry={reload} /> : <Loading />;
