@@ -41,7 +41,7 @@ interface SearchOptions {
 export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
   // A ref, because new categories from the server needn't render the screen.
-  const catalogue = useRef(meta);
+  const categories = useRef(meta);
   useLayoutEffect(() => {
     categories.current = meta;
   }, [meta]);

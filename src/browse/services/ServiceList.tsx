@@ -25,7 +25,7 @@ import {
 } from './nativeServices';
 
 /** All services, with a search field and chips for their groups. */
-export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void }) {
+export function ServiceList({ onOpen }: { onOpen: (path: string) => void }) {
   const { width } = useWindowDimensions();
   const [typed, setTyped] = useState('');
   const [group, setGroup] = useState<HubGroup>('all');
