@@ -90,7 +90,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     }
     await run(id, async () => {
       try {
-        const send = () => post(Object.fromEntries(fields), () => clearDesk(desk));
+        const send = () => post(Object.fromEntries(fields), () => clearTyped(pageForms));
         const { reply, reloaded } = await runOrReload(send, reload);
         tell(reply);
         void refreshAdminNav();
