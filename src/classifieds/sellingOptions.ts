@@ -36,7 +36,7 @@ export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
 /** Categories whose listings can't be bought through the app. */
-export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
+export const NOT_SOLD_IN_APP: readonly string[] = ['jobs', 'services', 'real-estate'];
 
 /** Categories that are sold but not delivered to a door, such as files, courses and tickets. */
 export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];
@@ -47,7 +47,7 @@ type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
 /** True if the user can buy it now. Only the user who agreed on a price can buy a reserved item. */
 export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: Offered) =>
   status === 'active' &&
-  !NOT_DELIVERED.includes(cat_slug) &&
+  !NOT_SOLD_IN_APP.includes(cat_slug) &&
   Boolean(price) &&
   !isFree(attrs) &&
   !isAuction(attrs) &&

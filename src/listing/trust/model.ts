@@ -1,4 +1,4 @@
-import { NOT_DELIVERED } from '@/classifieds/sellingOptions';
+import { NOT_SOLD_IN_APP } from '@/classifieds/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 import type { ListingRecord } from '@/core/wire/listing';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
@@ -33,5 +33,5 @@ export function payAction(
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
   if (!DIGITAL_PURCHASES && cat_slug === 'digital-products') return null;
   // Whether this one can be protected is for the payments service to say.
-  return flags.escrow && status === 'active' && !NOT_DELIVERED.includes(cat_slug) ? 'buy' : null;
+  return flags.escrow && status === 'active' && !NOT_SOLD_IN_APP.includes(cat_slug) ? 'buy' : null;
 }
