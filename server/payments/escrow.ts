@@ -1,4 +1,4 @@
-import { isForSale, NOT_BROUGHT } from '@/classifieds/sellingOptions';
+import { isForSale, NO_DELIVERY } from '@/classifieds/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';
@@ -49,7 +49,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
     const cat_slug = sectionOf(sub).cat.slug;
     const agreed_price = agreedPrice(listing, buyer?.id);
     // Only Egyptian pounds can be held, and only for goods that are delivered.
-    const canHold = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(cat_slug);
+    const canHold = regions[market].currency === 'EGP' && !NO_DELIVERY.includes(cat_slug);
     if (!canHold || !isForSale({ ...listing, cat_slug, agreed_price })) {
       return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
     }

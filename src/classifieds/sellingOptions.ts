@@ -39,7 +39,7 @@ export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 export const NOT_SOLD_IN_APP: readonly string[] = ['jobs', 'services', 'real-estate'];
 
 /** Categories that are sold but not delivered to a door, such as files, courses and tickets. */
-export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];
+export const NO_DELIVERY: readonly string[] = ['digital-products', 'education', 'travel-events'];
 
 type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
   Pick<ListingDetail, 'agreed_price'>;

@@ -6,7 +6,7 @@ import Truck from 'lucide-react-native/icons/truck';
 import { useRouter, type Href } from 'expo-router';
 
 import { marketOfItem } from '@/classifieds/listing';
-import { isForSale, NOT_BROUGHT } from '@/classifieds/sellingOptions';
+import { isForSale, NO_DELIVERY } from '@/classifieds/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section, SectionRows } from '@/kit/content/Section';
@@ -21,7 +21,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
   const viewer = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
   // Nobody comes from another country to be paid at the door.
-  const brought = !NOT_BROUGHT.includes(cat) && marketOfItem(listing) === viewer;
+  const brought = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewer;
   const job = cat === 'jobs';
   const services = [
     {
