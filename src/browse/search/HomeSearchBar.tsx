@@ -42,7 +42,7 @@ export function HomeSearchBar({
 }: HomeSearchBarProps) {
   const { width, fontScale } = useWindowDimensions();
   const room = width - BESIDE - (onBack ? 48 : 0) - (onClear ? 34 : 0);
-  const letters = room / (LETTER * fontScale);
+  const letters = room / (LETTER_WIDTH * fontScale);
   return (
     <Box style={styles.row}>
       {onBack ? (
@@ -80,7 +80,7 @@ export function HomeSearchBar({
 
 /** The width beside the text: margins, magnifier and filter button. */
 const BESIDE = 148;
-const LETTER = 6.7;
+const LETTER_WIDTH = 6.7;
 
 /** The placeholder, shortened at a blank: Android would cut it within a word, without an ellipsis. */
 function invitation(category: string, letters: number): string {
