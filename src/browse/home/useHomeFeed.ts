@@ -12,7 +12,7 @@ import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
-import { useDepartures } from '../useDepartures';
+import { useRemoveGone } from '../useRemoveGone';
 import { useRenewal } from '../useRenewal';
 import type { FeedItem } from './feedRows';
 import {
@@ -69,7 +69,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     },
   );
 
-  useDepartures(list);
+  useRemoveGone(list);
 
   // The rails load after the feed, which the user sees first.
   const [ready, setReady] = useState(false);

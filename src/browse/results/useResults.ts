@@ -14,7 +14,7 @@ import { usePreferences } from '@/locale/preferences';
 import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED } from '../saved/AvailabilityPrompt';
 import { useDeletions } from '../saved/deletions';
-import { useDepartures } from '../useDepartures';
+import { useRemoveGone } from '../useRemoveGone';
 import { useRenewal } from '../useRenewal';
 
 interface ResultsPage extends PagedResult<ListingRecord> {
@@ -55,7 +55,7 @@ export function useResults(value: SearchQuery, key: string) {
     { focus: false, onFirst: (page) => setFirst({ ...page, total: page.reply.total }) },
   );
   useRenewal(() => void list.refresh());
-  useDepartures(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
+  useRemoveGone(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
   const unblocked = useUnblockCount();
   const bringBack = useEffectEvent(() => {
     if (first && first.total < first.reply.total) void list.refresh();

@@ -5,7 +5,7 @@ import type { ListingRecord } from '@/core/wire/listing';
 import type { Paged } from '@/kit/data/paging';
 
 /** Removes listings that are gone from a loaded list, so that the reader keeps their place. */
-export function useDepartures(
+export function useRemoveGone(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,
 ): void {
