@@ -13,7 +13,7 @@ import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
 import { useRemoveGone } from '../useRemoveGone';
-import { useRenewal } from '../useRenewal';
+import { useReloadOnRevision } from '../useReloadOnRevision';
 import type { FeedItem } from './feedRows';
 import {
   feedSubject,
@@ -87,7 +87,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     void rails.reload();
   }
 
-  useRenewal(() => void list.refresh(), { hold: reading });
+  useReloadOnRevision(() => void list.refresh(), { hold: reading });
   useReturn(() => refresh({ toast: false }));
 
   useEffect(() => {

@@ -15,7 +15,7 @@ import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED } from '../saved/AvailabilityPrompt';
 import { useDeletions } from '../saved/deletions';
 import { useRemoveGone } from '../useRemoveGone';
-import { useRenewal } from '../useRenewal';
+import { useReloadOnRevision } from '../useReloadOnRevision';
 
 interface ResultsPage extends PagedResult<ListingRecord> {
   /** The key of the search that the page belongs to. */
@@ -54,7 +54,7 @@ export function useResults(value: SearchQuery, key: string) {
     searched,
     { focus: false, onFirst: (page) => setFirst({ ...page, total: page.reply.total }) },
   );
-  useRenewal(() => void list.refresh());
+  useReloadOnRevision(() => void list.refresh());
   useRemoveGone(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
   const unblocked = useUnblockCount();
   const bringBack = useEffectEvent(() => {

@@ -6,7 +6,7 @@ import { useSession } from '@/core/SessionProvider';
  * Reloads a list when the session's `revision` rises, as after a lost connection or a change of interests.
  * `hold` delays this while the user is in the middle of the list.
  */
-export function useRenewal(renew: () => void, { hold = false } = {}): void {
+export function useReloadOnRevision(renew: () => void, { hold = false } = {}): void {
   const revision = useSession((session) => session.revision);
   const seen = useRef(revision);
   const look = useEffectEvent(() => {
