@@ -8,7 +8,7 @@ import { translate } from '@/locale/translate';
 
 import { catName } from './names';
 import { hasLocation, withoutLocation, type SearchQuery } from './query';
-import { patch, withCategory, withSpec, withSpecs } from './queryMoves';
+import { patch, withCategory, withSpec, withSpecs } from './queryChanges';
 import { searchFields, type SpecFilterEntry } from './specFilters';
 
 /** One filter of a search. The filter sheet, the chips and the sheets that they open are built from it. */

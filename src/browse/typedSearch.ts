@@ -6,7 +6,7 @@ import { marketOf, regions } from '@/locale/markets';
 
 import { naturalSearch } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
-import { patch, withCategory, withPlace } from './queryMoves';
+import { patch, withCategory, withPlace } from './queryChanges';
 
 /** The filters found in the typed text. They are removed when that text is replaced. */
 export interface ReadOut {

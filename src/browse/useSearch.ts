@@ -5,7 +5,7 @@ import { useSession } from '@/core/SessionProvider';
 import { usePreferences } from '@/locale/preferences';
 
 import { isSearchActive, searchKeyOf, type SearchQuery } from './query';
-import { patch, withCategory, withPlace } from './queryMoves';
+import { patch, withCategory, withPlace } from './queryChanges';
 import { rememberSearch } from './recentSearches';
 import { stillSays, withTyped, type ReadOut } from './typedSearch';
 

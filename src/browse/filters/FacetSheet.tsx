@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
 import type { SearchQuery } from '../query';
-import { patch, withCategory } from '../queryMoves';
+import { patch, withCategory } from '../queryChanges';
 import { editSpec, filterProblem, priceTitle } from './model';
 import { OptionRows } from './OptionRows';
 import { SpecFilter } from './SpecFilter';

@@ -27,7 +27,7 @@ import {
 import { LocationFilters } from '../place/LocationFilters';
 import { PLACE_KEYS } from '../place/model';
 import type { SearchQuery } from '../query';
-import { patch, withCategory, type Edit } from '../queryMoves';
+import { patch, withCategory, type Edit } from '../queryChanges';
 import { isRealEstate, priceTitle } from './model';
 import { SpecFilters } from './SpecFilters';
 

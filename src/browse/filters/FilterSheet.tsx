@@ -14,7 +14,7 @@ import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
-import { withoutFilters } from '../queryMoves';
+import { withoutFilters } from '../queryChanges';
 import { FilterForm } from './FilterForm';
 import { filterProblem } from './model';
 

@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { joined } from '@/locale/joined';
 
 import type { SearchQuery } from '../query';
-import type { Edit } from '../queryMoves';
+import type { Edit } from '../queryChanges';
 import { editSpec } from './model';
 
 interface SpecFilterProps {

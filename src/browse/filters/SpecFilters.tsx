@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
 import { type SearchQuery } from '../query';
-import { withSpecs, type Edit } from '../queryMoves';
+import { withSpecs, type Edit } from '../queryChanges';
 import { searchFields } from '../specFilters';
 import { MAX_SPECS } from './model';
 import { SpecFilter } from './SpecFilter';

@@ -4,7 +4,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import type { SearchQuery } from '../query';
-import { withCategory } from '../queryMoves';
+import { withCategory } from '../queryChanges';
 
 interface SubcategoryRowProps {
   value: SearchQuery;

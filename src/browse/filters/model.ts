@@ -6,7 +6,7 @@ import { say } from '@/locale/say';
 
 import { currencyOf } from '../names';
 import type { SearchQuery } from '../query';
-import { withSpec, withSpecs } from '../queryMoves';
+import { withSpec, withSpecs } from '../queryChanges';
 import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';
 
 /** The most spec filters in a search. */

@@ -18,7 +18,7 @@ import { SearchFilters } from '../filters/FilterSheet';
 import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
 import { activeFilterCount, type SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch } from '../queryChanges';
 import { SearchResults } from '../results/SearchResults';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch } from '../queryChanges';
 import { useSearch } from '../useSearch';
 
 const NOTHING = {

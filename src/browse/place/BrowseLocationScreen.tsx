@@ -15,7 +15,7 @@ import { say } from '@/locale/say';
 import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch } from '../queryChanges';
 import { LocationFilters } from './LocationFilters';
 import { marketIn } from './model';
 

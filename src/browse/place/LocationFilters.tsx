@@ -22,7 +22,7 @@ import { translate } from '@/locale/translate';
 import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
-import { patch, type Edit } from '../queryMoves';
+import { patch, type Edit } from '../queryChanges';
 import { AreaPicker } from './AreaPicker';
 import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn, PLACE_KEYS } from './model';
 import { RadiusPicker } from './RadiusPicker';

@@ -7,7 +7,7 @@ import { regions } from '@/locale/markets';
 import { findMarketCity, marketCities } from '@/locale/places';
 
 import type { SearchQuery } from '../query';
-import type { Edit } from '../queryMoves';
+import type { Edit } from '../queryChanges';
 import { inCity, inGovernorate, inLocalCity, marketIn } from './model';
 
 export interface PartProps {

@@ -12,7 +12,7 @@ import type { MarketCode } from '@/locale/markets';
 import { findMarketCity, NEAR_LIMIT_KM, nearestPlace, placesFor } from '@/locale/places';
 
 import { LOCATION_KEYS, type SearchQuery } from '../query';
-import { patch, withPlace } from '../queryMoves';
+import { patch, withPlace } from '../queryChanges';
 
 type Govs = readonly MetaGovernorate[];
 

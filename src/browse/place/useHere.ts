@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
-import type { Edit } from '../queryMoves';
+import type { Edit } from '../queryChanges';
 import { aroundPoint, inMarket, marketIn } from './model';
 
 /** Searches around the user's position, and asks before it changes the market. */

@@ -19,7 +19,7 @@ import { SearchChips } from '../filters/SearchChips';
 import { SubcategoryRow } from '../filters/SubcategoryRow';
 import { catName } from '../names';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch } from '../queryChanges';
 import { AvailabilityPrompt, WATCHED } from '../saved/AvailabilityPrompt';
 import { useDeletions } from '../saved/deletions';
 import { SaveSearchButton } from '../saved/SaveSearchButton';

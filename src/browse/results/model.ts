@@ -2,7 +2,7 @@ import { coordinates, MAX_RADIUS } from '@/locale/locationScope';
 
 import { CATEGORY, CONDITION, DATE, PRICE } from '../facets';
 import { isSearchActive, type SearchQuery } from '../query';
-import { patch, withPlace } from '../queryMoves';
+import { patch, withPlace } from '../queryChanges';
 
 /** With fewer results than this, listings a little further away are offered. */
 export const FEW_RESULTS = 6;

@@ -2,7 +2,7 @@ import { Choice } from '@/kit/controls/Choice';
 import { Scroll } from '@/kit/look/primitives';
 
 import type { SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch } from '../queryChanges';
 
 const QUICK: { label: string; set: SearchQuery }[] = [
   { label: 'مجاني وهدايا', set: { free: 1 } },

@@ -1,5 +1,5 @@
 import { searchKeyOf, type SearchQuery } from './query';
-import { patch, withCategory, withoutFilters, withPlace, withSpec } from './queryMoves';
+import { patch, withCategory, withoutFilters, withPlace, withSpec } from './queryChanges';
 
 const specs = [{ key: 'brand', value: 'x' }];
 
