@@ -44,7 +44,7 @@ export const readAmount = (text: string): number | null =>
     : readDecimal(text);
 
 /** True for a typed amount that is ambiguous or malformed, such as "8.500", "0,500" or "1.5.0". */
-export const isUnclear = (typed: string): boolean =>
+export const isUnclearAmount = (typed: string): boolean =>
   /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
 
 /** As `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { minor } from '@/core/amounts';
 import type { LocalFile } from '@/core/requests';
 import { isDay, localMoment, typedMoment } from '@/lib/dates';
-import { asciiDigits, isUnclear, readAmount, readDecimal, readWhole } from '@/lib/digits';
+import { asciiDigits, isUnclearAmount, readAmount, readDecimal, readWhole } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
 /** The value that each kind of field returns when it is filled in. */
@@ -169,7 +169,7 @@ export function drawnField(field: FormField, entries: Entries): DrawnField {
  */
 export function typedIn({ fields, entries }: { fields: readonly FormField[]; entries: Entries }) {
   const isNumber = ({ keyboard }: FormField) => keyboard?.keyboardType === 'numeric';
-  if (fields.some((field) => isNumber(field) && isUnclear(String(entries[field.key])))) {
+  if (fields.some((field) => isNumber(field) && isUnclearAmount(String(entries[field.key])))) {
     throw new Error(AMOUNT_HELP);
   }
   return Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
