@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import type { AssetDocument } from '@/core/wire/privateFiles';
-import { LARGEST, megabytes } from '@/lib/fileSizes';
+import { MAX_BYTES, megabytes } from '@/lib/fileSizes';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
 import { orRefuse, member, refuse, type Call, type Caller } from './http';
@@ -97,7 +97,7 @@ export function files(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .post('/api/m/cv-files', async (call) => {
-      const { id, name, uri } = await keep(call, '/api/m/cv-files/', LARGEST.document, /pdf/);
+      const { id, name, uri } = await keep(call, '/api/m/cv-files/', MAX_BYTES.document, /pdf/);
       return call.json({ id, name, uri });
     })
     .get('/api/m/cv-files/:id', read)
@@ -110,7 +110,7 @@ export function files(state: State): Hono<Caller> {
       const { id, name, uri, form } = await keep(
         call,
         '/api/m/asset-documents/',
-        LARGEST.document,
+        MAX_BYTES.document,
         /pdf/,
       );
       const [asset, kind, expires] = ['asset', 'kind', 'expires'].map((name) => form.get(name));
@@ -122,7 +122,7 @@ export function files(state: State): Hono<Caller> {
     .delete('/api/m/asset-documents/:id', remove)
 
     .post('/api/m/catalog-media', async (call) => {
-      const { uri } = await keep(call, '/media/', LARGEST.photo, /^image\//);
+      const { uri } = await keep(call, '/media/', MAX_BYTES.photo, /^image\//);
       return call.json({ uri });
     })
     .get('/media/:name', async (call, next) => {

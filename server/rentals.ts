@@ -4,7 +4,7 @@ import type { RentalApplications, TenantApplication } from '@/core/wire/rentals'
 import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
 
 import { phoneOf } from './account/people';
@@ -200,7 +200,7 @@ export function rentals(state: State): Hono<Caller> {
 
     .post('/api/m/rental-applications/files', async (call) => {
       const { id } = member(call);
-      const { form, file } = await readUploadForm(call, LARGEST.paper, PAPERS);
+      const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPERS);
       const rental = own(idOf(form.get('application')), id, 'tenant');
       if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);

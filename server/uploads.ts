@@ -5,7 +5,7 @@ import { Hono } from 'hono';
 
 import type { UploadKind } from '@/core/uploadApi';
 import type { FileUpload } from '@/core/wire/upload';
-import { LARGEST, megabytes } from '@/lib/fileSizes';
+import { MAX_BYTES, megabytes } from '@/lib/fileSizes';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import type { State } from './state';
@@ -41,7 +41,7 @@ export function uploads(state: State): Hono<Caller> {
         const kind = KINDS.find((one) => one === (body.kind ?? 'image'));
         const size = idOf(body.size);
         if (!kind || !size) return refuse(400, 'تعذّر رفع الملف. اختره من جديد.');
-        const most = LARGEST[kind === 'video' ? 'video' : 'photo'];
+        const most = MAX_BYTES[kind === 'video' ? 'video' : 'photo'];
         if (size > most) refuse(413, `الملف أكبر من ${megabytes(most)} ميجا.`);
         const known = [...state.uploads.values()].find(
           (upload) => upload.owner === owner && upload.key === key,

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { IdentityStatus } from '@/core/wire/identity';
 import { asciiDigits } from '@/lib/digits';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 
 import type { StoredFile } from '../files';
 import { iso, member, refuse, text, type Caller } from '../http';
@@ -55,7 +55,7 @@ export function identity(state: State): Hono<Caller> {
         if (!(photo instanceof Blob) || !photo.type.startsWith('image/')) {
           return refuse(400, 'أرفق الصور الثلاث.');
         }
-        if (photo.size > LARGEST.photo) refuse(413, 'الصورة أكبر من 8 ميجا.');
+        if (photo.size > MAX_BYTES.photo) refuse(413, 'الصورة أكبر من 8 ميجا.');
         const bytes = await photo.arrayBuffer();
         photos.push({ owner: account.id, name: paper, type: photo.type, bytes });
       }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 
 import { fileResponse, type StoredFile } from '../files';
 import { member, refuse, text, type Call, type Caller } from '../http';
@@ -38,7 +38,7 @@ export function chatMedia(state: State): Hono<Caller> {
       if (!(file instanceof Blob) || !file.type.startsWith('image/')) {
         return refuse(400, 'اختر صورة صالحة.');
       }
-      if (file.size > LARGEST.photo) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
+      if (file.size > MAX_BYTES.photo) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
       const image_uri = await keep(call, conversation.id, 'chat-media', file);
       const body = text(form?.get('caption')).slice(0, 4000);
       receive(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
@@ -56,7 +56,7 @@ export function chatMedia(state: State): Hono<Caller> {
         file instanceof Blob &&
         file.type.startsWith('audio/') &&
         file.size > 0 &&
-        file.size <= LARGEST.recording &&
+        file.size <= MAX_BYTES.recording &&
         duration <= LONGEST_NOTE_MS;
       if (!valid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
       const audio_uri = await keep(call, conversation.id, 'audio', file);

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ModerationDecision, Support, SupportTicket } from '@/core/wire/support';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 
 import { fileResponse } from '../files';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
@@ -60,7 +60,7 @@ export function tickets(state: State): Hono<Caller> {
       if (!(file instanceof Blob) || !/^(image|video)\//.test(file.type)) {
         return refuse(400, 'أرفق صورة أو فيديو.');
       }
-      if (file.size > LARGEST.attachment) refuse(413, 'الحد 20 ميجا لكل مرفق.');
+      if (file.size > MAX_BYTES.attachment) refuse(413, 'الحد 20 ميجا لكل مرفق.');
       const ending = file.type.startsWith('video/') ? 'mp4' : 'jpg';
       const uri = `/api/m/support-media/${state.nextId()}.${ending}`;
       kept.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });

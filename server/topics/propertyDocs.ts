@@ -1,5 +1,5 @@
 import type { PropertyDocsState } from '@/core/wire/propertyTools';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 
 import { isPdf } from '../files';
 import { refuse, text, type Call } from '../http';
@@ -72,7 +72,7 @@ export function propertyDocs(state: State) {
 
 async function paper(file: FormDataEntryValue): Promise<Review['files'][number]> {
   if (typeof file === 'string') return refuse(400, 'أرفق ملفًا.');
-  if (file.size > LARGEST.document) refuse(413, 'الملف أكبر من 10 ميجا.');
+  if (file.size > MAX_BYTES.document) refuse(413, 'الملف أكبر من 10 ميجا.');
   const bytes = new Uint8Array(await file.arrayBuffer());
   if (!(await isPdf(file)) && !['image/jpeg', 'image/png'].includes(typeOf(bytes) ?? '')) {
     refuse(400, 'نوع الملف غير مقبول.');

@@ -1,5 +1,5 @@
 import { hasKey } from '@/lib/collections';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
@@ -79,7 +79,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
 export async function pickDocument(): Promise<LocalFile | null> {
   const [picked] = await pickers.document(Object.keys(ENDINGS));
   if (!picked) return null;
-  if (picked.size > LARGEST.paper) throw new Error('الملف أكبر من 8 ميجا.');
+  if (picked.size > MAX_BYTES.paper) throw new Error('الملف أكبر من 8 ميجا.');
   const { uri, name, type, size } = picked;
   return { uri, name: name || PDF.name, type: type || PDF.type, size };
 }
@@ -196,7 +196,7 @@ export async function clearPrivateExports(): Promise<void> {
 
 const PDF = {
   pick: () => pickers.document(['application/pdf']),
-  most: LARGEST.document,
+  most: MAX_BYTES.document,
   tooBig: 'الملف أكبر من 10 ميجا.',
   name: 'document.pdf',
   type: 'application/pdf',
@@ -204,7 +204,7 @@ const PDF = {
 
 const PHOTO: Upload = {
   pick: () => pickers.media({ kind: 'image', quality: 0.85 }),
-  most: LARGEST.photo,
+  most: MAX_BYTES.photo,
   tooBig: 'الصورة أكبر من 8 ميجا.',
   name: 'photo.jpg',
   type: 'image/jpeg',

@@ -1,7 +1,7 @@
 const MEGABYTE = 1_048_576;
 
 /** The most bytes that a file may have, by its kind. The app and the local marketplace share these limits. */
-export const LARGEST = {
+export const MAX_BYTES = {
   photo: 8 * MEGABYTE,
   video: 24 * MEGABYTE,
   /** A user's CV, a warranty, a proof of ownership. */

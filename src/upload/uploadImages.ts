@@ -1,5 +1,5 @@
 import { sameSignIn } from '@/core/token';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import { table } from '@/lib/read';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -42,7 +42,7 @@ export async function uploadListingImages(
 
 async function checkedPicture(uri: string) {
   const { exists, size } = await files.info(uri);
-  if (!exists || size < LEAST || size > LARGEST.photo) {
+  if (!exists || size < LEAST || size > MAX_BYTES.photo) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');
   }
   return { uri, size, md5: await files.md5(uri) };

@@ -1,4 +1,4 @@
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import { pickers } from '@/platform/pickers';
 
 const TYPES = ['image/jpeg', 'image/png', 'image/webp', 'image/heic'];
@@ -7,7 +7,7 @@ const TYPES = ['image/jpeg', 'image/png', 'image/webp', 'image/heic'];
 export async function pickChatPhoto(): Promise<{ uri: string; type: string } | null> {
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
   if (!photo) return null;
-  if (photo.size > LARGEST.photo) throw new Error('الحد الأقصى لحجم الصورة 8 ميجابايت.');
+  if (photo.size > MAX_BYTES.photo) throw new Error('الحد الأقصى لحجم الصورة 8 ميجابايت.');
   const type = TYPES.find((known) => known === photo.type) ?? 'image/jpeg';
   return { uri: photo.uri, type };
 }

@@ -4,7 +4,7 @@ import Mountain from 'lucide-react-native/icons/mountain';
 
 import type { UploadKind } from '@/core/uploadApi';
 import type { Glyph } from '@/kit/look/Icon';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 
 export interface MediaKind {
   kind: UploadKind;
@@ -31,7 +31,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     add: 'إضافة أو استبدال فيديو',
     picks: 'video',
     quality: 1,
-    limit: LARGEST.video,
+    limit: MAX_BYTES.video,
   },
   {
     kind: 'floorplan',
@@ -40,7 +40,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     add: 'إضافة أو استبدال مخطط',
     picks: 'image',
     quality: 0.9,
-    limit: LARGEST.photo,
+    limit: MAX_BYTES.photo,
   },
   {
     kind: 'panorama',
@@ -49,6 +49,6 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     add: 'إضافة أو استبدال صورة بانورامية',
     picks: 'image',
     quality: 1,
-    limit: LARGEST.photo,
+    limit: MAX_BYTES.photo,
   },
 ];

@@ -1,4 +1,4 @@
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { DRAFTS } from '@/upload/folders';
@@ -18,7 +18,7 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
   const { uri, duration = 0 } = picked;
   try {
     const { exists, size } = await files.info(uri);
-    if (!exists || size > LARGEST.video || duration > MOST_SECONDS * 1000) {
+    if (!exists || size > MAX_BYTES.video || duration > MOST_SECONDS * 1000) {
       throw new Error('اختر فيديو MP4 حتى 24 ميجا و90 ثانية.');
     }
     return await uploadFile(

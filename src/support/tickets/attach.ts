@@ -1,6 +1,6 @@
 import { Api } from '@/core/marketApi';
 import { readSupportUpload } from '@/core/wire/support';
-import { LARGEST } from '@/lib/fileSizes';
+import { MAX_BYTES } from '@/lib/fileSizes';
 import { ltr } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -13,7 +13,7 @@ export async function attach(): Promise<string[] | null> {
   const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MOST_ATTACHMENTS });
   if (!picked.length) return null;
   try {
-    if (picked.some(({ size }) => size > LARGEST.attachment))
+    if (picked.some(({ size }) => size > MAX_BYTES.attachment))
       throw new Error('الحد 20 ميجا لكل مرفق.');
     return await Promise.all(
       picked.slice(0, MOST_ATTACHMENTS).map(async (file) => {
