@@ -7,7 +7,7 @@ export interface PillProps {
   label: string;
   tone?: Tone;
   icon?: Glyph;
-  /** The label holds a user's own words. */
+  /** The label was written by a user and isn't translated. */
   userContent?: boolean;
   /** The label is cut after this many lines. */
   lines?: number;

@@ -42,7 +42,7 @@ export function InOrder({ children }: { children: ReactNode }) {
   ));
 }
 
-/** While `loading`, hides the parts of the `InOrder` around that are below this one. */
+/** While `loading`, keeps the parts below this one hidden, if an `InOrder` is around them. */
 export function useHoldsBack(loading: boolean): void {
   const part = use(Around);
   useLayoutEffect(() => {

@@ -59,8 +59,8 @@ export function PagedList<Item extends Identified, Row = Item>({
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
-    // `onEndReached` comes once for each length of the list, and does nothing if a page is loading just
-    // then.
+    // `onEndReached` fires once for each length of the list, and is lost while a page loads: checks here,
+    // too.
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (left < layoutMeasurement.height / 2) loadMore();
@@ -92,7 +92,7 @@ function Foot<Item>({
   empty,
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
-  // The first rows appear a few at a time, and `end` would look like the end of the list below them.
+  // The first rows appear a few at a time: `end` waits for them, or it would be shown between them.
   const drawn = useLater(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;

@@ -18,8 +18,8 @@ export async function runOrReload<T>(
 
 /**
  * Whether a refusal means that the page is outdated: the action is no longer allowed, or its object is gone
- * or has changed. A proxy's error doesn't mean that. After a reload an unanswered payment counts as seen by
- * the user, and pressing again would pay twice.
+ * or has changed. A proxy's error doesn't mean that, and a reload would forget the keys of unanswered
+ * requests: pressed again, a payment would be made twice.
  */
 const isOutdated = (failure: unknown) =>
   failure instanceof ApiError && [403, 404, 409].includes(failure.status) && !isFromProxy(failure);

@@ -11,30 +11,26 @@ type Task = () => unknown;
 
 export interface Action {
   /**
-   * Runs what a press asks for; false when it failed or was refused. A second press with the same
-   * key is refused until the first has ended: give each row of a list its own key.
-   * `done` is the sentence shown after a success.
+   * Runs the task of a button. Returns false if it failed or was refused. While it runs, another call with
+   * the same key is refused: give each row of a list its own key. `done` is the message after a success.
    */
   run(task: Task, done?: string): Promise<boolean>;
   run(key: Key, task: Task, done?: string): Promise<boolean>;
-  /**
-   * For a setting that saves by itself: no press is refused. They go out one after the other, so that
-   * the last one counts.
-   */
+  /** For settings that are saved at each change: no call is refused, they run one after the other. */
   inTurn(task: Task, done?: string): Promise<boolean>;
-  /** Whether anything is under way. */
+  /** Whether any task is running. */
   busy: boolean;
   busyWith: (key: Key) => boolean;
-  /** What `Feedback` shows; the empty text when there is nothing to say. */
+  /** The messages for `Feedback`; empty texts if there are none. */
   error: string;
   notice: string;
-  /** Takes back what it shows. */
+  /** Clears `error` and `notice`. */
   forget(): void;
 }
 
-/** With `alerts`, failures open the error alert, for screens without a line to show them in. */
+/** Runs the tasks of buttons. With `alerts`, failures open an alert, for screens without `Feedback`. */
 export function useAction({ alerts = false } = {}): Action {
-  // State alone would let a second press through before the first has been drawn.
+  // A ref, because state changes only with the next render, and a second press may come before that.
   const running = useRef(NOTHING);
   const [queue] = useState(serialForUser);
   const [shown, setShown] = useState(NOTHING);
@@ -62,7 +58,8 @@ export function useAction({ alerts = false } = {}): Action {
       setNotice(done);
       worked = true;
     } catch (failure) {
-      // The last refusal leaves the screen first: the same words are said again only where they come anew.
+      // Lets React remove the previous error first: screen readers announce the same text again only if it is
+      // new.
       await Promise.resolve();
       if (alerts) notifyError(failure);
       else setError(message(failure));
@@ -91,7 +88,7 @@ export function useAction({ alerts = false } = {}): Action {
         () =>
           queue(async () => {
             await task();
-            // How the one before it went no longer matters.
+            // Removes the message of the previous task.
             forget();
           }),
         done,

@@ -21,7 +21,7 @@ export interface LiveDocument<T> extends Action {
     fields?: object | ((newest: T | null) => object),
     options?: { key?: string | number; done?: string; inTurn?: boolean },
   ): Promise<boolean>;
-  /** The same for forms, which show failures themselves: it rejects. */
+  /** The same for forms, which show failures themselves: rejects if it fails. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
   /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;

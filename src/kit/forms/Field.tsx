@@ -21,8 +21,8 @@ import { FocusReport } from './focusReport';
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
   /**
-   * The app has filled in the number: focusing the field selects it, so that typing replaces it. By default
-   * this holds for short and round numbers.
+   * The app has suggested the number: focusing the field selects it, so that typing replaces it. By default
+   * true for short and round numbers.
    */
   suggested?: boolean;
 }

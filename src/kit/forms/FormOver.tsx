@@ -29,7 +29,7 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   record?: Partial<FormRecord<Fields>>;
   /** The label of the main button; by default "save and continue". */
   action?: string;
-  /** Called with the entries when the user leaves without saving. There is no question then. */
+  /** Called with the entries when the user leaves without saving, which then needs no confirmation. */
   leave?: (typed: Entries) => void;
   /**
    * The form closes when this succeeds. If it returns a function, that runs next, unless the user has left.

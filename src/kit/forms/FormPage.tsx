@@ -24,8 +24,8 @@ interface FormPageProps<Fields extends readonly FormField[]> {
 }
 
 /**
- * A form that fills a page, with its button at the bottom. It belongs into a `<Screen scroll={false}>`,
- * directly or within `AuthGate` and `Loaded`.
+ * A form that fills a page, with its button at the bottom. Put it in a `<Screen scroll={false}>`, directly or
+ * within `AuthGate` and `Loaded`.
  */
 export function FormPage<Fields extends readonly FormField[]>({
   form,

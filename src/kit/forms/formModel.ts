@@ -61,7 +61,7 @@ export interface FormField {
   placeholder?: string;
   /** A text below the field. It may depend on the entry. */
   hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
-  /** A string is the error message for a blank field. */
+  /** If it is a string, that is the error message for a blank field. */
   required?: boolean | string | ((entries: Entries) => boolean);
   /** The error message for an entry that can't be read. */
   unreadable?: string;
@@ -90,7 +90,7 @@ export interface FormField {
 
 type Items<T = unknown> = readonly { value: T; label: string; note?: string }[];
 
-/** A field whose functions of the other entries have been replaced by their results. */
+/** A field whose label, items and hint have been worked out from the other entries. */
 export interface DrawnField extends FormField {
   label: string;
   items?: Items;

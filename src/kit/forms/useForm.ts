@@ -35,13 +35,12 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
 }
 
 /**
- * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button; anywhere else
+ * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button. Anywhere else
  * `FormFields` draws the fields, and a button calls `form.submit(save)`:
  * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`.
  *
- * With `alerts`, refusals and failures open the error alert. By default only a save that fails after the
- * form was closed does, as its error can't be seen there. With `false` none does: nobody waits for the
- * results of a search that they have left.
+ * If `alerts` is true, all errors open an alert. By default only a save that fails after the form was closed
+ * does. If it is false none does, as for a search that the user has left.
  */
 export function useForm<const Fields extends readonly FormField[]>(
   fields: Fields,

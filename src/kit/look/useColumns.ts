@@ -4,8 +4,8 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 export const useColumns = () => columnsIn(useWindowDimensions().width);
 
 /**
- * A phone on its side is wide, but too low for three columns. The window's height doesn't tell it from a
- * tablet: in a browser the window gets as low when the keyboard opens.
+ * A phone in landscape is wide enough for three columns, but too low. That depends on the height of the
+ * screen, not of the window, which gets lower in a browser when the keyboard opens.
  */
 function columnsIn(windowWidth: number): number {
   const { width, height } = Dimensions.get('screen');

@@ -18,7 +18,7 @@ export interface ListProps<Item> extends Omit<
   holds?: (item: Item, other: Item) => boolean;
   /** Approximate height of short rows. A browser then renders a whole screenful at once. */
   rowHeight?: number;
-  /** Other values that the rows depend on. They render again when it changes. */
+  /** Another value that the rows depend on: they render again when it changes. */
   extraData?: unknown;
   /** A row's view is reused only for rows of the same type. */
   getItemType?: (item: Item, index: number) => string | number | undefined;

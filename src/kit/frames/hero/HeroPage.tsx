@@ -65,7 +65,7 @@ export function HeroPage({
             const { contentOffset, layoutMeasurement } = event.nativeEvent;
             // A browser reports the position 0 to a page that is behind another one.
             if (!layoutMeasurement.height) return;
-            // When the user rotates photos on another page, Android resizes and scrolls this one, too.
+            // Rotating the photos of another page makes Android resize and scroll this one: scrolls it back.
             if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
             readAt.current = contentOffset.y;
             onScroll(event);
