@@ -14,7 +14,7 @@ function pending() {
   return { task, finish: () => settle.finish(), fail: (why: Error) => settle.fail(why) };
 }
 
-test('a second press in the same instant is refused; another row may go ahead', async () => {
+test('run refuses a second call with the same key at once, but not one with another key', async () => {
   const [first, second] = [pending(), pending()];
   const { result } = renderHook(() => useAction());
   const { run } = result.current;
@@ -34,7 +34,7 @@ test('a second press in the same instant is refused; another row may go ahead', 
   expect(result.current.busy).toBe(false);
 });
 
-test('a setting is saved as it was chosen last, also while the choice before is on its way', async () => {
+test('inTurn runs a second task only after the first, even if that is slow', async () => {
   const saved: string[] = [];
   const slow = pending();
   const { result } = renderHook(() => useAction());
@@ -51,7 +51,7 @@ test('a setting is saved as it was chosen last, also while the choice before is 
   expect(result.current.busy).toBe(false);
 });
 
-test('of two quick settings, what became of the last is told', async () => {
+test('inTurn shows the outcome of the last of two tasks', async () => {
   const [first, second] = [pending(), pending()];
   const { result } = renderHook(() => useAction());
   await act(async () => {
@@ -64,7 +64,7 @@ test('of two quick settings, what became of the last is told', async () => {
   expect(result.current.error).toBe('');
 });
 
-test('what was done isn’t done again while the page still loads anew', async () => {
+test('useActionOn refuses to repeat a change until the page has loaded again', async () => {
   const [task, load] = [jest.fn(), pending()];
   const { result } = renderHook(() => useActionOn({ reload: load.task }));
   const change = async () => {
@@ -79,7 +79,7 @@ test('what was done isn’t done again while the page still loads anew', async (
   expect(task).toHaveBeenCalledTimes(2);
 });
 
-test('tells the outcome, and forgets it when the next action starts', async () => {
+test('run shows the outcome of a task, and clears it when the next one starts', async () => {
   const { result } = renderHook(() => useAction());
   await act(async () => {
     expect(await result.current.run(() => undefined, 'تم الحفظ.')).toBe(true);
@@ -93,7 +93,7 @@ test('tells the outcome, and forgets it when the next action starts', async () =
   expect(result.current).toMatchObject({ notice: '', error: 'السعر غير صالح.', busy: false });
 });
 
-test('with alerts, a failure is an alert', async () => {
+test('useAction with alerts shows a failure in an alert', async () => {
   const { result } = renderHook(() => useAction({ alerts: true }));
   await act(async () => {
     await result.current.run(() => Promise.reject(new Error('السعر غير صالح.')));
@@ -106,7 +106,7 @@ test('with alerts, a failure is an alert', async () => {
   expect(result.current.error).toBe('');
 });
 
-test('the app starts anew only once nothing is being done, or its page has gone', async () => {
+test('the app restarts only after the running task has ended or its page is gone', async () => {
   jest.useFakeTimers();
   for (const isLeft of [false, true]) {
     const startAnew = jest.fn();
