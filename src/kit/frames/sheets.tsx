@@ -184,7 +184,7 @@ const ACTION_DELAY = 120;
 /** Android shows no keyboard for a modal that has only just opened. */
 const KEYBOARD_DELAY = 120;
 
-const STANDING = new Animated.Value(1);
+const FULLY_OPEN = new Animated.Value(1);
 
 function useSheetMotion(
   visible: boolean,
@@ -232,7 +232,7 @@ function useSheetMotion(
   useEffect(() => follow(visible), [visible]);
 
   // With reduced motion the panel is fully open from the start.
-  return { mounted, progress: still ? STANDING : progress, close };
+  return { mounted, progress: still ? FULLY_OPEN : progress, close };
 }
 
 const styles = {
