@@ -248,7 +248,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'الضمان بالشهور': 'Warranty in months',
   'مطابقة IMEI مع العلبة والفاتورة': 'Match the IMEI with the box and the invoice',
   'التأكد من خروج البائع من حسابه وإلغاء قفل التفعيل':
-    'Seller signs out of their account and activation lock',
+    'Make sure the seller has signed out and turned off the activation lock',
   'تجربة الشاشة والكاميرا والصوت': 'Try the screen, camera and sound',
   'تجربة الشحن والشبكة بشريحتك': 'Try charging and the network with your own SIM',
   'مراجعة صحة البطارية من الإعدادات': 'Check battery health in the settings',

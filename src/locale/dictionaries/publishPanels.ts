@@ -49,9 +49,9 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'يحتاج تحسينًا': 'Needs work',
   'إعلانك مكتمل وجاهز للنشر.': 'Your listing is complete and ready to publish.',
   'أضف صورة أخرى من زاوية مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
-    'Add 1 more photo from another side (front, back, any flaws).',
+    'Add 1 more photo from another angle (front, back, any flaws).',
   'أضف صورتين أخريين من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
-    'Add 2 more photos from other sides (front, back, any flaws).',
+    'Add 2 more photos from other angles (front, back, any flaws).',
   'أضف صورة واحدة على الأقل؛ الإعلانات بالصور تحصل على رسائل أكثر بكثير.':
     'Add at least one photo: listings with photos get far more messages.',
   'اكتب عنوانًا من 5 أحرف على الأقل.': 'Write a title of at least 5 letters.',

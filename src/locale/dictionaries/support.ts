@@ -222,7 +222,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. ادفع في صفحات الدفع داخل تافريو وحدها، لا عبر رابط يرسله إليك أحد.':
     'Inspect before you pay, and share no verification codes or card details in chats. Pay only on the payment pages inside Tavrio, never through a link that somebody sends you.',
   'أفراد وتجار وشركات. شارة التوثيق تعني أن صاحب الحساب أثبت هويته، والتقييمات توضح كيف كان التعامل معه.':
-    'People, traders and companies. The verified badge shows who has proved their identity, and reviews say what dealing with them was like.',
+    'Individuals, dealers and companies. The verified badge means that the account holder has proved their identity, and reviews show what dealing with them was like.',
   'سوق للإعلانات المبوبة: سيارات وعقارات وأجهزة وأثاث وخدمات ووظائف. تصفّح الإعلانات، وتواصل مع المعلن مباشرة، وأدر إعلاناتك من حسابك.':
     'A classified-ads market for cars, property, devices, furniture, services and jobs. Browse listings, contact advertisers directly, and manage your own listings from your account.',
   'قبل أي دفع': 'Before you pay anything',
@@ -235,7 +235,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'We ask for your approximate location only when you choose to use it, and never read it in the background. Coordinates may go to the server to sort and filter nearby listings and for the area guide.',
   الخرائط: 'Maps',
   'خرائط دليل المنطقة من خدمة خرائط مفتوحة خارجية، ويصل إلى خوادمها عنوان IP الخاص بك والمنطقة المعروضة عند طلب صور الخريطة. تبقى الصور محفوظة على هاتفك أسبوعًا.':
-    'The area guide’s maps come from an outside open map service, whose servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.',
+    'The area guide’s maps come from an external open map service. Its servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.',
   الأذونات: 'Permissions',
   'الميكروفون لتسجيل رسالة صوتية فقط، والصور من نافذة اختيار النظام عندما تختارها، والإشعارات للتذكيرات التي تفعّلها. لا يستخدم التطبيق الكاميرا.':
     'The microphone only to record a voice message, photos through the system’s picker when you choose them, and notifications for the reminders you turn on. The app does not use the camera.',
