@@ -39,7 +39,7 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
    * Builds the form again from the server's current data. It is called before saving, and fields that the
    * user didn't touch are saved with the values from there.
    */
-  anew?: () => Promise<PageForm<Fields>>;
+  rebuild?: () => Promise<PageForm<Fields>>;
   /** The title and text of an alert after saving, if the page itself doesn't show the change. */
   done?: readonly [title: string, message: string];
 }
@@ -62,7 +62,7 @@ export const editing =
     latest: (youngerThan?: number) => Promise<Whole>,
   ): EditForm<Whole> =>
   (formOf, youngerThan) =>
-    open({ ...formOf(whole), anew: async () => formOf(await latest(youngerThan)) });
+    open({ ...formOf(whole), rebuild: async () => formOf(await latest(youngerThan)) });
 
 /** Shows forms over a page: `open` opens one, and the page has to render `over`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
@@ -93,7 +93,7 @@ interface FormOverProps {
 }
 
 function FormOver({
-  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, anew, done },
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, rebuild, done },
   photos = [],
   onClose,
   onDone,
@@ -115,7 +115,7 @@ function FormOver({
         form={form}
         action={action}
         save={async (filled) => {
-          const newest = anew && (await anew());
+          const newest = rebuild && (await rebuild());
           // The user has left the form meanwhile, and agreed to lose the changes.
           if (form.changed && !isOpen()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
