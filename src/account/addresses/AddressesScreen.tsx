@@ -132,7 +132,7 @@ const fieldsOf = (govs: readonly MetaGovernorate[]) =>
       required: true,
       items: cityItems(govs, ' · '),
       when: inEgypt,
-      held: true,
+      sentWhenHidden: true,
     },
     { key: 'region', label: 'المنطقة أو الإمارة', required: true, when: abroad },
     { key: 'localCity', label: 'المدينة', required: true, when: abroad },

@@ -70,7 +70,7 @@ export interface FormField {
   /** The field is hidden while this returns false, and its value is then sent as blank. */
   when?: (entries: Entries) => boolean;
   /** Sends the entry even while `when` hides the field. */
-  held?: boolean;
+  sentWhenHidden?: boolean;
   maxLength?: number;
   /** The bounds of a number in the unit that is typed, such as pounds. */
   min?: number;
@@ -141,7 +141,7 @@ export function readForm(
   const faults: Record<string, string> = {};
   for (const field of fields) {
     const shown = isShown(field, entries);
-    const value = read(field, shown || field.held ? entries[field.key] : undefined);
+    const value = read(field, shown || field.sentWhenHidden ? entries[field.key] : undefined);
     const fault = shown && faultOf(field, value, entries);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;
