@@ -91,7 +91,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
         of={paged}
         rows={rows}
         perRow={columns}
-        holds={showsFirstOf}
+        showsFirstOf={showsFirstOf}
         paused={!shown}
         onPull={() => feed.refresh({ toast: true, pulled: true })}
         extraData={rails}

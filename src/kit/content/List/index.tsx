@@ -46,13 +46,13 @@ function Rows<Item>({
   contentContainerStyle,
   keyExtractor,
   rowHeight: _seenByItself,
-  holds = Object.is,
+  showsFirstOf = Object.is,
   ...rest
 }: RowsProps<Item>) {
   const { data } = rest;
   const [start] = useState(() => {
     const seen = place.firstSeen();
-    return seen && data ? data.findIndex((item) => holds(item, seen)) : 0;
+    return seen && data ? data.findIndex((item) => showsFirstOf(item, seen)) : 0;
   });
   const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
   return (

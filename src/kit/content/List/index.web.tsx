@@ -20,7 +20,7 @@ export function List<Item>({
   contentContainerStyle,
   numColumns = 1,
   perRow: _rowsStay,
-  holds: _inPlace,
+  showsFirstOf: _inPlace,
   rowHeight,
   renderItem,
   ...rest

@@ -15,7 +15,7 @@ export interface ListProps<Item> extends Omit<
   /** The number of cards in each item, for screens that group cards into rows themselves. */
   perRow?: number;
   /** With `perRow`: whether `item` contains the first card of `other`, a row of the previous width. */
-  holds?: (item: Item, other: Item) => boolean;
+  showsFirstOf?: (item: Item, other: Item) => boolean;
   /** Approximate height of short rows. A browser then renders a whole screenful at once. */
   rowHeight?: number;
   /** Another value that the rows depend on: they render again when it changes. */
