@@ -11,7 +11,7 @@ import { entryOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { checkLabel } from './checks';
-import { workspaceLabel } from './labels';
+import { specialistLabel } from './labels';
 
 /** What a seller says about each part of a device or a car. */
 export function CheckLines({ checks }: { checks: Readonly<Record<string, string>> }) {
@@ -23,7 +23,7 @@ export function CheckLines({ checks }: { checks: Readonly<Record<string, string>
           <Box key={part} style={ui.row}>
             <Icon of={glyph} size={17} color={color} />
             <Text userContent style={styles.text}>
-              {`${translate(checkLabel(part))}: ${translate(workspaceLabel(result))}`}
+              {`${translate(checkLabel(part))}: ${translate(specialistLabel(result))}`}
             </Text>
           </Box>
         );

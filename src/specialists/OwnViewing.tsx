@@ -4,7 +4,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { momentText } from '@/kit/look/format';
 
-import { workspaceLabel } from './labels';
+import { specialistLabel } from './labels';
 
 interface OwnViewingProps {
   state: Pick<SpecialistsState, 'appointments'>;
@@ -27,7 +27,7 @@ export function OwnViewing({ state, listing, me }: OwnViewingProps) {
     <SmallButtons>
       <SmallButton
         leads
-        title={`معاينتك ${momentText(found.at)} · ${workspaceLabel(found.status)}`}
+        title={`معاينتك ${momentText(found.at)} · ${specialistLabel(found.status)}`}
         onPress={() => router.push('/specialists?section=appointments')}
       />
     </SmallButtons>

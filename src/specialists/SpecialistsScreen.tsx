@@ -12,7 +12,7 @@ import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 import { PreviewNote } from './PreviewNote';
 import { SECTIONS, type SectionKey } from './sections';
 import { useSpecialists } from './useSpecialists';
-import { WorkspaceContext, type Workspace } from './workspace';
+import { SpecialistContext, type SpecialistWorkspace } from './workspace';
 
 /** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
@@ -31,7 +31,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);
 
-  const shared: Omit<Workspace, 'state'> = {
+  const shared: Omit<SpecialistWorkspace, 'state'> = {
     me,
     act,
     send,
@@ -53,10 +53,10 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
       error={error || reminderFault}
     >
       {(state, open) => (
-        <WorkspaceContext value={{ ...shared, state }}>
+        <SpecialistContext value={{ ...shared, state }}>
           {open}
           {form.over}
-        </WorkspaceContext>
+        </SpecialistContext>
       )}
     </Sections>
   );

@@ -1,6 +1,6 @@
 import { hasKey } from '@/lib/collections';
 
-import { workspaceLabel } from './labels';
+import { specialistLabel } from './labels';
 
 // What sellers say about the parts of a device or a car.
 
@@ -27,4 +27,4 @@ const VEHICLE_LABELS = {
 export const VEHICLE_CHECKS = Object.keys(VEHICLE_LABELS) as (keyof typeof VEHICLE_LABELS)[];
 
 export const checkLabel = (part: string) =>
-  hasKey(VEHICLE_LABELS, part) ? VEHICLE_LABELS[part] : workspaceLabel(part);
+  hasKey(VEHICLE_LABELS, part) ? VEHICLE_LABELS[part] : specialistLabel(part);

@@ -1,7 +1,7 @@
 import { labelOf } from '@/lib/collections';
 
 /** What the server's codes for appointments, services and device checks are called. */
-const WORKSPACE_LABELS = {
+const SPECIALIST_LABELS = {
   proposed: 'بانتظار التأكيد',
   confirmed: 'مؤكد',
   cancelled: 'ملغي',
@@ -30,12 +30,12 @@ const WORKSPACE_LABELS = {
   unknown: 'غير مختبر',
 } as const;
 
-export const workspaceLabel = (code: string) => labelOf(WORKSPACE_LABELS, code);
+export const specialistLabel = (code: string) => labelOf(SPECIALIST_LABELS, code);
 
 /** Codes as the items of a choice. */
-export const labelledItems = <const Code extends keyof typeof WORKSPACE_LABELS>(
+export const labelledItems = <const Code extends keyof typeof SPECIALIST_LABELS>(
   codes: readonly Code[],
-) => codes.map((value) => ({ value, label: WORKSPACE_LABELS[value] }));
+) => codes.map((value) => ({ value, label: SPECIALIST_LABELS[value] }));
 
 export const YES_NO = [
   { value: 'true', label: 'نعم' },

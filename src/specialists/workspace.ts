@@ -6,8 +6,8 @@ import { shared } from '@/kit/data/shared';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
-/** What the sections of the workspace share; each reads it with `useWorkspace`. */
-export interface Workspace extends Pick<
+/** What the sections of the workspace share; each reads it with `useSpecialistWorkspace`. */
+export interface SpecialistWorkspace extends Pick<
   LiveDocument<SpecialistsState>,
   'act' | 'send' | 'run' | 'busyWith'
 > {
@@ -24,11 +24,11 @@ export interface Workspace extends Pick<
   kept: Map<string, unknown>;
 }
 
-export const [WorkspaceContext, useWorkspace] = shared<Workspace>();
+export const [SpecialistContext, useSpecialistWorkspace] = shared<SpecialistWorkspace>();
 
 /** A state that outlives its section, as filters do. Sections that name it alike share it. */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
-  const { kept } = useWorkspace();
+  const { kept } = useSpecialistWorkspace();
   const [value, setValue] = useState(() => (kept.has(name) ? (kept.get(name) as T) : initial));
   return [
     value,

@@ -33,8 +33,8 @@ export function MapScreen() {
 }
 
 function Listings() {
-  const workspace = useResource(loadSpecialists);
-  return <Loaded of={workspace}>{({ listings }) => <MapSearch listings={listings} />}</Loaded>;
+  const specialists = useResource(loadSpecialists);
+  return <Loaded of={specialists}>{({ listings }) => <MapSearch listings={listings} />}</Loaded>;
 }
 
 function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {

@@ -12,14 +12,14 @@ import { fileTitle } from '@/locale/fileTitle';
 
 import { openAppointment } from '../appointments/form';
 import { TEST_STAGE } from '../jobs/rules';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } from './forms';
 
 /** What the candidate, and those who decide, can do with an application. */
 export function ApplicationActions({ application }: { application: JobApplication }) {
   const router = useRouter();
   const inFront = useInFront();
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { state, me, act, run, busyWith } = workspace;
   const { id, listing, candidate, owner, cv, canReview, withdrawn, viewedAt, work } = application;
   const mine = candidate === me.id;

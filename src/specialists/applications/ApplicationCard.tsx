@@ -14,11 +14,11 @@ import { translate } from '@/locale/translate';
 
 import { answersOf } from '../jobs/model';
 import { TEST_STAGE } from '../jobs/rules';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { ApplicationActions } from './ApplicationActions';
 
 export function ApplicationCard({ application }: { application: JobApplication }) {
-  const { state, me } = useWorkspace();
+  const { state, me } = useSpecialistWorkspace();
   const { listing, name, status, at, viewedAt, cv, coverLetter, withdrawn } = application;
   const { canReview, work, assessment, assignment, company, assigned } = application;
   const title = state.listings.find((one) => one.id === listing)?.title;

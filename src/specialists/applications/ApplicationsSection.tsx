@@ -7,12 +7,12 @@ import { Empty, Loading } from '@/kit/data/states';
 import { plainItems } from '@/lib/collections';
 
 import { CardList } from '../CardList';
-import { useKept, useWorkspace } from '../workspace';
+import { useKept, useSpecialistWorkspace } from '../workspace';
 import { ApplicationCard } from './ApplicationCard';
 
 /** What the member sent to employers, and what was sent to them. */
 export function ApplicationsSection() {
-  const { state, show } = useWorkspace();
+  const { state, show } = useSpecialistWorkspace();
   const [stage, setStage] = useKept('stage', '');
   const waits = useBadgesWait(state.applications.map(({ candidate }) => candidate));
   const stages = [...new Set(state.applications.map(({ status }) => status))];

@@ -5,11 +5,11 @@ import { plainItems } from '@/lib/collections';
 import { lines } from '../fields';
 import { stagesFor } from '../jobs/rules';
 import { YES_NO } from '../labels';
-import { asTyped, type Workspace } from '../workspace';
+import { asTyped, type SpecialistWorkspace } from '../workspace';
 
 /** Moves a candidate on, with a note for those who decide. */
 export const openStage = (
-  { open, send, state }: Workspace,
+  { open, send, state }: SpecialistWorkspace,
   { id, listing, status, notes }: JobApplication,
 ) =>
   open({
@@ -35,7 +35,7 @@ export const openStage = (
 
 /** Who of the team looks after an application. */
 export function openAssignment(
-  { open, send, state }: Workspace,
+  { open, send, state }: SpecialistWorkspace,
   { id, company, assigned }: JobApplication,
 ) {
   const members = state.hiringTeams.find((team) => team.id === company)?.members ?? [];
@@ -55,7 +55,7 @@ export function openAssignment(
   });
 }
 
-export const openWork = ({ open, send }: Workspace, { id, work }: JobApplication) =>
+export const openWork = ({ open, send }: SpecialistWorkspace, { id, work }: JobApplication) =>
   open({
     title: 'تسليم الاختبار',
     fields: [{ ...lines('body', 'ملخص العمل ورابط التسليم إن وجد'), required: true }],
@@ -65,7 +65,7 @@ export const openWork = ({ open, send }: Workspace, { id, work }: JobApplication
 
 /** One score for each thing the test is judged by; a blank keeps the earlier one. */
 export function openAssessment(
-  { open, send }: Workspace,
+  { open, send }: SpecialistWorkspace,
   { id, assignment, assessment }: JobApplication,
 ) {
   const given = [...(assessment?.scores ?? [])];
@@ -100,7 +100,7 @@ export function openAssessment(
   });
 }
 
-export const openWithdrawal = ({ open, send }: Workspace, { id }: JobApplication) =>
+export const openWithdrawal = ({ open, send }: SpecialistWorkspace, { id }: JobApplication) =>
   open({
     title: 'سحب الطلب',
     fields: [

@@ -15,12 +15,12 @@ import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { CardList } from '../CardList';
-import { workspaceLabel } from '../labels';
-import { useWorkspace } from '../workspace';
+import { specialistLabel } from '../labels';
+import { useSpecialistWorkspace } from '../workspace';
 import { APPOINTMENT_STEPS, sideOf } from './steps';
 
 export function AppointmentsSection() {
-  const { state } = useWorkspace();
+  const { state } = useSpecialistWorkspace();
   return (
     <CardList
       items={state.appointments}
@@ -39,7 +39,7 @@ export function AppointmentsSection() {
 }
 
 function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }) {
-  const { state, me, act, busyWith } = useWorkspace();
+  const { state, me, act, busyWith } = useSpecialistWorkspace();
   const { id, listing, kind, at, duration, place, note, status, host, guestName } = appointment;
   const title = state.listings.find((one) => one.id === listing)?.title;
   const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), {
@@ -56,7 +56,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
   return (
     <Card>
       <Text userContent weight="bold">
-        {`${translate(workspaceLabel(kind))} · ${title ?? translate(`إعلان ${listing}`)}`}
+        {`${translate(specialistLabel(kind))} · ${title ?? translate(`إعلان ${listing}`)}`}
       </Text>
       {host === me.id && guestName ? <Text userContent>{guestName}</Text> : null}
       <Text>{`${momentText(at)} · ${counted(duration, 'دقيقة')}`}</Text>
@@ -66,7 +66,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
           {note}
         </Text>
       ) : null}
-      <Pill label={workspaceLabel(status)} tone={entryOf(TONES, status)} />
+      <Pill label={specialistLabel(status)} tone={entryOf(TONES, status)} />
       <StepButtons
         steps={steps}
         busy={({ to }) => busyWith(`${id} ${to}`)}

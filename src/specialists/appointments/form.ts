@@ -2,11 +2,11 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { inDays } from '@/lib/dates';
 
 import { lines } from '../fields';
-import { asTyped, type Workspace } from '../workspace';
+import { asTyped, type SpecialistWorkspace } from '../workspace';
 
 /** Asks for a viewing of a listing, or invites a candidate for an interview. */
 export function openAppointment(
-  { open, send }: Pick<Workspace, 'open' | 'send'>,
+  { open, send }: Pick<SpecialistWorkspace, 'open' | 'send'>,
   { id, city }: SpecialistListing,
   candidate?: number,
 ): void {

@@ -14,11 +14,11 @@ import { ui } from '@/kit/look/ui';
 import { fileTitle } from '@/locale/fileTitle';
 
 import { MOST_FILES } from '../jobs/rules';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 
 /** The PDFs of a CV, and those uploaded that don't belong to it yet. */
 export function CvFiles() {
-  const { state, run, busyWith, send, reload } = useWorkspace();
+  const { state, run, busyWith, send, reload } = useSpecialistWorkspace();
   const { profile, files } = state;
   const attached = new Set(profile.files.map(({ id }) => id));
 

@@ -13,13 +13,13 @@ import { share } from '@/platform/share';
 
 import { lines } from '../fields';
 import { PreviewNote } from '../PreviewNote';
-import { useWorkspace, type Workspace } from '../workspace';
+import { useSpecialistWorkspace, type SpecialistWorkspace } from '../workspace';
 import { CvFiles } from './CvFiles';
 
 /** The member's own CV. */
 export function CvSection() {
   const router = useRouter();
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { profile } = workspace.state;
   const { headline, experience, education, skills } = profile;
   if (useBadgesWait([workspace.me.id])) return <Loading />;
@@ -63,7 +63,7 @@ export function CvSection() {
 const inWords = ({ headline, experience, education, skills, portfolio, contact }: CvProfile) =>
   [headline, experience, education, skills, portfolio, contact].filter(Boolean).join('\n\n');
 
-const openCv = ({ open, send, state }: Workspace) =>
+const openCv = ({ open, send, state }: SpecialistWorkspace) =>
   open({
     title: 'السيرة المهنية',
     fields: [

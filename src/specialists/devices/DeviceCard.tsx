@@ -13,7 +13,7 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { openReport, openRequest, openSlot } from './forms';
 
 interface DeviceCardProps {
@@ -22,7 +22,7 @@ interface DeviceCardProps {
 }
 
 export function DeviceCard({ offer, report }: DeviceCardProps) {
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { me, act, busyWith } = workspace;
   const mine = offer.seller === me.id;
   const inspection = `inspect ${offer.id}`;

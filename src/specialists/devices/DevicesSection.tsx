@@ -6,13 +6,13 @@ import { colors } from '@/kit/look/theme';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { DeviceCard } from './DeviceCard';
 import { DEVICE_CATEGORIES } from './model';
 
 /** Devices on offer, each with what its seller says about it. */
 export function DevicesSection() {
-  const { state, offer } = useWorkspace();
+  const { state, offer } = useSpecialistWorkspace();
   const reports = new Map(state.devices.map((report) => [report.offer, report]));
   const offers = state.offers.filter(({ id, category }) =>
     offer === undefined ? !category || DEVICE_CATEGORIES.includes(category) : String(id) === offer,

@@ -7,10 +7,10 @@ import { CHECK_RESULTS, checkLabel, DEVICE_CHECKS } from '../checks';
 import { lines } from '../fields';
 import { labelledItems } from '../labels';
 import { SERVICE_TYPES } from '../services/steps';
-import { asTyped, type Workspace } from '../workspace';
+import { asTyped, type SpecialistWorkspace } from '../workspace';
 import { DEVICE_GRADES } from './model';
 
-type Forms = Pick<Workspace, 'open' | 'send'>;
+type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** What the seller says about a device. */
 export function openReport(
@@ -92,7 +92,7 @@ export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer):
 
 /** Asks the seller for a repair and the like; it is followed under services. */
 export function openRequest(
-  { open, send, show }: Forms & Pick<Workspace, 'show'>,
+  { open, send, show }: Forms & Pick<SpecialistWorkspace, 'show'>,
   { id: offer }: SpecialistOffer,
 ): void {
   open({

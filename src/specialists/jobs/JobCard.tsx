@@ -15,7 +15,7 @@ import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { openApplication, openJobSettings } from './forms';
 import { applicationTo } from './model';
 import { isOpen, SALARY_PERIODS } from './rules';
@@ -28,7 +28,7 @@ export function JobCard({
   job: JobSettings | undefined;
 }) {
   const router = useRouter();
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { id, title, city, owner, attrs } = listing;
   const { me, state } = workspace;
   const open = isOpen(job, state.now);

@@ -8,13 +8,13 @@ import { FormSheet } from '@/kit/forms/FormSheet';
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
 import { useWords, WordFilters } from '../WordFilters';
-import { useKept, useWorkspace } from '../workspace';
+import { useKept, useSpecialistWorkspace } from '../workspace';
 import { JobCard } from './JobCard';
 import { filterCount, JOB_FILTERS, jobSuits, NO_FILTERS } from './model';
 
 /** Jobs on offer; an employer finds their own among them. */
 export function JobsSection() {
-  const { state, listing } = useWorkspace();
+  const { state, listing } = useSpecialistWorkspace();
   const words = useWords();
   const [filters, setFilters] = useKept('jobFilters', NO_FILTERS);
   const [open, setOpen] = useState(false);

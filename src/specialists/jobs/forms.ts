@@ -8,13 +8,13 @@ import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
-import { asTyped, type Workspace } from '../workspace';
+import { asTyped, type SpecialistWorkspace } from '../workspace';
 import { PERIOD_ITEMS } from './model';
 import { EMPLOYMENT, WORK_MODES } from './rules';
 
 /** What an employer says about their job. */
 export function openJobSettings(
-  { open, send, state, me }: Workspace,
+  { open, send, state, me }: SpecialistWorkspace,
   listing: number,
   job: JobSettings | undefined,
 ): void {
@@ -110,7 +110,7 @@ const NEW_JOB = {
 
 /** Sends the CV to a job, with what the employer asks. */
 export function openApplication(
-  { open, send, show, state }: Workspace,
+  { open, send, show, state }: SpecialistWorkspace,
   { id }: SpecialistListing,
   job: JobSettings | undefined,
 ): void {

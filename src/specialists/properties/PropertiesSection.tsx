@@ -13,14 +13,14 @@ import { joined } from '@/locale/joined';
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
 import { useWords, WordFilters } from '../WordFilters';
-import { useKept, useWorkspace } from '../workspace';
+import { useKept, useSpecialistWorkspace } from '../workspace';
 import { Comparison } from './Comparison';
 import { openArea } from './forms';
 import { PropertyCard } from './PropertyCard';
 
 /** Homes and land, what they cost all in all, and who has seen them. */
 export function PropertiesSection() {
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { state, listing } = workspace;
   const words = useWords();
   const [areaKey, setArea] = useKept('area', '');

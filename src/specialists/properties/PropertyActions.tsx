@@ -9,7 +9,7 @@ import { uniqueBy } from '@/lib/collections';
 import { mapUrl } from '@/lib/mapUrl';
 
 import { openAppointment } from '../appointments/form';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { openLead, openUnit } from './forms';
 
 export interface PropertyCardProps {
@@ -23,7 +23,7 @@ export interface PropertyCardProps {
 /** What somebody who looks for a home, or its owner, can do next. */
 export function PropertyActions({ listing, unit, compared, onCompare }: PropertyCardProps) {
   const router = useRouter();
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { id, city = '', owner, lat, lng } = listing;
   const mine = owner === workspace.me.id;
   const visits = workspace.state.appointments.filter(

@@ -11,7 +11,7 @@ import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { OwnViewing } from '../OwnViewing';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
 import { isDeclared } from './costs';
 import { PropertyActions, type PropertyCardProps } from './PropertyActions';
@@ -19,7 +19,7 @@ import { PropertyCosts } from './PropertyCosts';
 
 export function PropertyCard(props: PropertyCardProps) {
   const { listing, unit } = props;
-  const { state, me } = useWorkspace();
+  const { state, me } = useSpecialistWorkspace();
   const { id, title, city, price } = listing;
   const area = areaOf(listing);
   return (
@@ -45,7 +45,7 @@ export function PropertyCard(props: PropertyCardProps) {
 }
 
 function Benchmark({ listing }: { listing: SpecialistListing }) {
-  const { state } = useWorkspace();
+  const { state } = useSpecialistWorkspace();
   const found = propertyBenchmark(listing, state.listings, state.now);
   if (!found) return null;
   return (

@@ -6,11 +6,11 @@ import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
-import { asTyped, type Workspace } from '../workspace';
+import { asTyped, type SpecialistWorkspace } from '../workspace';
 import { isDeclared } from './costs';
 import { LEAD_STAGES } from './leadStages';
 
-type Forms = Pick<Workspace, 'open' | 'send'>;
+type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** What the owner declares about a unit. */
 export function openUnit(

@@ -15,12 +15,12 @@ import { stepsFor } from '@/lib/steps';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-import { workspaceLabel } from '../labels';
-import { useWorkspace, type Workspace } from '../workspace';
+import { specialistLabel } from '../labels';
+import { useSpecialistWorkspace, type SpecialistWorkspace } from '../workspace';
 import { BOOKABLE, SERVICE_STEPS, sideOf } from './steps';
 
 export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
-  const workspace = useWorkspace();
+  const workspace = useSpecialistWorkspace();
   const { state, me, act, busyWith } = workspace;
   const { id, offer, type, description, status, quote, currency, appointment, history } = service;
   const side = sideOf(service, me.id);
@@ -33,9 +33,9 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
     <Card>
       <Box style={ui.between}>
         <Text weight="bold" size={17}>
-          {workspaceLabel(type)}
+          {specialistLabel(type)}
         </Text>
-        <Pill label={workspaceLabel(status)} tone={entryOf(TONES, status)} />
+        <Pill label={specialistLabel(status)} tone={entryOf(TONES, status)} />
       </Box>
       {device ? (
         <Text userContent weight="medium" color={colors.ink2}>
@@ -70,7 +70,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
       <Box>
         {history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
-            {joined([momentText(step.at), workspaceLabel(step.status)])}
+            {joined([momentText(step.at), specialistLabel(step.status)])}
           </Text>
         ))}
       </Box>
@@ -79,7 +79,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
 }
 
 /** What the provider asks for the service. */
-function openQuote({ open, send }: Workspace, id: DeviceServiceRequest['id']): void {
+function openQuote({ open, send }: SpecialistWorkspace, id: DeviceServiceRequest['id']): void {
   open({
     title: 'عرض الخدمة',
     fields: [{ key: 'quote', label: 'قيمة العرض', kind: 'money', min: 0 }],

@@ -4,12 +4,12 @@ import { Button } from '@/kit/controls/Button';
 import { Empty } from '@/kit/data/states';
 
 import { CardList } from '../CardList';
-import { useWorkspace } from '../workspace';
+import { useSpecialistWorkspace } from '../workspace';
 import { ServiceCard } from './ServiceCard';
 
 /** Repairs, installations and trade-ins, from both sides. */
 export function ServicesSection() {
-  const { state, show } = useWorkspace();
+  const { state, show } = useSpecialistWorkspace();
   return (
     <CardList
       items={state.services}
