@@ -24,7 +24,7 @@ import { addToCart, cartSeen } from './cart';
 import { dayLabel } from './dayLabel';
 import { ProductImage } from './ProductImage';
 
-/** What the shopper has bought before, at today's price. */
+/** Lists the products that the shopper has bought before, at today's prices. */
 export function BuyAgainScreen() {
   return (
     <MemberScreen title="اشترِ مجددًا" scroll={false}>

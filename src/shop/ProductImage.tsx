@@ -6,7 +6,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { colors, radius } from '@/kit/look/theme';
 
-/** The small square picture at the head of a row; a quiet square where there is none. */
+/** The small square photo at the start of a row, or an icon for a product without a photo. */
 export function ProductImage({ image, size }: { image: string; size: number }) {
   const side = { width: size, height: size };
   return (

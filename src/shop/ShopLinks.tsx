@@ -5,7 +5,7 @@ import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 
-/** The ways to the shop's own screens; one more for whoever sells in it. */
+/** Links to the shop's other pages. Sellers also get the link to their tools. */
 export function ShopLinks({ seller = false }: { seller?: boolean }) {
   const router = useRouter();
   return (

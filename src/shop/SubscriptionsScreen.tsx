@@ -24,7 +24,7 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from './dayLabel';
 import { govName } from './rules/governorates';
 
-/** Orders that come back by themselves, and reminders to order again. */
+/** Lists the shopper's automatic repeat orders and their reminders to order again. */
 export function SubscriptionsScreen() {
   return (
     <MemberScreen title="اشتراكاتي" scroll={false}>
@@ -73,7 +73,7 @@ function automaticFirst(recurring: readonly RecurringOrder[]): RecurringOrder[] 
 
 interface SubscriptionProps {
   order: RecurringOrder;
-  /** Absent once it is gone. */
+  /** Undefined if the offer no longer exists. */
   offer: CatalogOffer | undefined;
   shop: LiveDocument<StudioState>;
 }

@@ -1,13 +1,12 @@
 import { arabicDigits, decimalText, readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
-/** Paid services that live inside the app: promotion, digital goods. */
+/** Whether this build sells digital services. Google Play allows those only through its own billing. */
 export const DIGITAL_PURCHASES: boolean = true;
 
-/** Stands where this build may not sell them. */
+/** The message in place of digital services in builds that don't sell them. */
 export const DIGITAL_OFF = 'المشتريات الرقمية غير متاحة في هذه النسخة.';
 
-/** Whether what is paid for lives inside the app. */
 export const isDigitalPayment = (purpose: string) =>
   ['product', 'topup', 'giftcard'].includes(purpose);
 
@@ -17,5 +16,5 @@ export function egp(amount: number): string {
   return say(`${arabicDigits(pounds)} ج.م`, `${pounds} EGP`);
 }
 
-/** What was typed in whole pounds; 0 for anything else. */
+/** Converts typed whole pounds to piastres; 0 if the text isn't a whole number. */
 export const minorOfPounds = (typed: string) => (readWhole(typed) || 0) * 100;

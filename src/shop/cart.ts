@@ -5,10 +5,10 @@ import type { StudioState } from '@/core/wire/studio/document';
 
 const queue = serialForUser();
 
-/** By offer: the quantity that was last asked for, where nobody knows whether that has worked. */
+/** The quantity last sent for each offer whose request got no reply: nobody knows if it was saved. */
 const unconfirmed = new Map<string, number>();
 
-/** That many more of an offer than are in the cart. Pressed again after a lost reply, it adds once. */
+/** Adds pieces of an offer to the cart. A second press after a lost reply doesn't add them again. */
 export const addToCart = (offer: string, more = 1) =>
   queue(async () => {
     const state = await loadStudio();
@@ -29,7 +29,7 @@ export const addToCart = (offer: string, more = 1) =>
  */
 export const addSetToCart = (id: string) => queue(() => saveStudio('cart.look', { id }));
 
-/** For the page with the cart: it loads once all that is being added has reached the server. */
+/** The `studio` client for the cart page: it loads once all additions have reached the server. */
 export const studioWithCart: ActionClient<StudioState> = {
   ...studio,
   async load() {
@@ -38,10 +38,10 @@ export const studioWithCart: ActionClient<StudioState> = {
   },
 };
 
-/** The shopper sees what the cart holds, or has left the button: whatever they add from now on is new. */
+/** Call this once the shopper has seen the cart or left the button: the next press then adds again. */
 export const cartSeen = (): void => unconfirmed.clear();
 
-/** What "cart.set" is told for so many more of an offer, or fewer, than the cart holds by then. */
+/** Returns the fields of "cart.set", which takes the new quantity, for `more` pieces than are in the cart. */
 export const moreOf =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });

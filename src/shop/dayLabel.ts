@@ -1,6 +1,6 @@
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 
-/** "السبت، 1 مارس", for a full time as well as for a day, which is the same one everywhere. */
+/** Formats a date or a time as "السبت، 1 مارس". A date without a time is the same day in every time zone. */
 export const dayLabel = (at: string) =>
   dateText(at, appLocale(), { weekday: 'long', day: 'numeric', month: 'long' });

@@ -1,4 +1,4 @@
-/** Where a request to the shop stands: a sample, a trade-in, a referral. */
+/** The labels for the status of a sample, a trade-in or a referral. */
 export const STATUS: Readonly<Record<string, string>> = {
   requested: 'بانتظار البائع',
   sent: 'أُرسلت',

@@ -1,6 +1,6 @@
 import { hasKey } from '@/lib/collections';
 
-/** What people read of a model: sellers' own names as they are, technical keys in words. */
+/** The specs of a model, with technical keys replaced by their Arabic names. */
 export const shownSpecs = (specs: Readonly<Record<string, string>>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(specs).map(([key, value]) => [

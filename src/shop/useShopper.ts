@@ -7,7 +7,7 @@ import { runOrReload } from '@/kit/data/runOrReload';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 
-/** What the shop keeps for whoever is signed in, and the one way to change it. */
+/** The shop's profile of the signed-in user, and `act`, which changes it. */
 export function useShopper() {
   const profile = useResource(() => commerce.me().then(readShopper));
   const { run, busy, busyWith, error } = useAction();
@@ -18,7 +18,7 @@ export function useShopper() {
     busyWith: (action: string, id: Id = '') => busyWith(action + id),
     error,
     notice: error ? '' : notice,
-    /** `tell` makes the sentence that follows, of what the shop answered. False when it failed. */
+    /** Returns false if the action failed. `tell` turns the reply into the message to show. */
     act(
       action: string,
       fields: { id?: Id; [field: string]: unknown } = {},

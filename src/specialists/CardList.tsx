@@ -2,7 +2,7 @@ import { CardList as Cards, type CardListProps } from '@/kit/content/CardList';
 
 import { PreviewNote } from './PreviewNote';
 
-/** The body of a section, under the word on what is a trial here. */
+/** The cards of a section, below the note on preview features. */
 export function CardList<Item>({ header, ...rest }: CardListProps<Item>) {
   return (
     <Cards

@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 import { checkLabel } from './checks';
 import { specialistLabel } from './labels';
 
-/** What a seller says about each part of a device or a car. */
+/** Lists a seller's check results for the parts of a device or car. */
 export function CheckLines({ checks }: { checks: Readonly<Record<string, string>> }) {
   return (
     <Box style={styles.lines}>

@@ -6,11 +6,11 @@ import { SmallButton } from '@/kit/controls/SmallButton';
 
 interface LinkRowProps {
   items: readonly { label: string; path: string }[];
-  /** Stands before the links. */
+  /** Shown before the links. */
   children?: ReactNode;
 }
 
-/** Ways on from a section, in one line that is moved sideways. */
+/** Links from a section to other pages, in one line that scrolls sideways. */
 export function LinkRow({ items, children }: LinkRowProps) {
   const router = useRouter();
   return (

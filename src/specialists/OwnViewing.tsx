@@ -12,7 +12,7 @@ interface OwnViewingProps {
   me: number;
 }
 
-/** The viewing that the member has asked for: it leads to their appointments. */
+/** The member's own viewing of a listing, as a link to their appointments. */
 export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   const router = useRouter();
   const found = state.appointments.find(

@@ -14,7 +14,7 @@ import { SECTIONS, type SectionKey } from './sections';
 import { useSpecialists } from './useSpecialists';
 import { SpecialistContext, type SpecialistWorkspace } from './workspace';
 
-/** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
+/** The page for specialists: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
   return (
     <MemberScreen title="الخدمات المتخصصة" scroll={false} about={<PreviewNote />}>
@@ -62,7 +62,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   );
 }
 
-/** Fields that hold a picture's address, with the button that fills them. */
+/** The form fields that hold the address of a photo, and the label of the button that picks it. */
 const PHOTOS = [
   { key: 'verificationPhoto', label: 'اختيار صورة الجهاز مع الرمز' },
   { key: 'batteryProof', label: 'اختيار صورة دليل البطارية' },

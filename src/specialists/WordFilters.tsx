@@ -4,7 +4,7 @@ import { Box } from '@/kit/look/primitives';
 
 import { useKept } from './workspace';
 
-/** What jobs and property are searched by; the words stay when somebody goes from one to the other. */
+/** The search words for jobs and property, kept while the member switches between the two. */
 export function useWords() {
   const [keyword, setKeyword] = useKept('keyword', '');
   const [city, setCity] = useKept('city', '');

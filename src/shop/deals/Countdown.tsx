@@ -17,9 +17,9 @@ interface CountdownProps {
   compact?: boolean;
 }
 
-/** The time that a deal still has; before it begins, the wait. */
+/** Shows how long a deal still runs, or how long until it begins. */
 export function Countdown({ ends, starts, compact = false }: CountdownProps) {
-  // It rests while another page lies over it.
+  // The clock stops while another page covers this one.
   const now = useNow(1000, useIsFocused());
   const { waiting, text } = timeLeft(now, ends, starts);
   const color = waiting ? colors.ink2 : colors.red;
@@ -35,6 +35,6 @@ export function Countdown({ ends, starts, compact = false }: CountdownProps) {
 
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 } as const,
-  /** Its digits are equally wide: nothing trembles from second to second. */
+  /** Digits of equal width, so that the text doesn't move each second. */
   clock: { fontVariant: ['tabular-nums' as const] },
 };

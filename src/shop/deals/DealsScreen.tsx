@@ -16,7 +16,7 @@ import { TRADE_MARKETS } from '@/locale/markets';
 
 import { DealCard } from './DealCard';
 
-/** What costs less for a while, in one of the shop's markets. */
+/** Lists the flash deals of one market. */
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
   const [official, setOfficial] = useState(false);
@@ -26,7 +26,7 @@ export function DealsScreen() {
     [],
     asked,
   );
-  // Those of another market stay while these load, and never pass for them.
+  // The previous market's deals stay on screen while the new ones load, but not if that fails.
   const isOther = Boolean(deals.error) && deals.data?.asked !== asked;
   return (
     <Screen title="عروض البرق">

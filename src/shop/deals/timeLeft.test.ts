@@ -11,7 +11,7 @@ test.each([
   [DAY - 1000, undefined, 'ينتهي خلال 23:59:59'],
   [3 * DAY + 4 * HOUR + 306_000, undefined, 'ينتهي خلال 3 يوم 04:05:06'],
   [5 * DAY, 2 * HOUR, 'يبدأ خلال 02:00:00'],
-  // It has begun by now.
+  // `starts` is now, so the deal has begun.
   [HOUR, 0, 'ينتهي خلال 01:00:00'],
   [-1, undefined, 'انتهى العرض'],
 ])('a deal that ends in %i ms and starts in %s: "%s"', (ends, starts, text) => {

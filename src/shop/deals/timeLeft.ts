@@ -2,7 +2,7 @@ import { timeOf } from '@/lib/dates';
 import { say } from '@/locale/say';
 
 interface TimeLeft {
-  /** The deal hasn't begun: what is left is the wait. */
+  /** Whether the deal hasn't begun yet. `clock` then counts down to its start. */
   waiting: boolean;
   /** "3 يوم 04:05:06" */
   clock: string;

@@ -31,7 +31,7 @@ design-templates | 250 | سموحة | software | 2h | book blue |
 
 مزهرية للتجربة
 living | 49 | سموحة | seller | 2h | chair blue |`;
-// Each market numbers its listings alike.
+// Each test's marketplace gives these listings the same ids.
 const [lamp, novel, inRiyals, download, vase] = createMarketplace().publish(ITEMS);
 
 const show = (listing: number | undefined) =>

@@ -12,7 +12,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { ProtectedPurchase } from './ProtectedPurchase';
 import { ShipDeal } from './ShipDeal';
 
-/** A purchase whose money waits at Tavrio: its buyer pays here, its seller has it fetched. */
+/** The page for protected purchases: the buyer pays Tavrio here, and the seller books the courier. */
 export function EscrowScreen() {
   const { listing, deal } = useRouteParams('listing', 'deal');
   const { escrow } = useCapabilities();

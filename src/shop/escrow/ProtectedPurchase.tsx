@@ -29,11 +29,11 @@ interface ProtectedPurchaseProps {
   listing: number;
   quote: EscrowQuote;
   info: ListingPaymentInfo;
-  /** Puts what holds now in place of `info`. */
+  /** Replaces `info` with newer data. */
   show: (info: ListingPaymentInfo) => void;
 }
 
-/** The buyer chooses how the goods come and how they are paid for. */
+/** The form in which the buyer chooses delivery and payment. */
 export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
@@ -44,7 +44,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const [chosenMethod, setMethod] = useState<string>();
   const [plan, setPlan] = useState<string>();
   const [address, setAddress] = useState('');
-  /** The address of an order that went through: its form stands under the payment. */
+  /** The address of the last order that was sent, so that it no longer counts as unsaved. */
   const [sent, setSent] = useState('');
   const [phone, setPhone] = useState(ownPhone ?? '');
   const { run, busy, error } = useAction();
@@ -57,10 +57,11 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const total = totalOf(quote, delivery);
   useUnsaved(delivered && !['', sent].includes(address.trim()) && !busy);
 
-  /** The seller may have changed the price meanwhile: nobody pays what they haven't read. */
+  /** Throws if the price has changed since the page loaded: nobody should pay a total they haven't seen. */
   async function checkTotal(): Promise<void> {
     const now = readListingPayment(await Pay.listing(listing));
-    // An error is the server's to judge: after a lost reply the goods are held for this very buyer.
+    // An error doesn't stop the order: after a lost reply, this buyer's own first try reserves the
+    // goods.
     if (!now.escrow || 'error' in now.escrow || totalOf(now.escrow, delivery) === total) return;
     show(now);
     throw new Error('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');

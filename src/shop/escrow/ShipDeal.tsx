@@ -14,7 +14,7 @@ import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** The seller has the courier fetch what was bought. */
+/** The form in which a seller books the courier for a protected deal. */
 export function ShipDeal({ deal }: { deal: string }) {
   const router = useRouter();
   const { courier } = useCapabilities();

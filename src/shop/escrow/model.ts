@@ -6,7 +6,6 @@ export type EscrowQuote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { e
 
 export type Delivery = 'seller' | 'meetup' | 'courier';
 
-/** How the goods can reach their buyer. */
 export function deliveriesOf(
   { guarantee, shipFee }: EscrowQuote,
   payable: boolean,

@@ -25,7 +25,7 @@ interface DevicesProps {
 
 type Accessories = ReturnType<typeof readAccessories>;
 
-/** Phones and other devices, and what the shop has for them. */
+/** Lists the shopper's devices, finds accessories that fit them, and saves new devices. */
 export function Devices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;

@@ -6,7 +6,7 @@ import { useShopper } from '../useShopper';
 import { Devices } from './Devices';
 import { Rooms } from './Rooms';
 
-/** What somebody has at home: the shop tells what fits in, and what goes with it. */
+/** The measurements of the shopper's rooms, and their devices. Product pages tell what fits them. */
 export function MySpaceScreen() {
   return (
     <MemberScreen title="غرفي وأجهزتي" scroll={false}>

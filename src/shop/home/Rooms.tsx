@@ -17,14 +17,14 @@ interface RoomsProps {
   shopper: Shopper;
 }
 
-/** Places at home and the doors that lead there, in centimetres. */
+/** The sizes of the shopper's rooms and doors, in centimetres. */
 export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, USUAL);
   const { fill, submit } = form;
   useUnsaved(form.changed && !form.busy);
   const save = () =>
     submit(async ({ doorWidth, doorHeight, ...room }) => {
-      // Some places have none.
+      // Some rooms have no door.
       const door = { doorWidth: doorWidth ?? 0, doorHeight: doorHeight ?? 0 };
       if (await shopper.act('room.save', { ...room, ...door })) fill(USUAL);
     });

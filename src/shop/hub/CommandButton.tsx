@@ -5,11 +5,11 @@ import type { Command, Commands } from './commands';
 interface CommandButtonProps extends Pick<ButtonProps, 'title' | 'outline' | 'disabled'> {
   commands: Commands;
   command: Command;
-  /** The sentence that follows. */
+  /** The message after the command has succeeded. */
   done?: string;
 }
 
-/** Sends a command; while any is on its way, no other can be sent. */
+/** A button that sends a command. Only one command runs at a time. */
 export function CommandButton({ commands, command, done, disabled, ...look }: CommandButtonProps) {
   return (
     <Button

@@ -114,7 +114,7 @@ const commandOf = (id: string, step: string, reason = '') => ({
 });
 
 function factsOf({ role, seller_name, buyer_name, amount, guarantee }: ProtectedDeal): string {
-  // A name in other letters than the sentence keeps its place.
+  // `asWritten` keeps a Latin name in its place within the Arabic sentence.
   const other =
     role === 'buyer' ? `البائع: ${asWritten(seller_name)}` : `المشتري: ${asWritten(buyer_name)}`;
   return joined([other, egp(amount), guarantee && 'ضمان إرجاع 7 أيام']);

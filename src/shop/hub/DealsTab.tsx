@@ -9,9 +9,9 @@ import { colors } from '@/kit/look/theme';
 import type { HubTabProps } from './commands';
 import { DealCard } from './DealCard';
 
-/** Purchases whose money waits: each side moves them on from here. */
+/** Lists the user's protected deals, with the next steps of the buyer or seller. */
 export function DealsTab({ overview: { deals, capabilities }, commands }: HubTabProps) {
-  // The page that the way to the courier leads to asks for the app's own switch.
+  // The page that books couriers checks the app's own capability, so both must be true.
   const courier = useCapabilities().courier === true && capabilities.courier;
   return (
     <>

@@ -16,7 +16,7 @@ const [lamp] = createMarketplace().publish(ITEM);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 
-/** The buyer has bought the lamp, and says that it came. */
+/** Shows the earnings of a seller after the buyer has confirmed that the lamp arrived. */
 async function showSale() {
   const app = await showScreen(<PaymentsScreen />, {
     as: 'buyer',
@@ -45,14 +45,14 @@ test('what was earned is paid out whole, and once', async () => {
   await press('حفظ حساب الصرف');
   screen.getByText('حُفظ حساب الصرف.');
 
-  // A digit is corrected, but not saved: the money would go to the other account.
+  // An unsaved correction: the payout would still go to the saved account.
   write('رقم المحفظة', '01012345679');
   await press(request);
   expect(alerts.at(-1)?.text).toContain('01012345678');
   alerts.at(-1)?.buttons[0]?.onPress?.();
   await wait();
   expect((await overview()).earnings.payouts).toEqual([]);
-  // The same one, however it is written, is no question.
+  // The same number in another format needs no question.
   write('رقم المحفظة', '+20 101 234 5678');
   await press(request);
   expect(alerts).toHaveLength(1);
@@ -68,7 +68,7 @@ test('what was earned is paid out whole, and once', async () => {
     payouts: [{ amount: available, status: 'paid' }],
   });
 
-  // A title is never a formula.
+  // A title that begins with "=" must not become a formula in a spreadsheet.
   const { csv } = readStatement(await Pay.statement());
   const lines = csv.split('\r\n');
   expect(lines[1]).toBe(`"${today}","'=أباجورة ""للتجربة""","950.00","0.00","مدفوع"`);

@@ -17,7 +17,7 @@ import { statusOf } from './statuses';
 
 type Earnings = PaymentsOverview['earnings'];
 
-/** What a seller has earned, and its way to them. */
+/** A seller's balances, sales and payouts. */
 export function EarningsTab({ overview, commands }: HubTabProps) {
   const { earnings, capabilities, offers } = overview;
   const { balances, releaseDays, settlements, payouts } = earnings;

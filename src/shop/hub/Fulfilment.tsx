@@ -21,7 +21,7 @@ interface FulfilmentProps {
 
 type Inbound = PaymentsOverview['fulfilment']['inbound'][number];
 
-/** A seller's goods in Tavrio's warehouse, and more on their way there. */
+/** The seller's goods in Tavrio's warehouse, and the deliveries on their way there. */
 export function Fulfilment({ overview: { offers, fulfilment }, commands }: FulfilmentProps) {
   const { warehouse, stock, inbound } = fulfilment;
   const [offer, setOffer] = useState(offers[0]?.id ?? '');

@@ -11,7 +11,7 @@ import { ltr } from '@/lib/ltr';
 
 import { egp } from '../amounts';
 
-/** Everything in writing: a press opens the page of the invoice. */
+/** Lists invoices and receipts. A press opens one in the browser. */
 export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) => (
   <Section title="الفواتير والإيصالات">
     {invoices.length ? null : <Text color={colors.ink2}>لا فواتير بعد.</Text>}

@@ -18,12 +18,12 @@ books | 20 | سموحة | books | 2h | book blue |`;
 const [lamp, novel] = createMarketplace().publish(ITEMS);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
-/** The seller's newest. */
+/** The newest sale of the user who is signed in. */
 const sale = async () => (await overview()).earnings.settlements[0];
 const take = (id: string, step: string, reason = '') =>
   Pay.command({ action: 'escrow.action', id, step, reason });
 
-/** The buyer's balance holds 100 pounds, and pays at once. */
+/** Buys a listing with the buyer's wallet, which holds 100 pounds, and shows their deals. */
 async function bought(listing = lamp, delivery = 'meetup') {
   const app = await showScreen(<PaymentsScreen />, {
     params: { tab: 'deals' },
@@ -34,7 +34,7 @@ async function bought(listing = lamp, delivery = 'meetup') {
   const order = { action: 'escrow.create', listing, ...to, method: 'wallet' };
   expect(readPaymentReply(await Pay.command(order)).payment.status).toBe('paid');
   const [deal] = (await overview()).deals;
-  /** Shows the hub to somebody as it is now. */
+  /** Signs in as the buyer or the seller and opens the page again. */
   const as = async (who: 'buyer' | 'seller') => {
     await app.signIn(who);
     await app.update(<PaymentsScreen key={`${who}${Date.now()}`} />);
@@ -51,7 +51,7 @@ test('who has no payments is told so, though the service tells nothing else', as
 
 test('each side takes its own steps, in their order, and the seller is paid once', async () => {
   const { as, id } = await bought();
-  // 49 pounds, and 98 piastres for the protection.
+  // The price of 49 pounds and a protection fee of 98 piastres.
   expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
   await expect(take(id, 'shipped')).rejects.toThrow('للطرف الآخر');
   await expect(take(id, 'cancel')).rejects.toThrow('للطرف الآخر');
@@ -80,7 +80,7 @@ test('a seller who calls it off gives everything back, once, and can sell again'
   await as('seller');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('اعتذار عن البيع ورد المبلغ');
-  // No answer comes: the same step is sent again, and taken once.
+  // The reply is lost. The second press sends the same request, which the server carries out once.
   await wait(20_000);
   marketplace.behave();
   await press('اعتذار عن البيع ورد المبلغ');

@@ -26,7 +26,7 @@ import { PromoteTab } from './PromoteTab';
 import { PurchasesTab } from './PurchasesTab';
 import { WalletTab } from './WalletTab';
 
-/** The one place for the money that Tavrio keeps for somebody. */
+/** The user's wallet, purchases, earnings, protected deals and invoices. */
 export function PaymentsScreen() {
   const { payments, paymentHistory = payments } = useCapabilities();
   if (!paymentHistory) {
@@ -65,7 +65,7 @@ function Hub() {
   }
 
   return (
-    // What came of a step shows wherever the list was scrolled to.
+    // Results stand in the footer, where they are in sight however far the page was scrolled.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={overview}>
         {({ overview: data }) =>

@@ -24,7 +24,7 @@ interface PayoutBoxProps {
   commands: Commands;
 }
 
-/** Where earnings are sent, and the wish to have them. */
+/** The account that earnings are paid to, and the button that requests a payout. */
 export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const { balances, payoutMin, profile } = earnings;
   const [method, setMethod] = useState(profile?.method ?? 'mobile_wallet');
@@ -32,7 +32,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const [destination, setDestination] = useState('');
   const [bank, setBank] = useState(profile?.bank ?? '');
   const account = { action: 'payout.profile', method, holder, destination, bank };
-  /** What stood here at first or was saved, as typed: the server may show only a number's end. */
+  /** The fields as first shown or last saved. The server may return only the last digits of the number. */
   const [kept, setKept] = useState(account);
   const statement = useAction({ alerts: true });
 
@@ -48,14 +48,14 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
 
   async function requestPayout(): Promise<void> {
     const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(saved)}، لا إلى المكتوب في الخانة.`;
-    // Who has corrected the number below, and not saved it, would wait for the money in vain.
+    // A seller who corrected the number but didn't save it would wait for the money in vain.
     if (isNewNumber && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
     await commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
   }
 
   function share(): Promise<void> {
     const csv = Pay.statement().then((reply) => readStatement(reply).csv);
-    // Files of this name leave the phone when their owner signs out.
+    // Sign-out deletes the files whose names begin with "tavrio-export".
     return shareFile(`tavrio-export-${Date.now()}.csv`, csv, 'text/csv');
   }
 
@@ -71,7 +71,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
       <Field
         label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}
         value={destination}
-        // A copied number brings hidden marks along.
+        // Copied numbers may contain invisible direction marks, which `asciiDigits` removes.
         onChangeText={(typed) => setDestination(asciiDigits(typed))}
         autoCapitalize="none"
         autoCorrect={false}
@@ -106,7 +106,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
 
 const REQUEST = { action: 'payout.request', amount: 'all' };
 
-/** An account's number as it is compared, however it was typed. */
+/** Normalizes an account number, so that different spellings of it compare as equal. */
 const plain = (account: string) =>
   normalizePhone(account) || account.replace(/\s/g, '').toUpperCase();
 

@@ -62,7 +62,7 @@ test('a month is renewed from the balance once, while there is enough of it', as
     await wait(30 * DAY);
     await signIn('buyer');
   };
-  // 100 pounds pay for two more months at 49.
+  // The wallet's 100 pounds pay for two more months at 49 pounds.
   await nextMonth();
   expect((await overview()).balances.wallet).toBe(5100);
   await nextMonth();

@@ -18,7 +18,7 @@ import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
 
-/** Plans, membership, and the money for sponsored products. */
+/** Sells plans and the membership, and funds the budget for sponsored products. */
 export function PromoteTab({ overview, commands }: HubTabProps) {
   const { methods, companies, capabilities, balances } = overview;
   const [method, setMethod] = useState(methods.product[0]?.key);
@@ -81,7 +81,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
   );
 }
 
-/** What is bought for a listing is bought from there, and gift cards from the balance. */
+/** Promotion is sold on the page of each listing, and gift cards in the wallet tab. */
 const onSale = ({ products, capabilities }: PaymentsOverview) =>
   products.filter(
     ({ kind, target }) =>

@@ -20,7 +20,7 @@ import { Subscriptions } from './Subscriptions';
 type Purchase = PaymentsOverview['purchases'][number];
 type Intent = PaymentsOverview['intents'][number];
 
-/** What somebody bought, and every payment: one that was left open is taken up again here. */
+/** Lists subscriptions, purchases and payments. An open payment can be completed here. */
 export function PurchasesTab({ overview, commands }: HubTabProps) {
   const { purchases, intents } = overview;
   return (

@@ -5,15 +5,15 @@ import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 interface RowProps {
-  /** Somebody's own words, or a sentence of the service. */
+  /** A user's own text, or a text of the server, which is translated. */
   title: string;
   value: string;
   note: string;
-  /** For what is copied from here. */
+  /** Whether the title can be selected, for texts that people copy. */
   selectable?: boolean;
 }
 
-/** One line of a list of money. */
+/** A row with a title, an amount and a note. */
 export function Row({ title, value, note, selectable }: RowProps) {
   return (
     <Box accessible={!selectable} style={styles.row}>

@@ -17,7 +17,7 @@ interface SubscriptionsProps {
   commands: Commands;
 }
 
-/** What comes back by the month, and the posts that came with it. */
+/** The user's monthly subscriptions, and the listings that their plans still include. */
 export const Subscriptions = ({
   overview: { subscriptions, credits },
   commands,

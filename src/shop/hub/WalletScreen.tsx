@@ -5,7 +5,7 @@ import { useCapabilities } from '@/core/capabilities';
 import { Empty } from '@/kit/data/states';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 
-/** Leads to where the money is, once a market has such a place. */
+/** Leads to the payments page, or says that payments aren't available yet. */
 export function WalletScreen() {
   const { payments } = useCapabilities();
   return (

@@ -42,7 +42,7 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   write('قيمة بطاقة جديدة بالجنيه', '30');
   write('هاتف المُهدى إليه (اختياري)', DEMO_ACCOUNTS.seller.phone);
   fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
-  // A double tap is one wish, also where the first is answered in between; a later one is another.
+  // Two quick presses buy one card, even if the first reply came in between. A later press buys another.
   await press('شراء بطاقة هدية');
   await press('شراء بطاقة هدية');
   screen.getByText('اشتريت البطاقة؛ رمزها في القائمة.');

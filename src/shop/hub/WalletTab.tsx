@@ -17,7 +17,7 @@ import type { Commands, HubTabProps } from './commands';
 import { Row } from './Row';
 import { statusOf } from './statuses';
 
-/** The balance: filled, given away, and what moved it. */
+/** Tops up the wallet, sells and redeems gift cards, and lists the wallet's transactions. */
 export function WalletTab({ overview, commands }: HubTabProps) {
   const { capabilities, wallet } = overview;
   return (
@@ -33,7 +33,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
         <NearRows items={wallet} height={61}>
           {({ kind, memo, amount, at }, index) => (
             <Row
-              // The newest comes first, so what is older keeps its number from the end.
+              // New entries come first. Counted from the end, an old entry keeps its key.
               key={wallet.length - index}
               title={memo || kind}
               value={egp(amount)}

@@ -10,7 +10,7 @@ import type { ResourceState } from '@/kit/data/useResource';
 
 import { useContinuePayment } from '../pay/useContinuePayment';
 
-/** As the payments service takes it. */
+/** The body of a request to `Pay.command`. */
 export interface Command {
   action: string;
   id?: string;
@@ -26,11 +26,14 @@ export interface HubTabProps {
   commands: Commands;
 }
 
-/** The one way in which the tabs of the hub change anything. */
+/** Sends the commands of all tabs of the payments page, one at a time. */
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
-  /** What the hub showed when no answer came: once it shows something else, nobody should try again. */
+  /**
+   * The data on screen when a command got no reply. Newer data shows if it worked, so the error goes
+   * then.
+   */
   const [unanswered, setUnanswered] = useState<unknown>();
   const error = unanswered && unanswered !== data ? '' : failure;
   const continuePayment = useContinuePayment();
@@ -43,7 +46,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       forget();
       setNotice('');
     },
-    /** False when it didn't go through. `done` is said once nothing is left to be paid. */
+    /** Returns false if the command failed. Shows `done` unless a payment is still due. */
     async run(command: Command, done = ''): Promise<boolean> {
       if (busy) return false;
       setNotice('');

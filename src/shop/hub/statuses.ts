@@ -2,7 +2,7 @@ import { statusLabelOf, type StatusLabel } from '@/kit/content/statusLabel';
 import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
 
-/** Where a payment, a deal, a payout, a parcel or a gift card stands. */
+/** The label for the status of a payment, protected deal, payout, subscription or gift card. */
 export function statusOf(status: string): StatusLabel {
   const standing = statusLabelOf(STATUS_AR, status);
   return hasKey(MONEY, status)
@@ -10,7 +10,7 @@ export function statusOf(status: string): StatusLabel {
     : standing;
 }
 
-/** In Arabic money is held and released in the words for a listing that is reserved and available. */
+/** In Arabic the same words mean a reserved and an available listing, which the dictionary translates. */
 const MONEY = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {

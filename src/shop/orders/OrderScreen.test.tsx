@@ -9,7 +9,7 @@ import { OrdersScreen } from './OrdersScreen';
 
 const CHAIR = 'كرسي للتجربة\nliving | 950 | سموحة | amr | 2h | chair blue |';
 
-// Each market numbers its listings alike.
+// Each test's marketplace gives the listing the same id.
 const [listing] = createMarketplace().publish(CHAIR);
 
 async function showOrder(chair = CHAIR) {

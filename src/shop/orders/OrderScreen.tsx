@@ -26,7 +26,7 @@ import { colors, radius } from '@/kit/look/theme';
 
 import { INCOMPLETE, isDetailed, isReachable, orderDetails } from './rules';
 
-/** Orders a listing: its seller delivers, and is paid in cash at the door. */
+/** The form that orders a listing. The seller delivers it and is paid in cash. */
 export function OrderScreen() {
   const { id } = useRouteParams('id');
   return (
@@ -69,7 +69,7 @@ const FIELDS = [
 interface OrderFormProps {
   of: ListingPageData;
   load: () => Promise<ListingPageData>;
-  /** Puts what holds now in place of `of`. */
+  /** Replaces `of` with newer data. */
   show: (page: ListingPageData) => void;
   onOrdered: (id: number) => void;
 }
@@ -80,13 +80,16 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
   const photo = media(listing.images[0] ?? listing.img);
   const price = priceOf(listing);
 
-  /** The seller may have changed the price meanwhile: nobody orders at one they haven't read. */
+  /**
+   * Throws if the price has changed since the page loaded: nobody should order at a price they haven't
+   * seen.
+   */
   async function checkPrice(): Promise<void> {
     const page = await load();
     const now = priceOf(page.listing);
     if (now === price) return;
     show(page);
-    // On a small phone the price itself is out of sight.
+    // The message names the new price, because on a small phone the price itself is out of sight.
     const told = priceText({ ...page.listing, price: now });
     throw new Error(`تغيّر السعر إلى ${told}. راجعه ثم أكّد الطلب.`);
   }

@@ -19,7 +19,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-/** What somebody ordered from listings, to pay at the door. */
+/** Lists the user's orders of listings, which are paid in cash on delivery. */
 export function OrdersScreen() {
   return (
     <MemberScreen title="طلباتي">

@@ -11,7 +11,7 @@ export const INCOMPLETE = 'أكمل الاسم ورقم الهاتف مع رمز
 export const isReachable = (phone: string) => validPhone(normalizePhone(phone));
 export const isDetailed = (address: string) => address.trim().length >= 8;
 
-/** What a seller needs to deliver, in its normal form; throws the sentence that asks for the rest. */
+/** Trims the texts and normalizes the phone number. Throws if one of them is missing or too short. */
 export function orderDetails({ name, phone, address }: OrderDetails): OrderDetails {
   if (!name.trim() || !isReachable(phone) || !isDetailed(address)) throw new Error(INCOMPLETE);
   return { name: name.trim(), phone: normalizePhone(phone), address: address.trim() };

@@ -5,7 +5,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { share } from '@/platform/share';
 
-/** A code to take along: to select, or to send somewhere. */
+/** Shows a code that people can select or share. */
 export function Copyable({ value }: { value: string }) {
   return (
     <Box style={styles.box}>

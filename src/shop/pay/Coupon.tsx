@@ -5,7 +5,7 @@ interface CouponProps {
   onChange: (code: string) => void;
 }
 
-/** Whatever Tavrio itself sells may cost less with one. */
+/** The field for a coupon, which Tavrio accepts for its own services. */
 export const Coupon = ({ value, onChange }: CouponProps) => (
   <Field
     label="كوبون تافريو (اختياري)"

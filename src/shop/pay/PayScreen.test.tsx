@@ -12,7 +12,7 @@ import { PromoteScreen } from '../promote/PromoteScreen';
 import { PayScreen } from './PayScreen';
 
 const LAMP = 'أباجورة للتجربة\nliving | 950 | سموحة | seller | 2h | chair blue |';
-// Each market numbers its listings alike.
+// Each test's marketplace gives the listing the same id.
 const [listing = 0] = createMarketplace().publish(LAMP);
 
 const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
@@ -22,7 +22,7 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
     prepare: (market) => market.publish(LAMP),
   });
 
-/** The page of a promotion that isn't paid yet; `at` is what its payer does at the provider's. */
+/** Shows the page of an unpaid promotion. `at` ends the payment at the provider. */
 async function showPayment(method: string) {
   const app = await showPromotion();
   const order = { action: 'buy', product: 'bump-7', target: listing, method };
@@ -48,7 +48,7 @@ test.each([
   screen.getByText(headline);
   expect(screen.queryByText('إلغاء العملية')).toBeNull();
   await press('متابعة');
-  // Here nothing lies under the page.
+  // The test opened no page before this one, so going back leads home.
   expect(address()).toBe(next === 'back' ? '/' : next);
 });
 
@@ -99,7 +99,7 @@ test('whoever hears no answer and buys again has paid once', async () => {
   const [first, second] = sent('POST /api/m/payments');
   expect(second).toEqual(first);
 
-  // The hundred pounds of the balance are enough for one.
+  // The wallet's 100 pounds are enough for one promotion.
   await wait(2000);
   await press('شراء — ٧٥٫٥ ج.م');
   screen.getByText('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');

@@ -19,7 +19,7 @@ import { DIGITAL_OFF, DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 import { PaymentSteps } from './PaymentSteps';
 import { PaymentSummary } from './PaymentSummary';
 
-/** One payment, followed to its end. */
+/** Shows one payment and follows it until it is paid, refused or cancelled. */
 export function PayScreen() {
   const { id = '' } = useRouteParams('id');
   return (
@@ -60,7 +60,7 @@ function Following({ id }: { id: string }) {
   );
 }
 
-/** Where the result shows. */
+/** The page that shows what was paid for, by the payment's purpose. */
 const RESULTS: Record<string, Href> = {
   order: '/studio?section=orders',
   escrow: '/payments?tab=deals',
@@ -75,11 +75,12 @@ function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
 
   function goOn(): void {
     if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
-    // The goods are in the cart again; other things are bought anew where they were chosen.
+    // The goods of an unpaid order return to the cart. Everything else is bought on the page before this
+    // one.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();
   }
-  // Elsewhere the same word follows a seller.
+  // The dictionary translates this word as "Follow", which is the button on a seller.
   return <Button title={say('متابعة', 'Continue')} onPress={goOn} />;
 }
 
@@ -92,7 +93,7 @@ function clientOf(id: string): ActionClient<Payment> {
         'outcome' in fields
           ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')
           : Pay.command({ action, id, ...fields });
-      // Not every reply says how the payment stands now.
+      // Not every reply contains the payment.
       return readBought(await reply).payment ?? load();
     },
   };

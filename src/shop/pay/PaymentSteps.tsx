@@ -17,7 +17,7 @@ interface PaymentStepsProps extends Pick<LiveDocument<Payment>, 'act' | 'busyWit
   payment: Payment;
 }
 
-/** What the payer of an open payment does next, or the way out of it. */
+/** Shows the payer's next step for an open payment, and the button that cancels it. */
 export function PaymentSteps({ payment, act, busyWith }: PaymentStepsProps) {
   const { next, instapayRef } = payment;
   return (
@@ -69,7 +69,7 @@ function OutletStep({ reference, until }: { reference: string; until: string | u
 
 interface TransferStepProps {
   to: NonNullable<Payment['next']['instapay']>;
-  /** The number that the payer has sent already. */
+  /** The transfer number that the payer has already sent. */
   told: string | undefined;
   busy: boolean;
   tell: (reference: string) => void;

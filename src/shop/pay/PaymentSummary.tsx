@@ -32,7 +32,6 @@ const STANDINGS: Record<string, Standing> = {
   refunded: { headline: 'رُد المبلغ', glyph: Undo, tone: 'blue' },
 };
 
-/** What is paid for, how much it is, and how it stands. */
 export function PaymentSummary({ payment }: { payment: Payment }) {
   const { title, status, amount, methodLabel } = payment;
   const { headline, glyph, tone } = (hasKey(STANDINGS, status) && STANDINGS[status]) || WAITING;

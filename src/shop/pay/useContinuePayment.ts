@@ -6,7 +6,7 @@ import { useGoOn } from '@/kit/frames/useGoOn';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 
-/** Leads the payer on after a command: to the provider's page, with the app's own waiting under it. */
+/** Opens the provider's page if the payment needs one, and the app's own payment page behind it. */
 export function useContinuePayment(): (payment: Payment | undefined) => void {
   const router = useRouter();
   const goOn = useGoOn();

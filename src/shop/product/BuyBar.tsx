@@ -16,11 +16,11 @@ interface BuyBarProps {
   page: ProductPage;
   error: string;
   notice: string;
-  /** Something is in the cart now, and it is open: the way there stays under the thumb. */
+  /** Whether to link to the cart: something was added, and this build opens the cart. */
   toCart: boolean;
 }
 
-/** The only offer's price, its day and the button, in reach wherever one reads. */
+/** The bar under a product page. If there is only one offer, it shows its price, delivery day and button. */
 export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
   const { add, busy } = useAddToCart(page);
   const offer = offerInBar(page);
@@ -51,7 +51,7 @@ export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
   );
 }
 
-/** What has just happened, and the way to the cart. */
+/** Says that the product was added, and leads to the cart. */
 function InCart({ notice }: { notice: string }) {
   const router = useRouter();
   return (

@@ -11,7 +11,7 @@ import { translate } from '@/locale/translate';
 
 const MOST = 30;
 
-/** The devices that an accessory is for, the shopper's own first. */
+/** The devices that an accessory fits, the shopper's own first. */
 export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
   const router = useRouter();
   if (!compat.length) return null;

@@ -3,7 +3,7 @@ import { Picker } from '@/kit/controls/Picker';
 
 import type { ProductPage } from './page';
 
-/** Shipping and promised days depend on where it goes. */
+/** Shipping fees and delivery days depend on the governorate. */
 export const GovernoratePicker = ({ page }: { page: ProductPage }) => (
   <Picker
     label="محافظة التوصيل"

@@ -5,7 +5,7 @@ import { Text } from '@/kit/look/Text';
 
 type Group = PersonalFit['groups'][number];
 
-/** How far the shopper's groups are from their price. */
+/** The shopper's buying groups for this product: how many people have joined, and until when they can. */
 export function GroupLines({ groups }: { groups: readonly Group[] }) {
   if (!groups.length) return null;
   return (

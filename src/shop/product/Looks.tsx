@@ -16,7 +16,7 @@ import { asWritten } from '@/lib/ltr';
 import { addSetToCart } from '../cart';
 import { isOwn, type ProductPage } from './page';
 
-/** The rooms and outfits that the product is a part of. */
+/** The sets that include this product, such as a room or an outfit. */
 export function Looks({ page }: { page: ProductPage }) {
   return page.data.looks.map((look) => <Look key={look.id} look={look} page={page} />);
 }
@@ -68,7 +68,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
   );
 }
 
-/** The product that is being looked at leads nowhere. */
+/** A link to the product, except for the product whose page this is. */
 function LookItem({ item, here }: { item: ProductLook['items'][number]; here: boolean }) {
   const router = useRouter();
   const words = (

@@ -17,11 +17,11 @@ import { Arrival, OfferFacts, Shipping } from './OfferFacts';
 
 interface OfferBoxProps {
   offer: ShopOffer;
-  /** The one that shipping and promise were counted for; empty for none. */
+  /** The governorate that shipping and delivery day were worked out for; empty if none was chosen. */
   governorate: string;
   buying: boolean;
   own: boolean;
-  /** Into the cart; missing where it can't be had, or the button stands elsewhere. */
+  /** Undefined if the offer can't be bought, or if the bar under the page has the button. */
   add: (() => void) | undefined;
   adding: boolean;
   grouping: boolean;
@@ -30,7 +30,7 @@ interface OfferBoxProps {
   onSample: () => void;
 }
 
-/** What one seller asks, when it comes, and the button: the rest stands below. */
+/** The offer of one seller: price, delivery and the button first, then the details. */
 export function OfferBox(props: OfferBoxProps) {
   const { offer, governorate, own, add, adding } = props;
   return (
@@ -46,7 +46,7 @@ export function OfferBox(props: OfferBoxProps) {
   );
 }
 
-/** And which of several, where one sells more than a single variant. */
+/** The variant tells the offers of one store apart. */
 const sellerOf = ({ store, variant }: ShopOffer) =>
   [store.name, variant].filter(Boolean).join(' · ');
 
@@ -104,7 +104,7 @@ function Price({ offer }: Pick<OfferBoxProps, 'offer'>) {
   );
 }
 
-/** Regularly, together with others, or a sample first. */
+/** Buttons for a subscription, a group price and a sample. */
 function OtherWays(props: OfferBoxProps) {
   const { offer, buying, grouping, onSubscribe, onGroup, onSample } = props;
   const { subscribe, group, sample, currency } = offer;

@@ -34,7 +34,7 @@ export function Shipping({ offer, governorate }: { offer: ShopOffer; governorate
   return <Fact of={Truck} color={colors.ink} text={joined(parts)} />;
 }
 
-/** What else there is to know, a quiet line each. */
+/** Stock, warranty, extra services, delivery slots and branches, one line each. */
 export function OfferFacts({ offer }: { offer: ShopOffer }) {
   const { stock, warranty, addons, branches, bulky, slots, currency } = offer;
   const price = (fee: number) => (fee ? money(fee, currency) : translate('مجاني'));

@@ -17,7 +17,6 @@ import { SampleForm } from './SampleForm';
 import { SubscribeForm } from './SubscribeForm';
 import { useAddToCart } from './useAddToCart';
 
-/** Everybody who sells the product. */
 export function Offers({ page }: { page: ProductPage }) {
   const signInFirst = useSignInFirst();
   const [form, setForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();

@@ -7,7 +7,6 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 
-/** What it is, and what its buyers think of it. */
 export function ProductHead({ data }: { data: ShopProduct }) {
   const { title, brand, model } = data.product;
   const { average, count } = data.reviewStats;

@@ -25,7 +25,7 @@ import { BuyBar } from './BuyBar';
 import { offerInBar, type ProductPage } from './page';
 import { ProductSections } from './ProductSections';
 
-/** One product of the shop with everybody who sells it: here people decide. */
+/** The page of one product, with the offers of all its sellers. */
 export function ProductScreen() {
   const { product: id = '', gov = '' } = useRouteParams('product', 'gov');
   const user = useSession((session) => session.user?.id);
@@ -95,12 +95,12 @@ export function ProductScreen() {
   );
 }
 
-/** Each seller's own, once. */
+/** The sellers' photos, each once. */
 const picturesOf = ({ offers }: ShopProduct) => [
   ...new Set(offers.flatMap(({ image }) => image || [])),
 ];
 
-/** As much of the picture as leaves the price in sight. */
+/** The height of the photos, which leaves the price in sight. */
 function useHeroHeight(data: ShopProduct | null): number {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

@@ -15,7 +15,7 @@ import { SizeGuide } from './SizeGuide';
 import { SpaceCheck } from './SpaceCheck';
 import { Specs } from './Specs';
 
-/** What it costs and when it comes, then all there is to know; what has nothing to say isn't there. */
+/** All sections of a product page: price and delivery first, then the details. */
 export function ProductSections({ page }: { page: ProductPage }) {
   const { data } = page;
   return (

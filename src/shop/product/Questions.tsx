@@ -24,7 +24,7 @@ import type { ProductPage } from './page';
 const SHORTEST = 8;
 const LONGEST = 500;
 
-/** What people want to know of it before they buy. */
+/** Questions and answers about the product, and the field for a new question. */
 export function Questions({ page }: { page: ProductPage }) {
   const { questions } = page.data;
   const [answering, setAnswering] = useState<ShopQuestion>();
@@ -73,7 +73,7 @@ function Ask({ page }: { page: ProductPage }) {
       'ask',
       async () => {
         await commerce.act('qa.ask', { product, body: text });
-        // What was typed meanwhile is another question.
+        // Keeps a text that was changed while the question was being sent.
         setText((now) => (now === text ? '' : now));
       },
       'نُشر سؤالك وأُبلغ البائع.',

@@ -10,7 +10,6 @@ import { compactStyle } from '@/kit/look/scale';
 import { colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-/** A buyer's pictures and films. */
 export function ReviewMedia({ media }: Pick<ShopReview, 'media'>) {
   if (!media.length) return null;
   return (

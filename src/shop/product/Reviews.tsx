@@ -19,7 +19,6 @@ import { joined } from '@/locale/joined';
 import type { ProductPage } from './page';
 import { ReviewMedia } from './ReviewMedia';
 
-/** What those say who bought it. */
 export function Reviews({ page }: { page: ProductPage }) {
   const router = useRouter();
   const { reviews, reviewStats, personal } = page.data;

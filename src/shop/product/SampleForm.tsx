@@ -5,7 +5,7 @@ import { plainItems } from '@/lib/collections';
 import { governorateItems } from './GovernoratePicker';
 import type { OfferFormProps } from './SubscribeForm';
 
-/** A piece of the fabric or colour, before the whole is bought. */
+/** Asks the seller for a sample of a colour or fabric. */
 export function SampleForm({ page, offer, onClose }: OfferFormProps) {
   const colors = offer.sample?.colors ?? [];
   return (

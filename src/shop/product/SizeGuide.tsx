@@ -5,7 +5,7 @@ import { colors } from '@/kit/look/theme';
 
 import { SizeTable } from './SizeTable';
 
-/** The maker's sizes, and how they turned out for those who bought. */
+/** The seller's size chart, and how many buyers found their size too small or too large. */
 export function SizeGuide({ data: { sizeChart, reviewStats } }: { data: ShopProduct }) {
   if (!sizeChart) return null;
   const { name, columns, rows, fit: advice } = sizeChart;

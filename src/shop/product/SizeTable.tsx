@@ -3,7 +3,7 @@ import { Box, Scroll } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone } from '@/kit/look/theme';
 
-/** Which size has which measures. A wide one is moved sideways. */
+/** A size chart as a table, which scrolls sideways. */
 export const SizeTable = ({ columns, rows }: Pick<SizeChart, 'columns' | 'rows'>) => (
   <Scroll horizontal showsHorizontalScrollIndicator={false}>
     <Box style={styles.table}>

@@ -13,7 +13,7 @@ export interface OfferFormProps {
   onClose: () => void;
 }
 
-/** An order that comes back by itself. */
+/** Sets up an automatic repeat order of an offer. */
 export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
   return (
     <FormSheet
@@ -55,7 +55,7 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
   );
 }
 
-/** What each order takes, as prices stand today. */
+/** The price of one piece and the shipping fee, as they are today. */
 function termsOf({ price, subscribe, shipping, currency }: ShopOffer): string {
   const unit = Math.round((price * (100 - (subscribe ?? 0))) / 100);
   const delivery = shipping.fee > 0 ? `شحن ${money(shipping.fee, currency)}` : 'شحن مجاني';

@@ -2,24 +2,24 @@ import type { Id } from '@/core/wire/id';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { ShopProduct } from '@/core/wire/shop/product';
 
-/** What the parts of a product's page share. */
+/** The state and actions that all sections of a product page share. */
 export interface ProductPage {
   data: ShopProduct;
-  /** The viewer's account; missing for guests. */
+  /** The viewer's id; undefined for guests. */
   user: number | undefined;
-  /** The shop is open in this market. */
+  /** Whether products can be bought in the app. */
   buying: boolean;
-  /** Where it should be delivered, as chosen on the page: a slug, or the empty text. */
+  /** The slug of the governorate to deliver to; empty if none was chosen. */
   governorate: string;
   setGovernorate: (slug: string) => void;
-  /** Of the reviews. */
+  /** The sort order of the reviews. */
   order: string;
   setOrder: (order: string) => void;
-  /** Does what a button asks for, shows how it went, and loads the product again. */
+  /** Runs the request of a button, shows its result, and loads the product again. */
   act: (key: Id, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
   busyWith: (key: Id) => boolean;
   reload: () => Promise<void>;
-  /** Something went into the cart. */
+  /** Call this once something was added to the cart. */
   onCart: () => void;
 }
 
@@ -29,7 +29,10 @@ export const isOwn = ({ user }: ProductPage, { own, seller }: ShopOffer): boolea
 export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
   page.buying && !isOwn(page, offer) && offer.stock > 0;
 
-/** The one that the bar under the page buys: only where there is no other to take it for. */
+/**
+ * The offer that the bar under the page buys: only a product's single offer, so that it is clear which
+ * one.
+ */
 export function offerInBar(page: ProductPage): ShopOffer | undefined {
   const [offer, other] = page.data.offers;
   return offer && !other && canBuy(page, offer) ? offer : undefined;

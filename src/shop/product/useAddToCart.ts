@@ -4,7 +4,6 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { addToCart } from '../cart';
 import type { ProductPage } from './page';
 
-/** One more of an offer into the cart. */
 export function useAddToCart({ act, busyWith, onCart }: ProductPage) {
   const signInFirst = useSignInFirst();
   return {

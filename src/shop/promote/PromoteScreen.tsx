@@ -12,7 +12,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { DIGITAL_OFF, DIGITAL_PURCHASES } from '../amounts';
 import { PromotionOffer } from './PromotionOffer';
 
-/** Puts an own listing in front of others, for money. */
+/** Sells promotion for one of the user's own listings. */
 export function PromoteScreen() {
   const { listing } = useRouteParams('listing');
   const { promotions, eligibility } = useCapabilities();

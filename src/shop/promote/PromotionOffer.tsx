@@ -25,7 +25,7 @@ interface PromotionOfferProps {
   reload: () => Promise<void>;
 }
 
-/** How the listing is promoted, and what more can be bought for it. */
+/** Shows how the listing is promoted now, and sells more promotion. */
 export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) {
   const { methods, products, status } = offer;
   const [chosen, setChosen] = useState<string>();
@@ -47,7 +47,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
 
   const notice = activated ? 'تم تفعيل الترويج.' : '';
   return (
-    // In sight from every product, however far down.
+    // In the footer the result is in sight from every product of the list.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Standing status={status} />
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />

@@ -15,11 +15,11 @@ import { colors, radius, shadow } from '@/kit/look/theme';
 const MOST_FILMS = 2;
 
 interface MediaPickerProps {
-  /** Paths of what has arrived on the server. */
+  /** The paths of the uploaded files. */
   media: readonly string[];
-  /** Of the film on its way, from 0 to 1. */
+  /** The uploaded share of the current video, from 0 to 1. */
   progress: number | undefined;
-  /** How many more may come. */
+  /** How many more files can be added. */
   room: number;
   busyWith: (kind: 'photo' | 'video') => boolean;
   onPhoto: () => void;
@@ -27,7 +27,7 @@ interface MediaPickerProps {
   onRemove: (path: string) => void;
 }
 
-/** The pictures and films of a review. */
+/** The photos and videos of a review, with buttons that add and remove them. */
 export function MediaPicker(props: MediaPickerProps) {
   const { media, progress, room, busyWith, onPhoto, onVideo, onRemove } = props;
   const films = media.filter(isVideo).length;
@@ -106,7 +106,7 @@ const styles = {
     backgroundColor: colors.primary,
   },
   picture: { width: '100%', height: '100%' },
-  /** A fingertip wide, its cross in the corner. */
+  /** The touch area around the small cross in the corner. */
   remove: {
     position: 'absolute',
     top: 0,

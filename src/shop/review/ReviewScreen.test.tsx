@@ -17,7 +17,7 @@ let mockFile = { exists: true, size: 600_000, modified: 0 };
 const film = { uri: 'file:///a.mp4', name: null, size: 0, type: null, duration: 30_000 };
 const PATH = `/media/${'a'.repeat(36)}.mp4`;
 
-/** The buyer's coffee came and is all right. */
+/** Opens the review of a coffee that the buyer has received. */
 async function open() {
   const params = { order: '', product: 'espresso-50', title: 'قهوة' };
   await showScreen(<ReviewScreen />, { as: 'buyer' });

@@ -23,7 +23,7 @@ import { pickVideo } from './pickVideo';
 const MOST_FILES = 6;
 const SHORTEST = 3;
 
-/** A buyer says how a product was, and its seller, in words and pictures. */
+/** The form for a buyer's review of a product and its seller. */
 export function ReviewScreen() {
   const { title } = useRouteParams('title');
   return (
@@ -78,7 +78,7 @@ function ReviewForm() {
           <Button
             title="نشر التقييم"
             busy={publishing}
-            // What still goes up would be missing from the review.
+            // Files that are still uploading would be missing from the review.
             disabled={body.trim().length < SHORTEST || busyWith('video') || busyWith('photo')}
             onPress={() => void publish()}
           />

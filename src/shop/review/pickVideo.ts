@@ -7,7 +7,7 @@ import { uploadFile } from '@/upload/uploadFile';
 
 const MOST_SECONDS = 90;
 
-/** Lets the buyer pick a film and sends it; null when the picker was closed. */
+/** Lets the buyer pick a video and uploads it. Returns null if the picker was closed. */
 export async function pickVideo(onProgress: (share: number) => void): Promise<string | null> {
   const [picked] = await pickers.media({
     kind: 'video',

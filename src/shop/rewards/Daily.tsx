@@ -13,7 +13,7 @@ interface DailyProps {
   shopper: Shopper;
 }
 
-/** What can be won once a day. */
+/** The daily check-in and the wheel of fortune. */
 export function Daily({ engage, shopper }: DailyProps) {
   const { streak, checkinPoints, streakBonus, nextBonusIn, checkedIn } = engage;
   const { wheel, spun, lastPrize } = engage;

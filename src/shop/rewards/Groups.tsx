@@ -17,17 +17,17 @@ import type { Shopper } from '../useShopper';
 interface GroupsProps {
   groups: ShopperProfile['groups'];
   shopper: Shopper;
-  /** Of the group that a link led to. */
+  /** The code from the link that opened the page; empty without one. */
   code: string;
 }
 
 type Group = ShopperProfile['groups'][number];
 
 const CODE_LENGTH = 36;
-/** Finds it in an invitation that was copied whole. */
+/** Finds the code in a pasted invitation. */
 const GROUP_CODE = new RegExp(`[\\w-]{${CODE_LENGTH},}`);
 
-/** Shoppers who buy together, for a better price. */
+/** The shopper's buying groups, which unlock a lower price, and the field for joining one. */
 export function Groups({ groups, shopper, code: invited }: GroupsProps) {
   const [typed, setTyped] = useState(invited);
   const code = typed.trim();

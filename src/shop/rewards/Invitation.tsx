@@ -23,7 +23,7 @@ interface InvitationProps {
 
 const CODE_LENGTH = 8;
 
-/** Friends who come with the shopper's code, and the code the shopper came with. */
+/** The shopper's referral code, and the field for a friend's code. */
 export function Invitation({ referral, shopper }: InvitationProps) {
   const { code, rules, pending, rewarded, rejected, referredBy } = referral;
   const invitation = translate(`انضم إلى تافريو بكودي ${code} واحصل على نقاط بعد أول طلب.`);

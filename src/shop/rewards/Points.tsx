@@ -14,7 +14,6 @@ import { translate } from '@/locale/translate';
 
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX_PERCENT } from '../rules/loyalty';
 
-/** What the points are worth. */
 export function PointsCard({ balance }: { balance: number }) {
   const shopping = useCapabilities().commerce !== false;
   return (
@@ -34,14 +33,14 @@ export function PointsCard({ balance }: { balance: number }) {
   );
 }
 
-/** Every movement of the points, the newest first. */
+/** The history of the shopper's points, newest first. */
 export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'>) {
   return (
     <Section title="سجل النقاط">
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
       <NearRows items={ledger} height={31}>
         {({ note, delta }, index) => (
-          // The newest comes first, so what is older keeps its number from the end.
+          // New entries come first. Counted from the end, an old entry keeps its key.
           <Box key={ledger.length - index} style={ui.between}>
             <Text userContent style={styles.note}>
               {translate(note)}

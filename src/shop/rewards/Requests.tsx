@@ -21,7 +21,7 @@ interface SamplesProps {
   shopper: Shopper;
 }
 
-/** Colours and materials that were asked for before buying. */
+/** The samples that the shopper has requested. */
 export function Samples({ samples, shopper }: SamplesProps) {
   if (!samples.length) return null;
   const update = (id: Id, status: string, said: string) =>
@@ -56,7 +56,6 @@ export function Samples({ samples, shopper }: SamplesProps) {
   );
 }
 
-/** Used devices that a store takes, and the way to offer another. */
 export function TradeIns({ tradeins }: Pick<ShopperProfile, 'tradeins'>) {
   const router = useRouter();
   if (!tradeins.length) return null;

@@ -20,7 +20,7 @@ test('a day is rewarded once, however often it is asked for', async () => {
   await press('أدر العجلة');
   await wait(20_000);
   marketplace.behave();
-  // Nobody heard the answers: the same is asked for again.
+  // Both replies were lost, so the second press sends the same request again.
   await press('سجّل حضورك اليوم');
   screen.getByText('+5 نقاط · سلسلة يوم');
   await press('أدر العجلة');
@@ -59,7 +59,7 @@ test('a link into a group joins it once, and the last to come opens its price fo
   await press('سجّل حضورك اليوم');
   const joins = () => sent('POST /api/m/commerce').filter((said) => 'id' in (said as object));
   expect(joins()).toEqual([expect.objectContaining({ action: 'group.join', id: group!.id })]);
-  // The code stays there for whoever wants to try again.
+  // The code stays in the field, so that people can try again.
   await press('انضم للمجموعة');
   screen.getByText('فُتح سعر المجموعة.');
   expect((await profile()).groups).toMatchObject([{ joined: 3, unlocked: true, owner: false }]);

@@ -15,7 +15,7 @@ import { Invitation } from './Invitation';
 import { PointsCard, PointsLedger } from './Points';
 import { Samples, TradeIns } from './Requests';
 
-/** Points, and every way to them. */
+/** The shopper's points, and the ways to earn more. */
 export function RewardsScreen() {
   return (
     <MemberScreen title="نقاطي ومكافآتي" scroll={false}>
@@ -31,7 +31,7 @@ function Rewards() {
   useInvitedGroup(join, shopper);
 
   return (
-    // What came of a press shows wherever the page was scrolled to.
+    // Results stand in the footer, where they are in sight however far the page was scrolled.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={profile}>
         {(data) => <Content key={join} profile={data} shopper={shopper} join={join} />}
@@ -61,7 +61,7 @@ const Content = ({ profile, shopper, join }: ContentProps) => (
   </>
 );
 
-/** A link into a group joins it, once; whoever wants to try again has its code in the field. */
+/** Joins the group whose link was opened, once. To try again, people use the code in the field. */
 function useInvitedGroup(group: string, shopper: Shopper): void {
   const joined = useRef('');
   const ready = shopper.profile.data !== null;

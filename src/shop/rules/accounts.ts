@@ -27,7 +27,7 @@ export function setOfficial(
   return database;
 }
 
-/** Runs when the departing user's offers and companies are gone: what hung on them goes too. */
+/** Removes a user's shop data. Call it after their offers and companies have been removed. */
 export function removeCommerceUser(database: StudioDatabase, user: number): void {
   if (!database.commerce) return;
   const { rules, meta, deals, charts, looks, cart, official } = database.commerce;

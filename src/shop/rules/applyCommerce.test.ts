@@ -27,12 +27,12 @@ const chart = { category: 'ملابس', name: 'قمصان', columns: ['المق�
 const look = { title: 'Room', price: 19_999, offers: [{ id: 'sofa' }, { id: 'table' }] };
 const subscription = { offer: 'sofa', consent: true, days: 30, address: 'شارع النيل 5' };
 
-/** What the busy shop's records are called. */
+/** The ids of the records that `busyShop` saves. */
 const DEAL = 'new-2';
 const LOOK = 'new-3';
 const CHART = 'new-4';
 
-/** A shop in which everything has been saved once. */
+/** A shop in which each kind of record has been saved once. */
 function busyShop(own: Partial<StudioDatabase> = {}): StudioDatabase {
   made = 0;
   const database = exampleShop({}, own);

@@ -11,7 +11,7 @@ import { deleteChart, saveChart } from './sizeCharts';
 import { saveRules } from './storeRules';
 import { subscribe } from './subscriptions';
 
-/** Does what the body's action names, whole or not at all: a refusal throws its sentence. */
+/** Runs the action that the body names. A refused action throws its message and changes nothing. */
 export function applyCommerce(
   database: StudioDatabase,
   body: Body,

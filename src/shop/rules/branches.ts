@@ -8,7 +8,7 @@ import { metaFor } from './stores';
 
 type Branch = { id: string; name: string; address: string };
 
-/** The branch where an order is fetched, and the extras once its goods are taken from there. */
+/** Returns the pickup branch of an order, and the offers' extras with the branch's stock reduced. */
 export function pickUp(
   database: StudioDatabase,
   { company, lines }: CommerceOrder,
@@ -35,7 +35,7 @@ export function pickUp(
   return { branch: { id, name, address }, meta };
 }
 
-/** Gives the branch back what a fetched order took and didn't return. */
+/** Returns the goods of a cancelled pickup order to the branch, except those that the buyer had returned. */
 export function restoreCommerce(
   database: StudioDatabase,
   { commerce, lines }: CommerceOrder,

@@ -1,6 +1,6 @@
 import { DAY, HOUR } from '@/lib/durations';
 
-/** Without time zone data: winter time. */
+/** Cairo's offset from UTC in winter, for devices without time zone data. */
 const OFFSET = 2 * HOUR;
 
 /** The day in Cairo, as midnight UTC of its date, and the minutes since it began. */
@@ -17,7 +17,7 @@ export function cairo(time: string): { day: number; minutes: number } {
     const minutes = (part('hour') % 24) * 60 + part('minute');
     if (Number.isFinite(day + minutes)) return { day, minutes };
   } catch {
-    // Counted below.
+    // The fixed offset below replaces the missing time zone data.
   }
   const local = instant + OFFSET;
   return { day: local - (local % DAY), minutes: Math.floor((local % DAY) / 60_000) };
@@ -36,7 +36,7 @@ const clock = () =>
     minute: 'numeric',
   }));
 
-/** From midnight to "HH:MM". */
+/** The minutes from midnight to a time "HH:MM". */
 export function minutesOf(clock: string): number {
   const [hours = 0, minutes = 0] = clock.split(':').map(Number);
   return hours * 60 + minutes;
@@ -45,14 +45,14 @@ export function minutesOf(clock: string): number {
 /** "YYYY-MM-DD" */
 export const dateOf = (day: number): string => new Date(day).toISOString().slice(0, 10);
 
-/** Midnight UTC of a date; NaN for a text that is none, as the 30th of February. */
+/** Midnight UTC of a date; NaN if there is no such date, like the 30th of February. */
 export function dayOf(date: string): number {
   const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? Date.parse(date) : NaN;
   return Number.isFinite(day) && dateOf(day) === date ? day : NaN;
 }
 
-/** From 0 for Sunday. */
+/** The weekday; 0 is Sunday. */
 export const weekdayOf = (day: number): number => new Date(day).getUTCDay();
 
-/** When a promised day ends for the shopper. */
+/** The end of a promised delivery day: the evening in Cairo. */
 export const eveningOf = (date: string): string => `${date}T19:00:00.000Z`;

@@ -11,8 +11,8 @@ const MOST_OFFERS = 50;
 const MOST_STORES = 20;
 
 /**
- * What the body leaves out stays as it was. Whether a store still has the slot or the branch is seen
- * when the order is priced.
+ * Fields that the body leaves out keep their values. The chosen slots and branches are checked once the
+ * order is priced.
  */
 export function saveCartOptions(
   database: StudioDatabase,
@@ -31,7 +31,7 @@ export function saveCartOptions(
   writeCommerce(database, { cart: { ...cart, [actor.id]: own } });
 }
 
-/** After a checkout only the place of delivery is left. */
+/** Empties the options of a cart after checkout, except for the governorate. */
 export function clearCommerceCart(database: StudioDatabase, user: number): void {
   const { cart } = commerceOf(database);
   const own = cart[user];

@@ -5,7 +5,7 @@ import { timeOf } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 import { median, sum } from '@/lib/figures';
 
-/** An order whose lines say what was sold, and where. */
+/** An order whose lines also tell the condition of the goods and their country. */
 export type SoldOrder = Pick<
   CommerceOrder,
   'id' | 'buyer' | 'status' | 'refunded' | 'at' | 'currency' | 'discount'
@@ -17,11 +17,11 @@ export type SoldOrder = Pick<
 };
 
 const DAYS = 90;
-// Fewer would tell what one buyer paid.
+// With fewer orders or buyers, the prices would reveal what one buyer paid.
 const ORDERS = 5;
 const BUYERS = 3;
 
-/** What goods lately went for, a piece, without shipping: only from orders that were completed. */
+/** The prices per piece, without shipping, in completed orders of the last 90 days. */
 export function completedPrices(orders: readonly SoldOrder[], now: string): PriceReference[] {
   const sales = orders.filter((order) => isRecent(order, now)).flatMap(salesOf);
   return [...groupBy(sales, ({ key }) => key).values()]
@@ -49,7 +49,7 @@ function isRecent({ status, refunded, at }: SoldOrder, now: string): boolean {
   return status === 'completed' && !refunded && age >= 0 && age <= DAYS * DAY;
 }
 
-/** One price for each kind of goods in an order, which shares in the order's discount. */
+/** The price per piece of each kind of goods in an order, less its share of the order's discount. */
 function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder) {
   const gross = sum(lines.map(({ total }) => total));
   if (!(gross > 0 && gross < Infinity && discount >= 0 && discount <= gross)) return [];

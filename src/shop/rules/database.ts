@@ -11,32 +11,32 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 
 /**
- * What the shop's rules read and write. They never change a record: a new one takes its place. So a
- * refused action leaves everything as it was, and a copy, `{ ...database }`, is a place to try things.
- * Times are ISO texts in UTC, which compare as texts; amounts are minor units.
+ * The data of the shop's rules. They replace records and never change one, so a refused action changes
+ * nothing, and an order can be priced on a copy, `{ ...database }`. Times are ISO texts in UTC, amounts
+ * minor units.
  */
 export interface StudioDatabase {
   offers: CatalogOffer[];
   companies: StudioCompany[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
-  /** By account. */
+  /** By the shopper's id. */
   carts: Record<number, CartLine[]>;
-  /** Missing before the first change. */
+  /** Undefined until something is saved in it. */
   commerce?: CommerceState;
 }
 
-/** What a save put in last stands last in its list. */
+/** The record that was saved last is the last one in its list. */
 export interface CommerceState {
   rules: StoreRules[];
-  /** By offer. */
+  /** By the offer's id. */
   meta: Record<string, OfferExtras>;
   deals: FlashDeal[];
   charts: SizeChart[];
   looks: ShopLook[];
-  /** By account. */
+  /** By the shopper's id. */
   cart: Record<number, CartOptions>;
-  /** By company. */
+  /** By the company's id. */
   official: Record<string, OfficialLabel>;
 }
 
@@ -45,17 +45,17 @@ export interface OfficialLabel {
   company: string;
   label: string;
   at: string;
-  /** Who gave it. */
+  /** The id of the account that gave the badge. */
   by: number;
 }
 
-/** Who acts, and when. */
+/** The account that acts, and the time. */
 export interface RuleContext {
   actor: { id: number };
   now: string;
-  /** A new id. */
+  /** Creates a new id. */
   id: () => string;
-  /** For pricing an order. */
+  /** Only needed for pricing an order. */
   commerce?: {
     /** Offers whose group price the shopper has won. */
     group?: readonly string[];
@@ -83,7 +83,7 @@ export function writeCommerce(database: StudioDatabase, change: Partial<Commerce
   database.commerce = { ...commerceOf(database), ...change };
 }
 
-/** A list with a record saved into it: at the end, in place of the one with its id. */
+/** Puts a record at the end of a list, and removes the old one with its id. */
 export const withSaved = <T extends { id: string }>(records: readonly T[], saved: T): T[] => [
   ...records.filter(({ id }) => id !== saved.id),
   saved,

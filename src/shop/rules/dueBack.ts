@@ -2,8 +2,8 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { sum } from '@/lib/figures';
 
 /**
- * What is due back of an order once so many of its pieces have been returned: their part of what was
- * paid for the goods, and everything when nothing is left.
+ * The total refund for the pieces of an order returned so far. Once all are returned, it includes the
+ * shipping.
  */
 export function dueBack(order: CommerceOrder): { money: number; points: number } {
   const { lines, discount, total, commerce } = order;
@@ -20,7 +20,7 @@ export function dueBack(order: CommerceOrder): { money: number; points: number }
   };
 }
 
-/** The money that goes back when so many more pieces of an offer are returned. */
+/** The money to refund when this many more pieces of an offer are returned. */
 export function refundFor(order: CommerceOrder, offer: string, quantity: number): number {
   const lines = order.lines.map((line) =>
     line.offer === offer ? { ...line, returned: line.returned + quantity } : line,

@@ -163,7 +163,7 @@ test('a total holds goods, shipping, discounts, services, the gift and points', 
   const lines = [line('sofa', 2), line('table', 2)];
   const priced = finish(database, order(lines, { discount: 1000 }), { commerce: { points: 5000 } });
   expect(priced).toMatchObject({
-    // Two sets, each 2,000 less, and what was granted before.
+    // Two sets save 2,000 each, and the order had a discount of 1,000.
     discount: 5000,
     total: 40_000 + 500 - 5000 + 3250 - 3000,
     commerce: {
@@ -298,7 +298,7 @@ describe('at a branch', () => {
 });
 
 describe('bulky goods', () => {
-  // Promised for the 20th, a Monday; no slot on Fridays.
+  // The earliest delivery day is the 20th, a Monday. Fridays have no slot.
   const slot = { id: 'noon', label: 'ظهرًا', from: '12:00', to: '14:00', capacity: 2 };
   const slots = [{ ...slot, days: [0, 1, 2, 3, 4, 6] }];
   const bulky = (date?: string, id = 'noon', orders: CommerceOrder[] = []) =>

@@ -16,11 +16,10 @@ import { bookSlot, isIn, slotUsed } from './slots';
 import { metaFor, rulesFor, sellerKey } from './stores';
 
 /**
- * Gives an order its extras and its total, or throws why it can't be had. Its lines come priced, and
- * with their shipping. `earlier` are the orders of the same checkout, which share slots and points.
- *
- * A fetched order takes its goods from the branch: price a checkout, and a mere quote, on a copy
- * `{ ...database }`, and keep that once every order has passed.
+ * Adds extras and the total to an order whose lines are priced, or throws if it can't be placed.
+ * `earlier` holds the other orders of the checkout, which share slots and points.
+ * A pickup order reduces the branch's stock. So work on a copy, `{ ...database }`, and keep it only once
+ * all orders of the checkout have passed.
  */
 export function finishCommerceOrder(
   database: StudioDatabase,
@@ -87,7 +86,7 @@ export function finishCommerceOrder(
   }
 }
 
-/** Which lines a flash deal or a group has made cheaper. */
+/** Marks the lines with a flash deal, and lists the offers with a group price. */
 function withPriceTags(
   database: StudioDatabase,
   order: CommerceOrder,
@@ -184,7 +183,7 @@ function deliver(
   return { promise: { date: slot.date, basis: 'slot', governorate }, slot };
 }
 
-/** What an order that comes back by itself saves. */
+/** The discount of an order that a subscription has placed. */
 function subscriptionOf(
   { recurring }: StudioDatabase,
   { lines }: CommerceOrder,
@@ -196,7 +195,10 @@ function subscriptionOf(
   return { subscribeSaving, subscription: own?.id };
 }
 
-/** As many of the shopper's points as he asked for, has left, and may use on these goods. */
+/**
+ * The points used for an order: at most what the shopper asked for, still has, and may use for these
+ * goods.
+ */
 function pointsFor(
   { currency }: CommerceOrder,
   goods: number,

@@ -1,4 +1,4 @@
-/** Centimetres. */
+/** Sizes in centimetres. */
 interface Item {
   w: number;
   d: number;
@@ -14,12 +14,12 @@ interface Room {
 }
 
 export interface Fit {
-  /** It passes the door, tilted if need be. */
+  /** Whether the item passes through the door, tilted if need be. */
   door: boolean;
-  /** It can stand upright in the room. */
+  /** Whether the item can stand upright in the room. */
   space: boolean;
   fits: boolean;
-  /** What is left where it is tightest; below zero when something is too big. */
+  /** The space left on the tightest side; negative if the item is too big. */
   margin: number;
 }
 
@@ -30,7 +30,7 @@ export function fitCheck({ w, d, h }: Item, room: Room): Fit {
 
   const left = (across: number, along: number) =>
     Math.min(room.width - across, room.length - along, room.height - h);
-  // It may be turned, so the better way counts.
+  // The item can be turned, so the better of both directions counts.
   const margin = Math.max(left(w, d), left(d, w));
   const space = margin >= 0;
   return { door, space, fits: door && space, margin };

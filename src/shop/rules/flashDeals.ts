@@ -14,7 +14,7 @@ import { ownedOffer } from './stores';
 
 const LONGEST = 14 * 24 * 60 * 60 * 1000;
 
-/** Saving a deal that was stopped starts it again. */
+/** Saves a new or changed deal. A deal that was stopped starts again. */
 export function saveDeal(database: StudioDatabase, body: Body, context: RuleContext): void {
   const offer = ownedOffer(database, body.offer, context.actor.id, ADMIN);
   const { deals } = commerceOf(database);
@@ -65,7 +65,7 @@ export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleCo
 function readPeriod(body: Body, now: string): { starts: string; ends: string } {
   const starts = readTime(body.starts ?? now);
   const ends = readTime(body.ends);
-  // A time that can't be read fails each comparison.
+  // An unreadable time is NaN, which fails every comparison.
   const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
   if (!isSound) deny('راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.');
   return { starts: new Date(starts).toISOString(), ends: new Date(ends).toISOString() };

@@ -1,6 +1,6 @@
 import { choicesOf, hasKey } from '@/lib/collections';
 
-/** Egypt's governorates as pickers list them: what is kept of each, and its name. */
+/** Egypt's governorates in the order of the pickers. The slug is stored, the name is shown. */
 export const GOVERNORATES: readonly { slug: string; name: string }[] = [
   { slug: 'cairo', name: 'القاهرة' },
   { slug: 'giza', name: 'الجيزة' },
@@ -39,5 +39,5 @@ export const GOVERNORATE_ITEMS = choicesOf(names);
 
 export const isGov = (value: unknown): value is string => hasKey(names, value);
 
-/** The name, or the empty text for what is no governorate. */
+/** The name of a governorate; empty for an unknown slug. */
 export const govName = (slug: unknown): string => (isGov(slug) ? (names[slug] ?? '') : '');

@@ -2,13 +2,10 @@ import { isClock } from '@/lib/dates';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
 
-/**
- * How the rules read what somebody sent: each gives the value in its proper form, or throws the
- * sentence that tells what is wrong with it.
- */
+/** The body of a request. The functions below read its values, or throw a message about what is wrong. */
 export type Body = Readonly<Record<string, unknown>>;
 
-/** One line of text; nothing sent is the empty text. */
+/** Reads a text as one line. A missing value counts as an empty text. */
 export function readText(value: unknown, min: number, max: number, label = 'النص'): string {
   const isText = typeof value !== 'object' || value === null;
   const text = isText ? oneLine(String(value ?? '')) : null;
@@ -17,7 +14,7 @@ export function readText(value: unknown, min: number, max: number, label = 'ال
     : deny(`${label}: من ${min} إلى ${max} حرف.`);
 }
 
-/** A whole number, perhaps written as text. An empty field is 0, a missing one is no number. */
+/** Reads a whole number, also from text. An empty field counts as 0, a missing one is refused. */
 export function sentWhole(value: unknown, min: number, max: number, label = 'الرقم'): number {
   const number = value === null || value === '' ? 0 : numberOf(value);
   return Number.isSafeInteger(number) && number >= min && number <= max
@@ -25,11 +22,11 @@ export function sentWhole(value: unknown, min: number, max: number, label = 'ا�
     : deny(`${label} خارج النطاق المسموح.`);
 }
 
-/** Minor units. */
+/** Reads an amount in minor units. */
 export const sentAmount = (value: unknown, label: string): number =>
   sentWhole(value, 0, 1_000_000_000, label);
 
-/** Nothing for an empty field, which withdraws what it stands for: 0 makes it free. */
+/** Undefined for an empty field, which withdraws the service; 0 makes it free. */
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
   isEmpty(value) ? undefined : sentWhole(value, 0, max, label);
 
@@ -51,13 +48,13 @@ export const readTime = (value: unknown): number =>
 export const readWeekdays = (days: readonly unknown[], label: string): number[] =>
   distinct(days.map((day) => sentWhole(day, 0, 6, label)));
 
-/** What was sent as a list; none for anything else. */
+/** The value if it is a list, else an empty list. */
 export const listIn = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-/** The entries of what was sent as a table; none when nothing was. */
+/** The entries of an object; none if the value is missing. */
 export const entriesIn = (value: unknown): [string, unknown][] => Object.entries(value ?? {});
 
-/** What was sent as a record. */
+/** The fields of an object; none if the value is missing. */
 export const fieldsIn = (value: unknown): Body => Object.fromEntries(entriesIn(value));
 
 export const distinct = <T>(items: readonly T[]): T[] => [...new Set(items)];

@@ -20,7 +20,7 @@ import { manages, metaFor, ownedOffer } from './stores';
 
 const MOST_FEE = 100_000_000;
 
-/** What the body leaves out stays as it was; an empty field takes its extra away. */
+/** Fields that the body leaves out keep their values. An empty field removes its extra. */
 export function saveExtras(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const offer = ownedOffer(database, body.offer, actor.id);
   const own = { ...metaFor(database, offer.id) };
@@ -58,7 +58,7 @@ export function saveBranchStock(
   writeExtras(database, offer.id, { ...metaFor(database, offer.id), branchStock });
 }
 
-/** Offers without any extra have no entry. */
+/** Saves the extras of an offer, or removes its entry if there are none. */
 function writeExtras(database: StudioDatabase, offer: string, extras: OfferExtras): void {
   const { [offer]: _, ...others } = commerceOf(database).meta;
   const given = Object.fromEntries(
@@ -86,7 +86,7 @@ function readDims(value: unknown): OfferExtras['dims'] {
   };
 }
 
-/** Devices that it suits, as "brand/model". */
+/** Reads the devices that an offer fits, written as "brand/model". */
 function readCompat(value: unknown): string[] | undefined {
   if (value !== null && !Array.isArray(value)) deny('قائمة التوافق غير صالحة.');
   const devices = distinct(

@@ -6,7 +6,7 @@ import { commerceOf, type RuleContext, type StudioDatabase } from './database';
 import { dealSold, isRunning } from './sales';
 import { isSameStore, metaFor } from './stores';
 
-/** What one piece of an offer costs in a cart line of this many. */
+/** The price per piece in a cart line of this quantity. */
 export function commerceUnit(
   database: StudioDatabase,
   offer: CatalogOffer,
@@ -28,7 +28,7 @@ export const activeDeal = (
     (deal) => deal.offer === offer.id && isRunning(deal, now) && deal.price < offer.price,
   );
 
-/** The deal, when it has room for the whole line: it never applies to a part. */
+/** The flash deal, if it still covers the whole line. It never applies to a part. */
 export function usableDeal(
   database: StudioDatabase,
   offer: CatalogOffer,
@@ -44,7 +44,7 @@ export function usableDeal(
     : undefined;
 }
 
-/** The price that the shopper's group has won: for one piece each. */
+/** The price that the shopper's group has unlocked. It applies to single pieces only. */
 export function groupPrice(
   database: StudioDatabase,
   offer: CatalogOffer,

@@ -11,14 +11,14 @@ export interface DeliveryPromise {
   date: string;
   /** The evening of that day, as an ISO time. */
   at: string;
-  /** From today in Cairo. */
+  /** The number of days from today, in Cairo. */
   days: number;
   basis: 'local-stock' | 'zone' | 'default' | 'seller-days';
 }
 
 type Wanted = Pick<OrderLine, 'offer' | 'quantity'>;
 
-/** The day on which a store's goods arrive when they are ordered now. */
+/** The delivery day for goods of one store that are ordered now. */
 export function promiseFor(
   settings: Settings,
   seller: number,
@@ -64,7 +64,7 @@ function holdsAll(
   });
 }
 
-/** The last of the days that the store needs; closed days don't count. */
+/** The day on which the store ships. Its closed days don't count as processing days. */
 function shipDay(
   { processingDays, cutoff, closed }: DeliveryRules,
   local: { day: number; minutes: number },

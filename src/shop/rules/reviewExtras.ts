@@ -2,7 +2,7 @@ import { deny } from '@/lib/deny';
 
 import { distinct, isEmpty, isMissing, listIn, type Body } from './input';
 
-/** An uploaded picture or film. */
+/** The path of an uploaded photo or video. */
 export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;
 
 export interface ReviewExtras {
@@ -11,7 +11,7 @@ export interface ReviewExtras {
   fit?: 'small' | 'true' | 'large';
 }
 
-/** The pictures, films and fit that somebody put into a review. */
+/** Reads the photos, videos and fit of a review. */
 export function reviewExtras({ media, fit }: Body): ReviewExtras {
   const files = isMissing(media) ? [] : readMedia(media);
   return {

@@ -4,13 +4,13 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 
 import type { StudioDatabase } from './database';
 
-/** Offered, and inside the time it is sold in. */
+/** Whether the offer is active and within its sales period. */
 export const isOnSale = (offer: CatalogOffer, now: string): boolean =>
   offer.active &&
   (!offer.availableFrom || offer.availableFrom <= now) &&
   (!offer.availableUntil || offer.availableUntil > now);
 
-/** Only orders that stand count for what was sold and booked. */
+/** Whether an order counts for the pieces sold and the slots booked. */
 export const isLive = ({ status }: CommerceOrder): boolean =>
   status !== 'cancelled' && status !== 'refunded';
 
@@ -23,7 +23,7 @@ export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: numbe
     .reduce((sold, { quantity, returned }) => sold + quantity - returned, 0);
 }
 
-/** Pieces still to be had at a deal's price; null where it has no limit. */
+/** The pieces left at a deal's price; null if the deal has no limit. */
 export const dealLeft = (database: StudioDatabase, { id, limit }: FlashDeal) =>
   limit > 0 ? Math.max(0, limit - dealSold(database, id)) : null;
 

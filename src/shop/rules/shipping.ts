@@ -18,7 +18,7 @@ export function destination(
   return isGov(named) ? named : undefined;
 }
 
-/** What one store takes to deliver these offers. */
+/** The shipping fee of one store for these offers. */
 export function sellerShipping(
   database: StudioDatabase,
   seller: number,
@@ -32,7 +32,7 @@ export function sellerShipping(
   return shippingFee(rules, offers, goods, destination(database, body, user));
 }
 
-/** The same, once it is known where to; a store without rules takes what its dearest parcel costs. */
+/** The shipping fee to a known governorate. A store without rules takes the highest fee of the offers. */
 export function shippingFee(
   rules: ShippingRules,
   offers: readonly CatalogOffer[],

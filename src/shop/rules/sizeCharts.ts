@@ -42,7 +42,7 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
   });
 }
 
-/** Offers that pointed to it have no chart any more. */
+/** Deletes a size chart, and removes it from the offers that use it. */
 export function deleteChart(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { charts, meta } = commerceOf(database);
   const chart = charts.find(({ id }) => id === body.id) ?? deny('الدليل غير موجود.');

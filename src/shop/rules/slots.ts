@@ -22,7 +22,7 @@ export const slotUsed = (
       isLive(order) && sellerKey(order.seller, order.company) === key && isIn(order, id, date),
   ).length;
 
-/** The days to choose a slot from, the first at the earliest on the promised one. */
+/** The next days on which a slot is free, beginning with the promised delivery day. */
 export function slotDays(
   { days, capacity }: DeliverySlot,
   promised: string,
@@ -36,7 +36,7 @@ export function slotDays(
     .slice(0, 6);
 }
 
-/** The slot for bulky goods that the shopper chose, if it can still be had. */
+/** Returns the slot that the shopper chose for bulky goods, or throws if it can't be booked. */
 export function bookSlot(
   slots: readonly DeliverySlot[],
   chosen: NonNullable<CartOptions['slots']>[string] | undefined,

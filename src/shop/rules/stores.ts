@@ -8,7 +8,7 @@ import { deny } from '@/lib/deny';
 import type { CommerceState, StudioDatabase } from './database';
 import type { Body } from './input';
 
-/** A seller, as himself or as one of his companies. */
+/** The shop of a seller or of a company. */
 export interface Store {
   seller: number;
   company?: string;
@@ -19,7 +19,7 @@ export const sellerKey = (seller: number, company?: string): string => `${seller
 export const isSameStore = (one: Store, other: Store): boolean =>
   sellerKey(one.seller, one.company) === sellerKey(other.seller, other.company);
 
-/** Stores' rules and offers' extras: the database's own, or those a shopper got to see. */
+/** The rules of stores and the extras of offers, from the database or as a shopper received them. */
 export interface Settings {
   commerce?: Pick<CommerceState, 'rules' | 'meta'>;
 }
@@ -38,7 +38,7 @@ export function metaFor(settings: Settings, offer: string): OfferExtras | undefi
   return hasKey(meta, offer) ? meta[offer] : undefined;
 }
 
-/** Whether somebody holds one of these roles in the store's company, or it is their own shop. */
+/** Whether the user has one of these roles in the store's company, or owns the shop. */
 export const manages = (
   { companies }: StudioDatabase,
   { seller, company }: Store,
@@ -46,7 +46,10 @@ export const manages = (
   roles: readonly string[] = ADMIN,
 ): boolean => (company ? holdsRole(companies, company, user, roles) : seller === user);
 
-/** The company that a body names, which the user may manage; none for the user's own shop. */
+/**
+ * The company that the body names; undefined for the user's own shop. Throws if the user may not manage
+ * it.
+ */
 export function companyIn(
   { companies }: StudioDatabase,
   { company: named }: Body,
@@ -60,7 +63,7 @@ export function companyIn(
     : deny('ليست لديك صلاحية لهذا المتجر.');
 }
 
-/** The offer, which the user may manage. */
+/** The offer with this id. Throws if the user may not manage it. */
 export function ownedOffer(
   { offers, companies }: StudioDatabase,
   id: unknown,

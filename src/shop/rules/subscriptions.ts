@@ -10,10 +10,10 @@ import { manages, metaFor, rulesFor } from './stores';
 
 const MOST_SUBSCRIPTIONS = 20;
 
-/** They don't subscribe to their own goods. */
+/** The roles that can't subscribe to the goods of their own company. */
 const SHOPKEEPERS = STAFF.filter((role) => role !== 'recruiter');
 
-/** An order that comes back by itself: one for each shopper and offer. */
+/** Saves an automatic repeat order. A shopper has one for each offer. */
 export function subscribe(database: StudioDatabase, body: Body, context: RuleContext): void {
   const { actor, now } = context;
   const offer = database.offers.find(({ id }) => id === body.offer) ?? deny('العرض غير موجود.');
@@ -44,7 +44,7 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };
-  // Beside a subscription, stopped or not, there may be a reminder.
+  // If the shopper has a subscription and a reminder for this offer, the subscription is changed.
   const known = recurring.find((one) => isSame(one) && one.auto) ?? recurring.find(isSame);
   database.recurring = known
     ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))

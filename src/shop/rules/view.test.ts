@@ -91,7 +91,7 @@ test('a deal tells what was sold in orders that stand, less what came back', () 
       .deals[0];
   expect(view(0)).toMatchObject({ sold: 7, mine: 4, remaining: null, live: true });
   expect(view(9)).toMatchObject({ remaining: 2 });
-  // More than the shop has in stock.
+  // The limit may be higher than the shop's stock.
   expect(view(500)).toMatchObject({ remaining: 493 });
   expect(view(5)).toMatchObject({ remaining: 0 });
 });

@@ -71,7 +71,7 @@ export function commerceView(
   };
 }
 
-/** No branch holds more than there is. */
+/** Lowers the stock of each branch to the offer's total stock. */
 function withinStock(extras: OfferExtras, stock: number): OfferExtras {
   const { branchStock } = extras;
   if (!branchStock) return extras;

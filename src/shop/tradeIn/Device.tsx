@@ -12,7 +12,7 @@ import { say } from '@/locale/say';
 
 import type { Quote } from './useQuote';
 
-/** One that stores have a price for, or any other by its name. */
+/** The model of the device: one that stores have a price for, or any other by its name. */
 export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
   return (
     <>
@@ -55,7 +55,7 @@ export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: 
 interface ConditionProps
   extends Pick<TradeinInfo, 'questions'>, Pick<Quote, 'answers' | 'answer'> {}
 
-/** Long: it isn't drawn again for the letters of a model's name. */
+/** Memoized, so that the long list isn't rendered for each letter typed into the model's name. */
 export const Condition = memo(function Condition({ questions, answers, answer }: ConditionProps) {
   return Object.entries(questions).map(([key, { label, options }]) => (
     <Choices<string | undefined>

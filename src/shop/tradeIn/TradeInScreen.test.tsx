@@ -38,7 +38,7 @@ test('an offer is for the device that was described, and is taken once', async (
   expect(request).toMatchObject({ amount: 1_547_000, status: 'accepted' });
   await decide(request!.id, 'accept');
   expect(await requests()).toHaveLength(2);
-  // Only the store says that it has it.
+  // Only the store can confirm that it has received the device.
   await expect(decide(request!.id, 'receive')).rejects.toThrow('غير موجود');
 
   await signIn('seller');

@@ -17,7 +17,7 @@ import { Condition, Model } from './Device';
 import { Offers } from './Offers';
 import { useQuote } from './useQuote';
 
-/** What stores would give for a used device, by its model and its condition. */
+/** Asks stores what they would pay for a used device, by its model and condition. */
 export function TradeInScreen() {
   return (
     <MemberScreen title="استبدل جهازك" scroll={false}>
@@ -31,7 +31,7 @@ function TradeIn() {
   const quote = useQuote();
   const { offers, busy, error, notice } = quote;
   const view = useRef<ScrollView>(null);
-  // They stand below the questions, which are longer than most phones.
+  // The offers stand below the questions, which are longer than most phone screens.
   useEffect(() => void (offers && view.current?.scrollToEnd()), [offers]);
 
   return (

@@ -7,9 +7,12 @@ import { useAction } from '@/kit/data/useAction';
 
 export type Quote = ReturnType<typeof useQuote>;
 
-/** A device as its owner describes it, and what stores offer for just that. */
+/** The description of a used device, and the stores' offers for it. Any change removes the offers. */
 export function useQuote() {
-  /** "brand|model" of the list; blank while they are typed. */
+  /**
+   * "brand
+   * model" as chosen from the list; empty if they are typed.
+   */
   const [picked, setPicked] = useState('');
   const [brand, setBrand] = useState('');
   const [model, setModel] = useState('');
@@ -41,7 +44,6 @@ export function useQuote() {
       setModel(model);
       setOffers(undefined);
     },
-    /** Another device than the one that the offers are for. */
     write(field: 'brand' | 'model', text: string): void {
       if (field === 'brand') setBrand(text);
       else setModel(text);

@@ -13,7 +13,7 @@ import { Text } from '@/kit/look/Text';
 
 import { APPLICANT_STATUSES } from './statuses';
 
-/** Who applied to the member's jobs, each with a status to choose. */
+/** Lists the applicants for the member's jobs, each with a status to choose. */
 export function ApplicantsScreen() {
   return (
     <MemberScreen title="المتقدمون لوظائفي">

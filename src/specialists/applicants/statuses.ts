@@ -1,2 +1,2 @@
-/** They travel as they are written. */
+/** The server stores these Arabic texts. */
 export const APPLICANT_STATUSES = ['قيد المراجعة', 'دعوة مقابلة', 'مقبول', 'مرفوض'] as const;

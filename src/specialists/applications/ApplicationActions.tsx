@@ -15,7 +15,7 @@ import { TEST_STAGE } from '../jobs/rules';
 import { useSpecialistWorkspace } from '../workspace';
 import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } from './forms';
 
-/** What the candidate, and those who decide, can do with an application. */
+/** The buttons of an application, for the candidate and for the employer's team. */
 export function ApplicationActions({ application }: { application: JobApplication }) {
   const router = useRouter();
   const inFront = useInFront();

@@ -10,13 +10,13 @@ import { CardList } from '../CardList';
 import { useKept, useSpecialistWorkspace } from '../workspace';
 import { ApplicationCard } from './ApplicationCard';
 
-/** What the member sent to employers, and what was sent to them. */
+/** The member's own job applications, and those for the jobs they offer. */
 export function ApplicationsSection() {
   const { state, show } = useSpecialistWorkspace();
   const [stage, setStage] = useKept('stage', '');
   const waits = useBadgesWait(state.applications.map(({ candidate }) => candidate));
   const stages = [...new Set(state.applications.map(({ status }) => status))];
-  // The last one may have moved on since it was chosen.
+  // The chosen stage is gone once its last application has moved on.
   const shown = stages.includes(stage) ? stage : '';
   if (waits) return <Loading />;
   return (

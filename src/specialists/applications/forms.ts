@@ -7,7 +7,7 @@ import { stagesFor } from '../jobs/rules';
 import { YES_NO } from '../labels';
 import { asTyped, type SpecialistWorkspace } from '../workspace';
 
-/** Moves a candidate on, with a note for those who decide. */
+/** Opens the form that moves a candidate to another stage, with a note for the employer's team. */
 export const openStage = (
   { open, send, state }: SpecialistWorkspace,
   { id, listing, status, notes }: JobApplication,
@@ -33,7 +33,7 @@ export const openStage = (
     save: (typed) => send('application.stage', { ...typed, id }),
   });
 
-/** Who of the team looks after an application. */
+/** Opens the form that assigns an application to somebody of the hiring team. */
 export function openAssignment(
   { open, send, state }: SpecialistWorkspace,
   { id, company, assigned }: JobApplication,
@@ -49,7 +49,7 @@ export function openAssignment(
         items: members.map(({ user, name }) => ({ value: user, label: name })),
       },
     ],
-    // Whoever has left the team can't be seen here, and isn't sent.
+    // Somebody who has left the team isn't among the choices, and isn't sent.
     record: { user: members.find(({ user }) => user === assigned)?.user ?? null },
     save: ({ user }) => send('application.assign', { id, user: user ?? 0 }),
   });
@@ -63,14 +63,14 @@ export const openWork = ({ open, send }: SpecialistWorkspace, { id, work }: JobA
     save: (typed) => send('application.work', { ...typed, id }),
   });
 
-/** One score for each thing the test is judged by; a blank keeps the earlier one. */
+/** Opens the form that scores a candidate's test. An empty score keeps the earlier one. */
 export function openAssessment(
   { open, send }: SpecialistWorkspace,
   { id, assignment, assessment }: JobApplication,
 ) {
   const given = [...(assessment?.scores ?? [])];
   const criteria = (assignment?.rubric ?? []).map(({ title, max }, at) => {
-    // Each once: two criteria may share a title.
+    // `splice` uses each earlier score once, because two criteria may share a title.
     const known = given.findIndex((earlier) => earlier.title === title);
     const score = known < 0 ? undefined : given.splice(known, 1)[0]?.score;
     return { key: String(at), title, max, score };

@@ -4,7 +4,7 @@ import { inDays } from '@/lib/dates';
 import { lines } from '../fields';
 import { asTyped, type SpecialistWorkspace } from '../workspace';
 
-/** Asks for a viewing of a listing, or invites a candidate for an interview. */
+/** Opens the form that requests a viewing of a listing, or invites a candidate to an interview. */
 export function openAppointment(
   { open, send }: Pick<SpecialistWorkspace, 'open' | 'send'>,
   { id, city }: SpecialistListing,
@@ -31,7 +31,7 @@ export function openAppointment(
         kind: candidate ? 'interview' : 'viewing',
         guest: candidate,
       }),
-    // What the page itself doesn't show; a viewing stands on its listing.
+    // The page shows a new viewing on its listing, but doesn't show an interview.
     ...(candidate && { done: INVITED }),
   });
 }

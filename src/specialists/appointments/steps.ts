@@ -1,10 +1,10 @@
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import type { Step } from '@/lib/steps';
 
-/** Who asked for the appointment, and who was asked. */
+/** `asking` has requested the appointment, `asked` can confirm it. */
 type Side = 'asked' | 'asking';
 
-/** What the two sides can do; `now` is the server's time, as the appointment's. */
+/** The steps that the two sides can take. `now` is the server's time, like that of the appointment. */
 export const APPOINTMENT_STEPS: readonly Step<Side, { at: string; now: string }>[] = [
   { label: 'تأكيد الموعد', by: ['asked'], from: ['proposed'], to: 'confirmed' },
   {
@@ -24,7 +24,7 @@ export const APPOINTMENT_STEPS: readonly Step<Side, { at: string; now: string }>
   },
 ];
 
-/** A candidate is invited to an interview; anything else is asked of the listing's side. */
+/** For interviews the candidate is asked, for all other appointments the listing's side. */
 export function sideOf(
   { kind, host, guest }: Pick<SpecialistAppointment, 'kind' | 'host' | 'guest'>,
   user: number,

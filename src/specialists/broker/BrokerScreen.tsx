@@ -20,7 +20,7 @@ import { brokerForm } from './form';
 import { Figures, Profile } from './Profile';
 import { ReviewCard, VisitReview } from './Reviews';
 
-/** Who advertises property: what they say, what is counted, and what visitors say. */
+/** The page of a property advertiser: profile, figures and visitors' reviews. */
 export function BrokerScreen() {
   const { owner } = useRouteParams('owner');
   return (

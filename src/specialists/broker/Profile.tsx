@@ -7,7 +7,7 @@ import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-/** What an advertiser says about themselves. */
+/** The advertiser's own description. */
 export function Profile({ profile }: { profile: NonNullable<BrokerProfile['profile']> }) {
   const { name, about, areas, languages, license, website } = profile;
   return (
@@ -33,7 +33,7 @@ export function Profile({ profile }: { profile: NonNullable<BrokerProfile['profi
   );
 }
 
-/** What the marketplace counted of their listings and appointments. */
+/** Figures that the marketplace counts from the advertiser's listings and appointments. */
 export function Figures({ broker }: { broker: BrokerProfile }) {
   const { listings, confirmedAvailable, appointments, completed, cancelled } = broker;
   const { responseMinutes, responseSample, rating } = broker;
