@@ -6,7 +6,7 @@ import { showHook } from '@/testing/showScreen';
 
 import { useResource } from './useResource';
 
-/** A server whose answers come when the test says so. */
+/** A server that answers when the test says so. */
 function server() {
   const calls: { about: unknown; answer: (data: string) => void; fail: (why: Error) => void }[] =
     [];
@@ -19,7 +19,7 @@ const settle = (change: () => void) => act(async () => change());
 
 test('keeps the data while it loads again and after a failure', async () => {
   const { calls, load } = server();
-  // A new function at every render must not load for ever.
+  // `load` is a new function at every render, which must not start another load.
   const { result } = await showHook(() => useResource(() => load()));
   expect(result.current).toMatchObject({ data: null, error: '', loading: true });
 
@@ -97,7 +97,7 @@ test('never shows one subject as another', async () => {
   await settle(() => setData('a late reply about listing 1'));
   expect(result.current.data).toBeNull();
 
-  // A function kept from before loads what the screen shows now.
+  // An old `reload` function loads the current subject.
   await settle(() => void reload());
   expect(calls.map((call) => call.about)).toEqual([1, 2, 2]);
   await settle(() => calls[2]!.answer('listing 2'));

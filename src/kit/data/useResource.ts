@@ -13,43 +13,42 @@ import { message } from './errors';
 import { useHoldsBack } from './InOrder';
 
 /**
- * Take out what a callback needs, as in `const { reload } = listing`: the functions are always the same
- * ones, while the object as a whole is a new one after every load.
+ * Destructure what a callback needs, as in `const { reload } = listing`: the functions never change, but the
+ * object does after every load.
  */
 export interface ResourceState<T> {
-  /** Null until the first success; kept while a later run loads or after it has failed. */
+  /** Null until the first success. Kept during the next load, and if that fails. */
   data: T | null;
-  /** Puts a server reply in place after an action, or changes what is there. */
+  /** Changes the data after an action, for example to the server's reply. */
   setData: (next: T | null | ((now: T | null) => T | null)) => void;
-  /** The failure of the newest run, in words; the empty text when there is none. */
+  /** The error message of the last load, or an empty text. */
   error: string;
   loading: boolean;
-  /** The server says that there is no such thing. */
+  /** The server says that the data doesn't exist. */
   missing?: boolean;
-  /** Settles when the run has ended; never rejects. */
+  /** Loads again. Resolves when that has ended, and never rejects. */
   reload: () => Promise<void>;
 }
 
 /**
- * Loads what a screen shows: when it gains focus, and again when the market changes or the session's
- * `revision` rises.
+ * Loads the data of a screen whenever it gains focus, the market changes, or the session's `revision` rises.
  *
  *     const listing = useResource(() => Api.listing(id).then(readListingPageData), [id]);
  *
  * - `load` may be a new function at every render.
- * - `deps` names what is loaded. With other deps `data` is null again, so that one listing is never
- *   shown as another.
- * - `view` is how it is looked at, such as an order or a filter. Another view loads again, and the old
- *   data stays until the new has come.
+ * - `deps` identify the data. When they change, `data` is null until the new data has loaded, so that one
+ *   listing is never shown as another.
+ * - `view` is the order or filter. When it changes, the old data stays until the new data has loaded.
  *
- * A load without a connection is repeated by itself; see `askUntilItComes`.
+ * A load without a connection is repeated automatically: see `askUntilItComes`.
  */
 export function useResource<T>(
   load: () => Promise<T>,
   deps: readonly unknown[] = [],
   view = '',
 ): ResourceState<T> {
-  // The market, the revision and the view start a new run below without being read by it.
+  // The React compiler would ignore market, revision and view: they must start a load, which doesn't read
+  // them.
   'use no memo';
   const revision = useSession((session) => session.revision);
   const market = usePreferences((preferences) => preferences.market);
@@ -111,7 +110,7 @@ export function useResource<T>(
   );
 }
 
-/** For the extras a screen can do without: a failure shows nothing and keeps what was there. */
+/** For data that a screen can do without: a failure shows no error and keeps the old data. */
 export function useQuietResource<T>(
   load: () => Promise<T>,
   deps: readonly unknown[] = [],

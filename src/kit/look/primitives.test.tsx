@@ -11,8 +11,8 @@ import { Text } from './Text';
 const did: string[] = [];
 
 /**
- * Requests that go once they are accepted, and one button that first shortlists and then accepts. A long
- * list draws the next row with the views of the one that has gone.
+ * Requests that disappear when they are accepted, and a button that first shortlists and then accepts. If
+ * `long`, the next row reuses the views of the removed one, as in a long list.
  */
 function Requests({ long }: { long: boolean }) {
   const [waiting, setWaiting] = useState(['a', 'b', 'c']);
@@ -54,7 +54,7 @@ test.each([
   await wait(200);
   await tap('قبول');
   await wait(400);
-  // An impatient third one is no decision, either.
+  // A third quick tap is ignored, too.
   await tap('قبول');
   expect(did).toEqual(['a']);
   await wait(600);
@@ -64,7 +64,7 @@ test.each([
   await tap('اختيار مبدئي', { x: 200, y: 400 });
   await tap('موافقة نهائية', { x: 210, y: 405 });
   expect(did).toEqual(['a', 'b', 'اختيار مبدئي']);
-  // A keyboard and a screen reader press without a place: they mean what they name.
+  // Presses of keyboards and screen readers have no position, and always count.
   await press('موافقة نهائية');
   expect(did).toHaveLength(4);
 });

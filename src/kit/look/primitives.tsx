@@ -25,13 +25,13 @@ import { TextInput } from '@/platform/textInput';
 
 import { compactStyle, naturalStyle } from './scale';
 
-// The toolkit's views with their styles already scaled. Screens build on these.
+// React Native's views, which scale their styles with `compactStyle`. Screens use these.
 
 export function Box(props: ComponentPropsWithRef<typeof View>) {
   return <View {...props} style={compactStyle(props.style)} />;
 }
 
-/** While the keyboard is open, the first tap already counts. */
+/** While the keyboard is open, a tap presses a button at once, instead of only closing the keyboard. */
 export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
@@ -109,8 +109,7 @@ function wordsOf(node: ReactNode): string {
 const IsLocked = createContext(false);
 
 /**
- * Locks a form `while` it is being sent: nothing inside can be pressed or written in, so
- * that what people see is what was sent.
+ * Locks a form `while` it is being sent: nothing inside can be pressed or edited, so it shows what was sent.
  */
 export function Locked({ while: sending, children }: { while: boolean; children: ReactNode }) {
   return <IsLocked value={use(IsLocked) || sending}>{children}</IsLocked>;
@@ -121,20 +120,20 @@ export interface TapProps extends Omit<
   'style' | 'disabled' | 'children'
 > {
   children?: ReactNode;
-  /** Arabic; read out translated. Without it the texts inside are read. */
+  /** In Arabic; screen readers get it translated. Without it they read the texts inside. */
   accessibilityLabel?: string;
-  /** The label holds a user's own words: read them as they are. */
+  /** The label was written by a user and isn't translated. */
   userContent?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The background while pressed; without it the content fades a little. */
   pressedColor?: string;
   /** Faded, and presses are ignored. */
   disabled?: boolean;
-  /** As `disabled`, while something is under way. */
+  /** Like `disabled`, while the task of the button is running. */
   busy?: boolean;
   /**
-   * Two quick taps are one press. With `false` each counts, on the next page's button of this name as
-   * well: three taps on the way back lead back three pages.
+   * If true, a double tap counts as one press. If false, every tap counts, even on a new button with the same
+   * label: three taps on "back" go back three pages.
    */
   once?: boolean;
   selected?: boolean;
@@ -143,15 +142,14 @@ export interface TapProps extends Omit<
 }
 
 /**
- * The one among many that the buttons inside belong to, in the user's language: a screen reader says
- * it after their names, so that ten times "delete" are ten things.
+ * The name of the item that the buttons inside belong to, in the user's language. Screen readers say it after
+ * the label, to tell ten "delete" buttons apart.
  */
 export const About = createContext('');
 
 /**
- * Everything that can be pressed: a button unless it says otherwise, never smaller than a
- * fingertip, its content in the vertical middle. The second of two quick taps never hits what the
- * first has brought under the finger.
+ * Anything that can be pressed; a button by default. It is at least 44 points wide and high. The second tap
+ * of a double tap never presses a button that the first one has brought under the finger.
  */
 export function Tap({
   accessibilityLabel,
@@ -169,7 +167,8 @@ export function Tap({
 }: TapProps) {
   const off = use(IsLocked) || disabled || busy;
   const about = use(About);
-  // A form's button may name what was typed, as the number of results, and means it all the same.
+  // The label of a form's button may change with the input, as a number of results does: it's the same
+  // button.
   const says = once ? about : [about, accessibilityLabel ?? rest.children];
   const press = useWhenDrawn(off ? null : onPress, says);
   const own = compactStyle(style);
@@ -179,7 +178,7 @@ export function Tap({
     <Pressable
       accessibilityRole="button"
       {...atOnce}
-      // Without a label of its own the texts inside are read, and this would silence them.
+      // Without a label screen readers read the texts inside, and this value would replace them.
       accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
       {...rest}
       onPress={
@@ -191,7 +190,7 @@ export function Tap({
       }
       disabled={off}
       aria-disabled={off}
-      // Android would go on calling a button without a label "busy".
+      // Android would never stop saying "busy" for a button without a label.
       aria-busy={accessibilityLabel ? busy : undefined}
       aria-selected={selected}
       aria-expanded={expanded}
@@ -201,7 +200,7 @@ export function Tap({
   );
 }
 
-/** The last press that did something, and what became of it. */
+/** The last press that had an effect. */
 let last = {
   at: -Infinity,
   x: 0,
@@ -213,16 +212,16 @@ let last = {
 };
 
 /**
- * Whether a press means this button, not one that stood there or what it said a moment before. What is
- * tapped without being a `Tap` asks, too: it may bring something else under the finger.
+ * Whether a press is meant for this button, not for another one that was there a moment before. Elements
+ * other than `Tap` also have to ask, if pressing them may bring a button under the finger.
  */
 export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
   const { x, y, at } = fingerOf(event);
-  // A keyboard and a screen reader press without a place.
+  // Presses of keyboards and screen readers have no position.
   if (!x && !y) return true;
   const { currentTarget: on } = event;
   const isSecond = isThere(x, y) && (Math.abs(at - last.at) < DOUBLE_TAP_MS || at < last.until);
-  // A long list draws the next row with the views of the one that has gone.
+  // Lists reuse the views of a removed row for the next one, so the view alone doesn't identify the button.
   const isOther = label !== last.label || (on !== last.on && once !== false);
   const isTooMuch = isSecond && (once || isOther);
   if (isTooMuch) last.at = at;
@@ -230,22 +229,23 @@ export function isPress(event: GestureResponderEvent, label: string, once?: bool
   return !isTooMuch;
 }
 
-/** For the root view, which hears every touch that ends: those on a busy button reach nobody else. */
+/** Called by the root view for every touch that ends, since a busy button doesn't report its touches. */
 export function hearTouch(event: GestureResponderEvent): void {
   const { x, y, at } = fingerOf(event);
   if (at > last.at && isThere(x, y)) last.inVain = true;
 }
 
 /**
- * For what the last press has begun. Whoever taps until something happens taps on until they see it: once
- * the function that this gives says that it is done, the place still means that press for a moment.
+ * Call this when a press starts a task, and the returned function when the task has succeeded. Taps at the
+ * same place are then ignored for a moment: impatient users still mean the old button, not what has appeared
+ * there.
  */
 export function beginsByPress(): () => void {
   const press = last;
   const began = performance.now();
   return () => {
     const now = performance.now();
-    // Whoever has pressed something else meanwhile has gone on.
+    // The user has pressed something else meanwhile.
     const hasGoneOn = last.on !== press.on || last.label !== press.label;
     if (now - began < DOUBLE_TAP_MS || hasGoneOn) return;
     last.until = now + (last.inVain || last !== press ? 800 : 300);
@@ -254,18 +254,18 @@ export function beginsByPress(): () => void {
 
 function fingerOf(event: GestureResponderEvent) {
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
-  // When the finger was there: a busy phone hears of it later.
+  // The time of the touch itself: a busy phone reports it later.
   return { x, y, at: timestamp ?? event?.timeStamp };
 }
 
 const isThere = (x: number, y: number) => Math.hypot(x - last.x, y - last.y) < FINGER;
 
-/** How far apart two taps of one finger may be. */
+/** The greatest distance between the two taps of a double tap. */
 const FINGER = 24;
 
 /**
- * A browser would wait before it shows the press; a phone doesn't. What the press opens comes before
- * the button's old look.
+ * Shows a press without a delay, also in a browser. The pressed look lasts 100 ms longer, so that what the
+ * press opens renders first.
  */
 const atOnce: object = { delayPressIn: 0, delayPressOut: 100 };
 
