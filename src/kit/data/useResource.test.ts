@@ -17,7 +17,7 @@ function server() {
 
 const settle = (change: () => void) => act(async () => change());
 
-test('keeps the data while it loads again and after a failure', async () => {
+test('useResource keeps its data while it loads again and after a failure', async () => {
   const { calls, load } = server();
   // `load` is a new function at every render, which must not start another load.
   const { result } = await showHook(() => useResource(() => load()));
@@ -36,7 +36,7 @@ test('keeps the data while it loads again and after a failure', async () => {
   expect(calls).toHaveLength(3);
 });
 
-test('of two runs only the newer one counts, and both promises settle', async () => {
+test('useResource ignores the older of two loads, and both promises resolve', async () => {
   const { calls, load } = server();
   const { result } = await showHook(() => useResource(() => load()));
   let older: Promise<void> = Promise.resolve();
@@ -50,7 +50,7 @@ test('of two runs only the newer one counts, and both promises settle', async ()
   expect(result.current).toMatchObject({ data: 'newest', loading: false });
 });
 
-test('drops what arrives after the screen lost focus, and loads anew on its return', async () => {
+test('useResource ignores a reply after the screen lost focus, and loads again when the user returns', async () => {
   const { calls, load } = server();
   const { result } = await showHook(() => useResource(() => load()));
   await settle(() => router.push('/elsewhere'));
@@ -64,7 +64,7 @@ test('drops what arrives after the screen lost focus, and loads anew on its retu
   expect(result.current.data).toBe('back');
 });
 
-test('loads again when the market or the revision of the session changes', async () => {
+test('useResource loads again when the market or the revision of the session changes', async () => {
   const { calls, load } = server();
   const { session } = await showHook(() => useResource(() => load()));
   await settle(() => session.setState(({ revision }) => ({ revision: revision + 1 })));
@@ -73,7 +73,7 @@ test('loads again when the market or the revision of the session changes', async
   expect(calls).toHaveLength(3);
 });
 
-test('an answer that set out before a change is asked for again', async () => {
+test('useResource loads again if setData was called while it was loading', async () => {
   const { calls, load } = server();
   const { result } = await showHook(() => useResource(() => load()));
   await settle(() => calls[0]!.answer('off'));
@@ -85,7 +85,7 @@ test('an answer that set out before a change is asked for again', async () => {
   expect(result.current).toMatchObject({ data: 'on, and news', loading: false });
 });
 
-test('never shows one subject as another', async () => {
+test('useResource never shows the data of other deps', async () => {
   const { calls, load } = server();
   const about = (id: number) => () => useResource(() => load(id), [id]);
   const { result, update } = await showHook(about(1));

@@ -47,29 +47,32 @@ function Requests({ long }: { long: boolean }) {
 test.each([
   ['a page', false],
   ['a long list', true],
-])('on %s a double tap never hits what has come under the finger since', async (_where, long) => {
-  did.length = 0;
-  await showScreen(<Requests long={long} />);
-  await tap('قبول');
-  await wait(200);
-  await tap('قبول');
-  await wait(400);
-  // A third quick tap is ignored, too.
-  await tap('قبول');
-  expect(did).toEqual(['a']);
-  await wait(600);
-  await tap('قبول');
-  expect(did).toEqual(['a', 'b']);
+])(
+  'on %s, a double tap does not press a button that has just appeared under the finger',
+  async (_where, long) => {
+    did.length = 0;
+    await showScreen(<Requests long={long} />);
+    await tap('قبول');
+    await wait(200);
+    await tap('قبول');
+    await wait(400);
+    // A third quick tap is ignored, too.
+    await tap('قبول');
+    expect(did).toEqual(['a']);
+    await wait(600);
+    await tap('قبول');
+    expect(did).toEqual(['a', 'b']);
 
-  await tap('اختيار مبدئي', { x: 200, y: 400 });
-  await tap('موافقة نهائية', { x: 210, y: 405 });
-  expect(did).toEqual(['a', 'b', 'اختيار مبدئي']);
-  // Presses of keyboards and screen readers have no position, and always count.
-  await press('موافقة نهائية');
-  expect(did).toHaveLength(4);
-});
+    await tap('اختيار مبدئي', { x: 200, y: 400 });
+    await tap('موافقة نهائية', { x: 210, y: 405 });
+    expect(did).toEqual(['a', 'b', 'اختيار مبدئي']);
+    // Presses of keyboards and screen readers have no position, and always count.
+    await press('موافقة نهائية');
+    expect(did).toHaveLength(4);
+  },
+);
 
-test('quick taps count where they are steps, and are one press where they do something', async () => {
+test('quick taps on a Tap all count, but on a Button they are one press', async () => {
   did.length = 0;
   const count = (name: string) => () => did.push(name);
   await showScreen(
@@ -97,7 +100,7 @@ function Pages() {
   );
 }
 
-test('three quick taps on the way back lead back three pages, one on something else none', async () => {
+test('three quick taps on "back" go back three pages, but one right after another button does nothing', async () => {
   await showScreen(
     <>
       <Tap accessibilityLabel="بحث" onPress={() => {}} />
