@@ -53,7 +53,7 @@ test.each([
   // The server leaves out the blank before a number.
   ['اكتب عنوانًا من5 إلى120 حرفًا.', 'Write a title of 5 to 120 letters.'],
   ['اختر مدة من1 إلى180 يومًا.', 'Choose from 1 to 180 days.'],
-  ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for pictures.'],
+  ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for photos.'],
   ['الملف أكبر من8 ميجا.', 'The file is larger than 8 MB.'],
   ['شقة3 لا يعرفها أحد', 'شقة3 لا يعرفها أحد'],
   // Times that the server wrote.
@@ -62,7 +62,7 @@ test.each([
   ['منذ 18 يومًا', '18 days ago'],
   ['3 سنوات', '3 years'],
   ['أقل مدة للحجز 3 ليالٍ.', 'The minimum stay is 3 nights.'],
-  ['طلب من متجرين', 'An order from 2 stores'],
+  ['طلب من متجرين', 'Order from 2 stores'],
   ['بلاغان', '2 reports'],
   // Lists, when every name in them is known.
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],

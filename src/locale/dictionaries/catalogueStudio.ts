@@ -150,6 +150,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'وصل الطلب التجريبي': 'My preview order arrived',
   'تأكيد إتمام الطلب': 'Complete the order',
   'إلغاء وإعادة الكمية للمخزون': 'Cancel and return to stock',
-  'مشكلة أو طلب إرجاع': 'A problem or a return',
+  'مشكلة أو طلب إرجاع': 'Report problem or return',
   'استرداد عناصر — معاينة': 'Refund items — preview',
 };

@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** What the shops' rules say when they refuse something, and the names of the fields they mean. */
 export const SHOP_RULE_PHRASES: Phrases = {
   '{0}: من {1} إلى {2} حرف.': '{0}: {1} to {2} characters.',
-  '{0} خارج النطاق المسموح.': '{0}: out of the allowed range.',
+  '{0} خارج النطاق المسموح.': '{0}: outside the allowed range.',
   النص: 'Text',
   الرقم: 'Number',
   'الوقت بصيغة HH:MM.': 'Enter the time as HH:MM.',
@@ -24,14 +24,14 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'يوم الإجازة': 'Day off',
   'اترك يوم عمل واحدًا على الأقل.': 'Leave at least one working day.',
   'أيام التجهيز': 'Preparation days',
-  'أيام النقل الافتراضية': 'Usual transit days',
+  'أيام النقل الافتراضية': 'Default transit days',
   'أيام التوصيل من فرع قريب': 'Delivery days from a nearby branch',
-  'الحد الأقصى 12 فترة توصيل.': 'At most 12 delivery slots.',
+  'الحد الأقصى 12 فترة توصيل.': 'You can add up to 12 delivery slots.',
   'نهاية الفترة بعد بدايتها.': 'A slot must end after it starts.',
   'اختر يومًا واحدًا على الأقل للفترة.': 'Choose at least one day for the slot.',
   'اسم الفترة': 'Slot name',
   'سعة الفترة': 'Slot capacity',
-  'الفرع غير موجود في المتجر.': 'The store has no such branch.',
+  'الفرع غير موجود في المتجر.': 'This store doesn’t have that branch.',
 
   'رسوم التركيب': 'Installation fee',
   'رسوم رفع الجهاز القديم': 'Old appliance removal fee',
@@ -39,7 +39,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'الفرع غير موجود.': 'Branch not found.',
   'كمية الفرع': 'Branch quantity',
   'مجموع كميات الفروع أكبر من إجمالي المخزون.':
-    'The branches together hold more than the total stock.',
+    'The branch quantities add up to more than the total stock.',
   'الاشتراك للمنتجات ذات المخزون المتجدد فقط.':
     'Subscriptions are only for products that are restocked.',
   'نسبة خصم الاشتراك': 'Subscription discount',
@@ -66,16 +66,16 @@ export const SHOP_RULE_PHRASES: Phrases = {
 
   'سعر المجموعة': 'Set price',
   'سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.':
-    'The set must cost less than its pieces together.',
-  'المجموعة غير متاحة.': 'This set is not available.',
+    'The set must cost less than its items bought separately.',
+  'المجموعة غير متاحة.': 'This set isn’t available.',
   'اسم المجموعة': 'Set name',
   الغرفة: 'Room',
   'المجموعة غير موجودة.': 'Set not found.',
   'لا تملك صلاحية هذه المجموعة.': 'You can’t manage this set.',
-  'إحدى قطع المجموعة لم تعد متاحة.': 'A piece of this set is no longer available.',
-  'تغير توافر إحدى قطع المجموعة.': 'The availability of a piece of this set has changed.',
+  'إحدى قطع المجموعة لم تعد متاحة.': 'An item in this set is no longer available.',
+  'تغير توافر إحدى قطع المجموعة.': 'The availability of an item in this set has changed.',
   'اختر من 2 إلى 10 منتجات للمجموعة.': 'Choose 2 to 10 products for the set.',
-  'لا تكرر المنتج داخل المجموعة.': 'Don’t add a product to the set twice.',
+  'لا تكرر المنتج داخل المجموعة.': 'You can add each product to a set only once.',
   'منتجات المجموعة من المتجر والسوق نفسهما.':
     'A set’s products must be from the same store and market.',
   الصورة: 'Photo',
@@ -84,7 +84,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'الدليل غير موجود.': 'Chart not found.',
   'اسم الدليل': 'Chart name',
   'ملاحظة الملاءمة': 'Fit note',
-  'الحد الأقصى 50 دليل مقاسات.': 'At most 50 size charts.',
+  'الحد الأقصى 50 دليل مقاسات.': 'You can have up to 50 size charts.',
   'لا تملك صلاحية هذا الدليل.': 'You can’t manage this chart.',
   'اسم العمود': 'Column name',
   'أضف عمودين على الأقل (مثل المقاس والطول).':
@@ -97,41 +97,41 @@ export const SHOP_RULE_PHRASES: Phrases = {
   النقاط: 'Points',
   'رسالة الهدية': 'Gift message',
   'اسم المُهدى إليه': 'Recipient’s name',
-  'الإضافات غير صالحة.': 'The add-ons are not valid.',
+  'الإضافات غير صالحة.': 'The add-ons aren’t valid.',
   'إضافة غير معروفة.': 'Unknown add-on.',
-  'الإضافة غير متاحة لهذا المنتج.': 'This add-on is not available for this product.',
+  'الإضافة غير متاحة لهذا المنتج.': 'This add-on isn’t available for this product.',
   'تاريخ الموعد بصيغة YYYY-MM-DD.': 'Enter the delivery date as YYYY-MM-DD.',
 
   'البائع لم يفعّل الاشتراك لهذا المنتج.': 'The seller doesn’t offer subscriptions to this product.',
   'لا يمكنك الاشتراك في منتجك.': 'You can’t subscribe to your own product.',
   'وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).':
-    'Agree that each order is placed automatically when due (you can skip or stop it before).',
+    'Agree to have each order placed automatically when due (you can skip or stop it before then).',
   'عدد الأيام': 'Number of days',
   'الكمية غير متوفرة حاليًا.': 'This quantity isn’t available right now.',
   'اختر محافظة التوصيل.': 'Choose the delivery governorate.',
   العنوان: 'Address',
-  'اختر موعد أول طلب خلال 180 يومًا.': 'Choose a first order within 180 days.',
-  'الحد الأقصى 20 اشتراكًا نشطًا.': 'At most 20 active subscriptions.',
+  'اختر موعد أول طلب خلال 180 يومًا.': 'Choose a first order date within the next 180 days.',
+  'الحد الأقصى 20 اشتراكًا نشطًا.': 'You can have up to 20 active subscriptions.',
 
   'اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.':
-    'Choose your governorate to work out this seller’s shipping.',
+    'Choose your governorate to calculate this seller’s shipping.',
   'التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.':
-    'Installation and old appliance removal come with delivery only.',
+    'Installation and old appliance removal are only available with delivery.',
   'إحدى الإضافات لم تعد متاحة لهذا المنتج؛ راجع خيارات الطلب.':
     'An add-on is no longer available for this product; check the order options.',
   'اختر فرع الاستلام لهذا المتجر من خيارات الطلب.':
     'Choose a pickup branch for this store in the order options.',
   'الكمية غير متوفرة في فرع {0}.': 'The {0} branch doesn’t have this quantity.',
   'اختر موعد توصيل القطع الكبيرة من خيارات الطلب.':
-    'Choose a delivery slot for bulky items in the order options.',
+    'Choose a delivery slot for large items in the order options.',
   'الموعد المختار لم يعد متاحًا.': 'The slot you chose is no longer available.',
   'أقرب موعد للتوصيل {0}.': 'The earliest delivery is {0}.',
-  'اختر موعدًا خلال 45 يومًا.': 'Choose a date within 45 days.',
-  'هذه الفترة غير متاحة في اليوم المختار.': 'This slot is not available on that day.',
+  'اختر موعدًا خلال 45 يومًا.': 'Choose a date within the next 45 days.',
+  'هذه الفترة غير متاحة في اليوم المختار.': 'This slot isn’t available on that day.',
   'اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.': 'This slot is full; choose another one.',
 
   'حتى 6 صور أو فيديوهات للتقييم.': 'Up to 6 photos or videos in a review.',
-  'أحد ملفات التقييم غير صالح.': 'One of the review’s files is not valid.',
+  'أحد ملفات التقييم غير صالح.': 'One of the files in your review isn’t valid.',
   'حتى فيديوهين في التقييم الواحد.': 'Up to two videos in a review.',
   'اختر ملاءمة المقاس.': 'Choose how the size fits.',
 };
