@@ -2,8 +2,8 @@ const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { marketplaceAt } = require('./scripts/tools/marketplaceAt.cjs');
-const { quickStart } = require('./scripts/tools/quickStart.cjs');
+const { marketplaceAt } = require('./scripts/shared/marketplaceAt.cjs');
+const { quickStart } = require('./scripts/shared/quickStart.cjs');
 
 const config = quickStart(getDefaultConfig(__dirname));
 

@@ -4,7 +4,7 @@ import path from 'node:path';
 const root = path.resolve(__dirname, '..');
 
 const AS_HOME = `const { getDefaultConfig } = require('expo/metro-config');
-const { quickStart } = require('./scripts/tools/quickStart.cjs');
+const { quickStart } = require('./scripts/shared/quickStart.cjs');
 module.exports = quickStart(getDefaultConfig(__dirname));
 `;
 

@@ -1,6 +1,6 @@
-import { ensureBrowser } from '../scripts/tools/browser.mjs';
-import { ensurePhoneApp } from '../scripts/tools/phoneApp.mjs';
-import { ensureWebApp } from '../scripts/tools/webApp.mjs';
+import { ensureBrowser } from '../scripts/shared/browser.mjs';
+import { ensurePhoneApp } from '../scripts/shared/phoneApp.mjs';
+import { ensureWebApp } from '../scripts/shared/webApp.mjs';
 
 /** Even a single test runs the app as its sources are now. */
 export default async function prepare() {

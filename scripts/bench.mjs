@@ -1,8 +1,8 @@
-import { ensureBrowser } from './tools/browser.mjs';
-import { ensurePackages } from './tools/install.mjs';
-import { ensurePhoneApp, testServer } from './tools/phoneApp.mjs';
-import { main, tool } from './tools/run.mjs';
-import { ensureWebApp } from './tools/webApp.mjs';
+import { ensureBrowser } from './shared/browser.mjs';
+import { ensurePackages } from './shared/install.mjs';
+import { ensurePhoneApp, testServer } from './shared/phoneApp.mjs';
+import { main, tool } from './shared/run.mjs';
+import { ensureWebApp } from './shared/webApp.mjs';
 
 await main(async () => {
   await ensurePackages();

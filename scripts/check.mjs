@@ -1,7 +1,7 @@
-import { quickChecks } from './tools/checks.mjs';
-import { ensurePackages } from './tools/install.mjs';
-import { main } from './tools/run.mjs';
-import { runAll } from './tools/report.mjs';
+import { quickChecks } from './shared/checks.mjs';
+import { ensurePackages } from './shared/install.mjs';
+import { main } from './shared/run.mjs';
+import { runAll } from './shared/report.mjs';
 
 await main(async () => {
   await ensurePackages();

@@ -1,7 +1,7 @@
 import { createServer } from 'node:net';
 
-import { ensurePackages } from './tools/install.mjs';
-import { Problem, main, tool } from './tools/run.mjs';
+import { ensurePackages } from './shared/install.mjs';
+import { Problem, main, tool } from './shared/run.mjs';
 
 const port = Number(process.env.PORT ?? 4100);
 

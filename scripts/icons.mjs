@@ -2,7 +2,7 @@
 import { chromium } from '@playwright/test';
 
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandShapes';
-import { ensureBrowser } from './tools/browser.mjs';
+import { ensureBrowser } from './shared/browser.mjs';
 
 /** The white logo in the middle of the picture, over `share` of its width. */
 function icon(size, share, ground) {

@@ -1,6 +1,6 @@
-import { ensurePackages } from './tools/install.mjs';
-import { main, tool } from './tools/run.mjs';
-import { ensureWebApp } from './tools/webApp.mjs';
+import { ensurePackages } from './shared/install.mjs';
+import { main, tool } from './shared/run.mjs';
+import { ensureWebApp } from './shared/webApp.mjs';
 
 await main(async () => {
   console.log('Tavrio: the app in your browser, with a marketplace of its own.\n');

@@ -1,12 +1,12 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
-import { ensureBrowser } from './tools/browser.mjs';
-import { quickChecks } from './tools/checks.mjs';
-import { ensurePackages } from './tools/install.mjs';
-import { testServer } from './tools/phoneApp.mjs';
-import { runAll } from './tools/report.mjs';
-import { Problem, build, main, root, tool } from './tools/run.mjs';
+import { ensureBrowser } from './shared/browser.mjs';
+import { quickChecks } from './shared/checks.mjs';
+import { ensurePackages } from './shared/install.mjs';
+import { testServer } from './shared/phoneApp.mjs';
+import { runAll } from './shared/report.mjs';
+import { Problem, build, main, root, tool } from './shared/run.mjs';
 
 const counts = { passed: 0, failed: 0 };
 

@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
 import { gunzipSync } from 'node:zlib';
 
-import { marketplaceAt } from '../scripts/tools/marketplaceAt.cjs';
+import { marketplaceAt } from '../scripts/shared/marketplaceAt.cjs';
 import { createMarketplace } from './marketplace';
 import { serve } from './serve';
 

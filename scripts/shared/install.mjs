@@ -5,7 +5,7 @@ import { Problem, root, run, step } from './run.mjs';
 
 /** Installs the packages if those on disk don't match the lock file. */
 export async function ensurePackages() {
-  const [major] = process.versions.node.split('.').map(Number);
+  const [major] = process.versions.node.split('./').map(Number);
   if (major < 20) {
     throw new Problem(`Tavrio needs Node 20 or newer; this is ${process.versions.node}.`);
   }

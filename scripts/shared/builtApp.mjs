@@ -9,7 +9,7 @@ const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package
 const configs = [
   'babel.config.js',
   'metro.config.js',
-  'scripts/tools/quickStart.cjs',
+  'scripts/shared/quickStart.cjs',
   'tsconfig.json',
 ];
 
