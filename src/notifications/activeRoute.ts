@@ -2,14 +2,13 @@ import type { ForegroundRule } from '@/platform/notifications/types';
 
 let activeRoute: string | undefined;
 
-/** Tells which screen is open, by the router's path. */
 export function setActiveRoute(route: string): void {
   activeRoute = route;
 }
 
 export const getActiveRoute = () => activeRoute;
 
-/** A message of the conversation on screen is read already: no banner, no sound. */
+/** A message of the conversation on screen gets no banner and no sound. */
 export function foregroundRule({ route, silent }: Record<string, unknown>): ForegroundRule {
   const onScreen = typeof route === 'string' && route.startsWith('/chat/') && route === activeRoute;
   return { show: !onScreen, sound: !onScreen && silent !== true };

@@ -26,26 +26,26 @@ export async function fetchInbox(origin: string, timeoutMs?: number): Promise<No
 export interface AnnounceOptions {
   /** Whose inbox it is: see `ownerOf`. */
   owner: string;
-  /** False only remembers the entries: the server's own pushes have told of them. */
+  /** False if the server's push messages announce the entries: they are then only remembered as seen. */
   show: boolean;
   /** The device's quiet hours are on. */
   quiet: boolean;
-  /** The screen that is open: it shows what leads to it. */
+  /** Path of the open screen. Entries that lead there are not announced. */
   openRoute?: string;
 }
 
-/** Posts a notice for each entry that this device has not seen yet. Gives their number. */
+/** Posts an Android notification for each entry that this device hasn't seen yet. Returns their number. */
 export const announceNew = (page: NotificationPage, options: AnnounceOptions): Promise<number> =>
   queue(() => announce(page, options));
 
-/** For the end of an account. Never fails. */
+/** Forgets which entries were seen, at sign-out. Never fails. */
 export const clearSeenNotifications = (): Promise<void> =>
   queue(() => {
     unwritten = null;
     return files.remove(SEEN_FILE);
   }).catch(() => undefined);
 
-/** Another account or another server is another owner. The token itself is not written down. */
+/** Identifies the server and account of an inbox. It is written to a file, so it has a hash of the token. */
 export function ownerOf(origin: string, token: string | null): string {
   let hash = 0;
   for (const letter of token ?? '') hash = (Math.imul(hash, 31) + letter.charCodeAt(0)) | 0;
@@ -56,7 +56,7 @@ const INBOX_PREFIX = 'tavrio-inbox:';
 const SEEN_FILE = `${files.documents}tavrio-notifications-seen.json`;
 const MOST_SEEN = 400;
 const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
-/** More than this many new entries become the newest few and a summary. */
+/** With more new entries than this, only the newest few are posted, and a summary of the others. */
 const MOST_POSTED = 4;
 const BESIDE_SUMMARY = 3;
 
@@ -66,10 +66,10 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   const items = [...page.items, ...(page.chat ?? [])];
   const seen = await readSeen(options.owner);
   const keys = [...new Set([...items.map(keyOf), ...(seen ?? [])])];
-  // Forgotten while it is still listed, an entry would be news at every look.
+  // Entries that are still in the inbox must stay remembered, or each check would announce them again.
   const most = Math.max(MOST_SEEN, items.length);
   await writeSeen({ owner: options.owner, keys: keys.slice(0, most) });
-  // The first look at an inbox only learns what is in it.
+  // The first check of an inbox only remembers its entries.
   if (!seen || !options.show) return 0;
 
   const fresh = items.filter((item) => isNew(item, seen, options.openRoute));
@@ -84,7 +84,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   return fresh.length;
 }
 
-/** All of them count as seen by now: one that fails must not take the others with it. */
+/** All entries are already saved as seen, so the others must be posted even if one fails. */
 async function tryEach(posts: (() => Promise<void>)[]): Promise<void> {
   const failures: unknown[] = [];
   for (const one of posts) await one().catch((failure: unknown) => failures.push(failure));
@@ -147,10 +147,12 @@ interface Seen {
   keys: string[];
 }
 
-/** What the device had no room for: without it the same entries would ring at every look. */
+/**
+ * The seen entries while the phone is too full to save them. Otherwise each check would announce them again.
+ */
 let unwritten: Seen | null = null;
 
-/** Null when this owner's inbox was never looked at. */
+/** Null if this owner's inbox was never checked. */
 async function readSeen(owner: string): Promise<string[] | null> {
   if (unwritten?.owner === owner) return unwritten.keys;
   try {
@@ -164,7 +166,7 @@ async function readSeen(owner: string): Promise<string[] | null> {
 
 async function writeSeen(seen: Seen): Promise<void> {
   try {
-    // Half a file would read as none, and the next news would be swallowed as a first look.
+    // A half-written file would be unreadable, and the next check would then announce nothing.
     await files.writeText(`${SEEN_FILE}.pending`, JSON.stringify(seen));
     await files.move(`${SEEN_FILE}.pending`, SEEN_FILE);
     unwritten = null;

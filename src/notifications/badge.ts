@@ -5,7 +5,7 @@ import type { NotificationPage } from '@/core/wire/notification';
 
 interface Badge {
   unread: number;
-  /** Nothing unread, but news to look at. */
+  /** True when there is something new but nothing unread. */
   dot: boolean;
 }
 
@@ -24,10 +24,7 @@ export function setUnreadNotifications(count: number, dot = false): void {
 
 type BadgeNews = Partial<Pick<NotificationPage, 'badge' | 'unread' | 'items'>>;
 
-/**
- * Asks the server something that answers with a badge. The badge is dropped when another was set
- * meanwhile: somebody who has just opened the centre must not see the old count come back.
- */
+/** Sends a request. Ignores its badge if another one was set meanwhile: the old count must not return. */
 export async function withBadge<Reply extends BadgeNews>(
   ask: () => Promise<Reply>,
 ): Promise<Reply> {
@@ -42,6 +39,6 @@ export function applyInboxBadge(reply: BadgeNews): void {
   if (unread !== undefined) setUnreadNotifications(unread, reply.badge?.dot);
 }
 
-/** None when a reply doesn't say. */
+/** Undefined if the reply has no count. */
 const unreadFromInbox = ({ badge: given, unread, items }: BadgeNews) =>
   given?.count ?? unread ?? items?.filter(({ read }) => !read).length;

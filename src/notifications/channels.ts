@@ -5,7 +5,7 @@ import type { NoticeChannel } from '@/platform/notifications/types';
 export const CHANNEL_MESSAGES = 'tavrio-messages';
 export const CHANNEL_ALERTS = 'tavrio-alerts';
 export const CHANNEL_QUIET = 'tavrio-quiet';
-/** By the priority of an inbox entry: 0 is urgent, 4 is news. */
+/** Indexed by the priority of an inbox entry: 0 is urgent, 4 is news. */
 export const PRIORITY_CHANNELS = [
   'tavrio-critical',
   'tavrio-orders',
@@ -19,11 +19,11 @@ const SOUND_ALERT = 'tavrio_notify.wav';
 
 export interface Tone {
   channel: string;
-  /** None on a silent channel. */
+  /** Undefined on a silent channel. */
   sound?: string;
 }
 
-/** The channel and the sound of a notice: silence goes first, then messages, then the priority. */
+/** Channel and sound of an Android notification. Silence counts first, then messages, then the priority. */
 export function toneFor(kind?: string | null, silent = false, priority?: unknown): Tone {
   if (silent) return { channel: CHANNEL_QUIET };
   if (kind === 'messages' || kind === 'message') {
@@ -36,7 +36,7 @@ export function toneFor(kind?: string | null, silent = false, priority?: unknown
 
 let created: Promise<void> | undefined;
 
-/** Makes the app's channels, once; after a failure the next call tries again. */
+/** Creates the notification channels once. After a failure the next call tries again. */
 export function ensureChannels(): Promise<void> {
   created ??= createChannels().catch((failure: unknown) => {
     created = undefined;

@@ -25,7 +25,7 @@ interface InboxSituation {
   pathname: string;
 }
 
-/** Keeps the inbox, its badge and its notices going for as long as the app is open. */
+/** Checks the inbox regularly while the app is open, and updates the badge and the phone's tray. */
 export function useInboxNotifications(situation: InboxSituation): void {
   const { onboarded, userId, pathname } = situation;
   const lastUser = useRef<number>(undefined);
@@ -37,7 +37,7 @@ export function useInboxNotifications(situation: InboxSituation): void {
     return appActivity.onActive(clear);
   }, [pathname]);
 
-  // Ahead of the first look: after it, this would take the new count away.
+  // Must run before the first check, or it would reset the new count.
   useEffect(() => setUnreadNotifications(0), [userId]);
   const look = usePoll(lookIntoInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
@@ -51,12 +51,12 @@ export function useInboxNotifications(situation: InboxSituation): void {
   useNotificationTaps(onboarded && !!userId);
 }
 
-/** Looks into the inbox now, as the home screen does whenever it comes back. */
+/** Checks the inbox now, unless that has just happened. The home screen calls it whenever it comes back. */
 export function refreshInbox(): void {
   if (Date.now() - lastLook >= REFRESH_GAP_MS) lookNow();
 }
 
-/** Takes what was meant for one account out of the phone's tray, and any tap on it not yet followed. */
+/** Removes an account's notifications from the phone's tray, and a tap on one that wasn't handled yet. */
 export async function clearAppNotifications(): Promise<void> {
   notifications.takeTap(isPersonal);
   for (const { id, data = {} } of await notifications.shown()) {
@@ -64,14 +64,14 @@ export async function clearAppNotifications(): Promise<void> {
   }
 }
 
-/** Who has opened what a notice leads to needs it no longer, whichever way they came. */
+/** Removes the notifications that lead to a page once this page is open. */
 async function clearNoticesOf(route: string): Promise<void> {
   for (const { id, data } of await notifications.shown()) {
     if (data?.route === route) await notifications.dismiss(id);
   }
 }
 
-/** All but the news of a new version. */
+/** All notifications belong to an account, except the one about a new version. */
 const isPersonal = (data: Record<string, unknown>) => data.appUpdate !== '1';
 
 const POLL_MS = 45_000;
@@ -95,7 +95,7 @@ async function lookIntoInbox(run: Run): Promise<void> {
 function followInbox(look: () => void): () => void {
   ensureChannels().catch(() => undefined);
   void registerInboxTask();
-  // After a forced stop the phone still lists them, and rings for none.
+  // After a force stop Android still lists the scheduled reminders but no longer shows them.
   refreshQuietReminders().catch(() => undefined);
   lookNow = look;
   const question = setTimeout(() => void mayNotify().catch(() => undefined), ASK_AFTER_MS);

@@ -4,10 +4,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { ensureChannels } from './channels';
 
-/**
- * Whether the phone shows notices. It is asked once for each installation, whoever wants to know: a
- * second refusal would be for good. The notification settings have a button for later.
- */
+/** Whether the phone shows the app's notifications. Asks only once: a second refusal would be final. */
 export const mayNotify = (): Promise<boolean> =>
   inTurn(async () => {
     await ensureChannels().catch(() => undefined);

@@ -29,7 +29,7 @@ jest.mock('@/platform/notifications', () => {
     token: 'device-1',
     createChannel: async () => undefined,
     permission: async () => ({ granted: true, canAskAgain: true }),
-    // As on the phone: asking for the token also reports it.
+    // As on a phone, asking for the token also reports it to the listeners.
     async pushToken() {
       setTimeout(() => listeners.forEach((listener) => listener(notifications.token)));
       return notifications.token;
@@ -108,7 +108,7 @@ test('signing out in the middle of a registration takes it back', async () => {
   await settled();
   const signedOut = unregisterPush();
   await settled();
-  // For whoever closes the app now.
+  // Must be saved before the reply, since the app may be closed at this moment.
   const kept = await secureStore.get('tavrio.push.fcm');
   arrive({});
   await signedOut;

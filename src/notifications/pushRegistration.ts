@@ -13,24 +13,26 @@ import { secureStore } from '@/platform/secureStore';
 import { mayNotify } from './permission';
 
 const PATH = '/api/m/push';
-/** ACTIVE while the server pushes to whoever is signed in. */
+/** ACTIVE while the server sends push messages to the signed-in account. */
 const FCM_KEY = 'tavrio.push.fcm';
 const ACTIVE = '1';
-/** They have signed out, but the server may not know it. */
+/** The user has signed out, but the server may not know it yet. */
 const LEFT = 'left';
 const RETRY_MS = 30_000;
 
-/** What the server was told of this device since the app has started; whose it is once that was confirmed. */
+/**
+ * The token that was sent to the server since the app started. Has a `userId` once the server confirmed it.
+ */
 let registered: { token: string; userId?: number } | null = null;
-/** The user the flag was written for, as far as this run of the app knows. */
+/** The user for whom the flag was written, if that happened since the app started. */
 let flagOf: number | undefined;
 
 const queue = serial();
 const runs = latest();
-/** The registration on its way to the server, if any. */
+/** The running registration request, if any. */
 let posting: Promise<unknown> = Promise.resolve();
 
-/** Has the server push to this device, for as long as somebody is signed in. */
+/** Registers this device for push messages while somebody is signed in. */
 export function usePushRegistration(userId: number | undefined): void {
   useEffect(() => {
     const run = runs.next();
@@ -44,12 +46,12 @@ export function usePushRegistration(userId: number | undefined): void {
   }, [userId]);
 }
 
-/** Ends the pushes for whoever is signed in. Never fails. */
+/** Ends the push messages for the signed-in account. Never fails. */
 export async function unregisterPush(): Promise<void> {
   runs.stop();
   if (!registered && !(await fcmActive())) return;
   await secureStore.set(FCM_KEY, LEFT, KEYCHAIN).catch(clearFlag);
-  // What is on its way can't be called back, only taken back once it has arrived.
+  // A running registration can't be cancelled, only withdrawn once it is done.
   await posting;
   const token = registered?.token;
   registered = null;
@@ -58,7 +60,7 @@ export async function unregisterPush(): Promise<void> {
   await told.then(async () => (await isLeft()) && clearFlag()).catch(() => undefined);
 }
 
-/** True while the server's pushes reach this device: the app then posts nothing of its own. */
+/** True while the server's push messages reach this device. The app then posts no notifications itself. */
 export const fcmActive = () => isFlag(ACTIVE);
 
 const isLeft = () => isFlag(LEFT);
@@ -69,12 +71,14 @@ const isFlag = (flag: string): Promise<boolean> =>
     () => false,
   );
 
-/** Whoever has the phone next, in a repair shop or for good, reads no messages of an account that left. */
+/**
+ * Deletes the push token after a sign-out, so that the phone's next user gets none of the account's messages.
+ */
 function leave(run: Run): void {
   void queue(() => dropLeft(run, () => leave(run))).catch(() => undefined);
 }
 
-/** Where the phone can't give the address up yet, this fails, and `again` is called later. */
+/** Fails if the phone can't delete the token yet, and calls `again` later. */
 async function dropLeft(run: Run, again: () => void): Promise<void> {
   if (!run.current || !(await isLeft())) return;
   try {
@@ -93,11 +97,11 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   await dropLeft(run, () => start(run, userId));
   if (flagOf !== undefined && flagOf !== userId) await clearFlag();
   flagOf = userId;
-  // The system also reports the token that was just asked for.
+  // Android also reports the token that was just requested.
   if (!run.current || isRegistered(userId, reported)) return;
 
   const capabilities = await loadCapabilities(true);
-  // Until it is known whether there are pushes the app tells of news by itself.
+  // Until it is known whether the server sends push messages, the app posts notifications itself.
   if (capabilities === UNKNOWN) askLater(run, () => start(run, userId), RETRY_MS);
   if (!capabilities.pushAndroid) return clearFlag();
   if (!(await mayNotify())) return;

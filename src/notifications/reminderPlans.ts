@@ -2,16 +2,16 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { StudioState } from '@/core/wire/studio/document';
 import { timeOnDay, timeOf } from '@/lib/dates';
 
-/** Something with a date that the phone reminds of by itself. */
+/** A reminder that the phone shows at its time, without the server. */
 export interface DeviceReminder {
-  /** Unlike all others of its document. */
+  /** Unique within its document. */
   id: string;
   at: number;
-  /** What a tap opens. */
+  /** Path that a tap opens. */
   route: string;
 }
 
-/** Open tasks and recurring orders. */
+/** Reminders of open tasks and recurring orders. */
 export const studioReminders = (
   { hub: { tasks }, recurring }: Pick<StudioState, 'hub' | 'recurring'>,
   now = Date.now(),
@@ -25,7 +25,7 @@ export const studioReminders = (
       .map(({ id, next }) => reminder(`repeat-${id}`, timeOnDay(next, '09:00'), '/studio')),
   ]);
 
-/** Appointments that stand, and visits for a device under repair. */
+/** Reminders of confirmed appointments, and of visits for device repairs. */
 export const specialistReminders = (
   { appointments, services }: Pick<SpecialistsState, 'appointments' | 'services'>,
   now = Date.now(),
@@ -49,7 +49,7 @@ const reminder = (id: string, at: string | number | null | undefined, route: str
   route,
 });
 
-/** Phones keep only so many alarms for an app. */
+/** Phones limit the number of an app's alarms. */
 const soonest = (now: number, all: DeviceReminder[]) =>
   all
     .filter(({ at }) => at > now)

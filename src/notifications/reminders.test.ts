@@ -33,7 +33,6 @@ const writes = () =>
 const STUDIO: ReminderScope = { userId: 1, mode: 'live', scope: 'studio' };
 const PREFIX = 'tavrio-reminder:live:1:studio:';
 
-/** At that hour of tomorrow, by the phone's clock. */
 function tomorrow(hour: number): number {
   const day = new Date();
   day.setDate(day.getDate() + 1);

@@ -9,21 +9,23 @@ import { CHANNEL_QUIET, ensureChannels } from './channels';
 import { inQuietHours } from './quietHours';
 import type { DeviceReminder } from './reminderPlans';
 
-/** Every reminder of a task or appointment begins with it, whoever it is for. */
+/** The ids of all reminders begin with this, whichever account they belong to. */
 const REMINDER_PREFIX = 'tavrio-reminder:';
 
-/** Reminders are brought up to date one change after another. */
+/** Runs the changes of reminders one after another. */
 const reminderQueue = serial();
 
 let cancellations = 0;
 
-/** True until the next cancellation: a change that was asked for before it must do nothing. */
+/**
+ * Returns a function that is true until the next cancellation: changes requested before it must do nothing.
+ */
 function untilCancelled(): () => boolean {
   const mine = cancellations;
   return () => mine === cancellations;
 }
 
-/** Takes every reminder off the device, for a change of account. */
+/** Removes all reminders from the phone when the account changes. */
 export function cancelPrivateReminders(): Promise<void> {
   cancellations++;
   return reminderQueue(async () => {
@@ -31,7 +33,7 @@ export function cancelPrivateReminders(): Promise<void> {
   });
 }
 
-/** Asks for what reminders need; rejects with a sentence when the person says no. */
+/** Asks for the notification permission. Rejects with a text for the user if it is refused. */
 export async function enableReminders(): Promise<void> {
   await notifications.createChannel({
     id: CHANNEL_REMINDERS,
@@ -42,7 +44,7 @@ export async function enableReminders(): Promise<void> {
   if (!granted) throw new Error('لم تسمح بإشعارات الجهاز. يمكنك تفعيلها من إعداداته.');
 }
 
-/** Which document reminders come from, and whose it is. */
+/** The document that reminders come from, and its user. */
 export interface ReminderScope {
   userId: number;
   mode: DataMode;
@@ -50,8 +52,7 @@ export interface ReminderScope {
 }
 
 /**
- * Makes the reminders of one document those given here, or none unless `enabled`. What is there
- * already isn't touched.
+ * Replaces the reminders of one document, or removes them unless `enabled`. Unchanged ones aren't touched.
  */
 export function syncDeviceReminders(
   { userId, mode, scope }: ReminderScope,
@@ -83,7 +84,7 @@ export function syncDeviceReminders(
   });
 }
 
-/** Sets all reminders of the phone's list again: those due in the quiet hours are silent, the others ring. */
+/** Schedules all reminders again: those due in the quiet hours silently, the others with sound. */
 export function refreshQuietReminders(): Promise<void> {
   return reminderQueue(async () => {
     await ensureChannels();
@@ -97,7 +98,7 @@ export function refreshQuietReminders(): Promise<void> {
 
 const CHANNEL_REMINDERS = 'tavrio-reminders';
 
-/** On a locked phone anybody can read them: they never say what is due. */
+/** Anybody can read these on a locked phone, so they never say what is due. */
 const TEXTS = {
   title: 'تذكير من تافريو',
   body: 'لديك موعد أو مهمة قريبة. افتح التطبيق للتفاصيل.',

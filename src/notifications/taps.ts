@@ -15,8 +15,7 @@ import { withBadge } from './badge';
 type Payload = Record<string, unknown>;
 
 /**
- * The one place that listens for taps on notices, and that reads the tap which launched the app.
- * A tap that nobody can act on yet, as before the sign-in, waits until somebody can.
+ * Opens the page of a tapped notification. A tap before the sign-in waits. Nothing else may listen for taps.
  */
 export function useNotificationTaps(signedIn: boolean): void {
   useEffect(() => {
@@ -26,14 +25,14 @@ export function useNotificationTaps(signedIn: boolean): void {
   }, [signedIn]);
 }
 
-/** Does what a tapped notice asks for. False when that is for nobody here, or not yet. */
+/** Handles a tap. Returns false if it is of an unknown kind or has to wait for the sign-in. */
 export function openTap(data: Payload, signedIn: boolean): boolean {
   if (data.appUpdate === '1') {
     void openUpdateDownload(data.url);
     return true;
   }
   if (!signedIn) return false;
-  // Posted for somebody who has signed out since.
+  // The notification was posted for somebody who has signed out since.
   if (data.owner !== undefined && data.owner !== ownerOf(API_URL, currentToken())) return true;
   if (data.inbox === '1') {
     markRead(data.id);
@@ -51,7 +50,7 @@ export function openTap(data: Payload, signedIn: boolean): boolean {
   return false;
 }
 
-/** Opens the screen that a notification leads to, if it leads to one of this app. */
+/** Opens the screen that a notification leads to. Returns false if it is none of this app's. */
 export function openNotificationRoute(address: unknown): boolean {
   const route = safeRoute(address);
   if (!route) return false;

@@ -12,21 +12,21 @@ import { inQuietHours } from './quietHours';
 
 const INBOX_TASK = 'tavrio-inbox-check';
 
-// Both must stand before the system calls on them, whatever it has started the app for.
+// Both must be set as soon as the code loads: Android may start the app only to call them.
 backgroundTasks.define(INBOX_TASK, runInboxCheck);
 notifications.setForegroundRule(foregroundRule);
 
 const EVERY_MINUTES = 15;
 const TIMEOUT_MS = 20_000;
 
-/** For as long as somebody is signed in. Neither of the two ever fails. */
+/** The inbox check runs while somebody is signed in. Neither function ever fails. */
 export const registerInboxTask = (): Promise<void> =>
   backgroundTasks.register(INBOX_TASK, EVERY_MINUTES).catch(() => undefined);
 
 export const unregisterInboxTask = (): Promise<void> =>
   backgroundTasks.unregister(INBOX_TASK).catch(() => undefined);
 
-/** Announces what has reached the inbox while the app was away. */
+/** Announces new inbox entries while the app is in the background. */
 export async function runInboxCheck(): Promise<void> {
   if (appActivity.isActive()) return;
   const origin = bundledOrigin();

@@ -7,10 +7,10 @@ import { notifications } from '@/platform/notifications';
 import { ensureChannels, toneFor } from './channels';
 import { inQuietHours } from './quietHours';
 
-/** A newer one replaces the one in the tray. */
+/** Always the same id, so that a newer notification replaces the older one. */
 const UPDATE_NOTIFICATION_ID = 'tavrio-app-update';
 
-/** Tells of a new release in the phone's tray. Never asks for the permission to. */
+/** Posts a notification about a new version. Never asks for the permission. */
 export const updateNotifier: UpdateNotifier = {
   async post({ downloadUrl, versionCode }) {
     if (!(await notifications.permission()).granted) return false;

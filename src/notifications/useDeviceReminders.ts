@@ -7,10 +7,7 @@ import { usePreferences } from '@/locale/preferences';
 import type { DeviceReminder } from './reminderPlans';
 import { syncDeviceReminders, type ReminderScope } from './reminders';
 
-/**
- * Lets the phone remind of what a document says, each time a new one arrives. `plan` stays the same
- * function. Gives what went wrong with that, in words.
- */
+/** Schedules a document's reminders. `plan` must stay the same function. Returns an error text, or ''. */
 export function useDeviceReminders<T>(
   scope: ReminderScope['scope'],
   state: T | null,

@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 
 type Words = Pick<NotificationItem, 'title' | 'body'>;
 
-/** What a notice says. In English, names, messages, comments and titles stay as people wrote them. */
+/** In English, names, messages, comments and titles stay as people wrote them. */
 export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): Words {
   if (!isEnglish()) return { title, body };
   const named = actors.reduce(
@@ -16,7 +16,10 @@ export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): 
   return { title: translate(named.trim()), body: isMessage ? body : body.replace(OURS, inEnglish) };
 }
 
-/** A price before a title, or a sentence: people's titles don't end in a full stop. */
+/**
+ * Lines that the server wrote: a price before a title, or a sentence. People's titles don't end in a full
+ * stop.
+ */
 const OURS = /^((?:[\d.,]+ \S+|مجانًا) · )(.+)$|^.*\.$/gm;
 
 const inEnglish = (line: string, price?: string, title = '') =>

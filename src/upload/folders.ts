@@ -1,9 +1,9 @@
 import { files } from '@/platform/files';
 
-/** Drafts of listings, and what is known of uploads on their way. */
+/** Folder of the listing drafts and of the records of unfinished uploads. */
 export const DRAFTS = `${files.documents}tavrio-publish-drafts/`;
 
-/** Where a scope's draft is kept, and what is known of its uploads. */
+/** Folder of one scope's draft and of its upload records. */
 export function draftFolder(scope: string): string {
   return `${DRAFTS}${scope.replace(/[^A-Za-z0-9%._-]/g, '')}/`;
 }

@@ -5,15 +5,15 @@ import { randomPart } from '@/lib/randomPart';
 import { maybe, number, record, text, type Read } from '@/lib/read';
 import { files } from '@/platform/files';
 
-/** What the phone remembers of an upload, to go on with it after a cut. */
+/** Record of an upload on the phone, so that it can continue after a lost connection. */
 export type UploadResumeEntry = Read<typeof readResumeEntry>;
 export const readResumeEntry = record({
-  /** Names the upload to the server: asked for again, it is the same one. */
+  /** Identifies the upload to the server: creating it again with the same key returns the same upload. */
   key: text,
   size: number,
-  /** Empty where the system could not tell: nothing then proves that a file is the same one. */
+  /** Empty if the phone couldn't compute it; the upload then can't be continued. */
   md5: text,
-  /** The server's number of the upload, once there is one. */
+  /** The server's id of the upload, once it is created. */
   id: maybe(number),
 });
 
@@ -24,21 +24,20 @@ interface LocalUpload {
 }
 
 interface UploadOptions {
-  /** What is remembered of the last upload in this place. */
+  /** Record of the last upload in this place. */
   entry?: UploadResumeEntry;
-  /** Remembers this one. */
   save: (entry: UploadResumeEntry) => Promise<void>;
   newKey?: () => string;
   kind?: UploadKind;
-  /** From 0 to 1: where it begins, and after each piece. */
+  /** From 0 to 1. Called at the start and after each piece. */
   onProgress?: (share: number) => void;
-  /** Throws when nobody wants the upload any more; asked between the steps. */
+  /** Called between the steps. Throws when the upload is no longer wanted. */
   assertCurrent?: () => void;
 }
 
 const PIECE = 262_144;
 
-/** Sends a file in pieces, from where the server stopped if it is the file of the last time. */
+/** Uploads a file in pieces. Continues where the server stopped if the file is the same as last time. */
 export async function resumeUpload(
   { uri, size, md5 }: LocalUpload,
   {
@@ -52,7 +51,7 @@ export async function resumeUpload(
 ): Promise<FileUpload> {
   const same = last && md5 !== '' && last.md5 === md5 && last.size === size;
   let entry = same ? last : { key: newKey(), size, md5 };
-  // Before the server hears of it: should its reply be lost, the next try names the same upload.
+  // Saved before the server is asked: if its reply gets lost, the next try continues the same upload.
   if (!same) await save(entry);
 
   let upload: FileUpload | null = null;
@@ -86,7 +85,7 @@ export async function resumeUpload(
   return upload;
 }
 
-/** Null when the server has forgotten it. */
+/** Null if the server no longer knows the upload. */
 async function known(id: number): Promise<FileUpload | null> {
   try {
     return readUpload(await Uploads.status(id));

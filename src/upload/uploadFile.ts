@@ -6,18 +6,15 @@ import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeU
 
 interface FileUploadOptions {
   kind: UploadKind;
-  /** Where the phone keeps what it knows of the upload. */
+  /** Path of the file in which the phone records the upload. */
   remembered: string;
-  /** From 0 to 1: where it begins, and after each piece. */
+  /** From 0 to 1. Called at the start and after each piece. */
   onProgress: (share: number) => void;
-  /** Throws when nobody wants the upload any more. */
+  /** Throws when the upload is no longer wanted. */
   assertCurrent?: () => void;
 }
 
-/**
- * Sends one file and gives its path on the server. Cut off, it goes on where it stopped once the
- * same file is picked again.
- */
+/** Uploads a file and returns its path on the server. Picked again after an interruption, it continues. */
 export async function uploadFile(
   { uri, size }: { uri: string; size: number },
   { remembered, ...options }: FileUploadOptions,
@@ -27,7 +24,7 @@ export async function uploadFile(
     {
       ...options,
       entry: await readEntry(remembered),
-      // Unwritten, as on a full phone, a file that is cut off begins anew: no reason not to send it.
+      // A full phone can't save the record. Upload anyway: only continuing later needs it.
       save: (entry) => files.writeText(remembered, JSON.stringify(entry)).catch(() => undefined),
       newKey: () => `media-${Date.now()}-${randomPart()}`,
     },

@@ -10,9 +10,8 @@ import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeU
 const LEAST = 8;
 
 /**
- * Sends pictures one after another and gives their uploads' ids in the same order. A picture that was
- * cut off goes on where it stopped, also after the app was closed. One call at a time for a scope.
- * It fails when its user signs out.
+ * Uploads pictures one after another and returns their uploads' ids. An interrupted upload continues, also
+ * after a restart of the app. Only one call at a time for each scope. Fails when the user signs out.
  */
 export async function uploadListingImages(
   scope: string,
@@ -28,7 +27,7 @@ export async function uploadListingImages(
       entry: entries[uri],
       async save(entry) {
         entries[uri] = entry;
-        // Unwritten, a picture that is cut off begins anew: no reason not to send it.
+        // A full phone can't save the record. Upload anyway: only continuing later needs it.
         await writeEntries(remembered, entries).catch(() => undefined);
       },
       assertCurrent,

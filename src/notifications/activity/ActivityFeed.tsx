@@ -16,7 +16,7 @@ import { CareerWatches } from './CareerWatches';
 
 const MOST_NOTICES = 30;
 
-/** Alerts about work, about shops one follows, and from one's own workspace. */
+/** Alerts about jobs, followed shops and the user's own workspace. */
 export function ActivityFeed() {
   const documents = useResource(async () => {
     const specialists = await loadSpecialists();
@@ -45,7 +45,7 @@ export function ActivityFeed() {
             open: () => saveStudio('discovery.read', { id }),
             route: `/studio?section=catalog&product=${encodeURIComponent(product)}`,
           })),
-          // The workspace adds its news at the end.
+          // The workspace lists its newest notices last.
           ...studio.hub.notices
             .slice(-MOST_NOTICES)
             .toReversed()
@@ -88,9 +88,9 @@ interface Alert {
   title: string;
   body: string;
   read: boolean;
-  /** What its button says. */
+  /** Label of the button. */
   action: string;
-  /** Marks it as read. */
+  /** Marks the alert as read. */
   open: () => Promise<unknown>;
   route: string | null;
 }

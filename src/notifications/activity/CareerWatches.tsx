@@ -19,7 +19,7 @@ interface CareerWatchesProps {
   reload: () => Promise<void>;
 }
 
-/** Which jobs one wants to hear of. */
+/** Form and list of the user's job alerts. */
 export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
   const { careerWatches, employers } = specialists;
   const [keyword, setKeyword] = useState('');

@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 
 import { ActivityFeed } from '../activity/ActivityFeed';
 
-/** The alerts that workspaces keep by themselves, for those who ask for them. */
+/** A button that shows and hides the alerts about jobs and shops. */
 export function ActivityExpander({ open, onToggle }: { open: boolean; onToggle: () => void }) {
   return (
     <Box style={styles.column}>

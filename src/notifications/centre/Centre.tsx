@@ -153,7 +153,7 @@ function NothingIn({ filter }: { filter: Filter }) {
   );
 }
 
-/** The newest handlers under one unchanging name: rows aren't drawn again for them. */
+/** Returns functions that never change and call the newest handlers, so that the rows don't render again. */
 function useSteady<Handlers extends object>(newest: Handlers): Handlers {
   const [{ steady, renew }] = useState(() => {
     let now = newest;

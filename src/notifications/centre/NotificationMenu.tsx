@@ -20,7 +20,6 @@ interface NotificationMenuProps {
   onChoose: (item: NotificationItem, key: MenuKey) => void;
 }
 
-/** What can be done with one notification. */
 export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuProps) {
   if (!item) return null;
   const { read, mute } = item;

@@ -17,14 +17,14 @@ import { relTime } from './when';
 
 interface NotificationRowProps {
   item: NotificationItem;
-  /** It stands among those that need an answer. */
+  /** The row is one of the urgent ones on top. */
   pinned: boolean;
-  /** The action that is under way. */
+  /** The action whose request is running. */
   busyAction?: NotificationAction['id'];
   does: RowHandlers;
 }
 
-/** The same functions for all rows, for as long as the list lives. */
+/** These functions must stay the same while the list is shown, or all its rows render again. */
 export interface RowHandlers {
   open(item: NotificationItem): void;
   act(item: NotificationItem, action: NotificationAction): void;
@@ -42,7 +42,6 @@ export const NotificationRow = memo(function NotificationRow({
   does,
 }: NotificationRowProps) {
   const { read, priority, actions } = item;
-  // What people wrote runs in its own direction, also in the middle of English.
   const { title, body } = wordsOf(item);
   const urgent = pinned && priority === 0;
   return (

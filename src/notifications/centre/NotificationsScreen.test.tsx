@@ -7,7 +7,7 @@ import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { useCentre } from './useCentre';
 
-/** The one on top, by what a screen reader says of it. */
+/** Accessibility label of the first unread notification. */
 const first = (): string => screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
 const unread = () => screen.getByText(/غير مقروءة$/).props.children;
 
@@ -58,7 +58,7 @@ test('nothing is missing after more than a page has come meanwhile', async () =>
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(async (query) => {
     const from = Number(new URLSearchParams(query).get('cursor') ?? newest);
     const ids = Array.from({ length: Math.min(30, from) }, (_, at) => from - at);
-    // The first of all is added to all the time.
+    // The server keeps adding to entry 1, which moves it to the top each time.
     const items = ids.map((id) => ({ id: id === newest ? 1 : id, at: `${id}`, title: `${id}` }));
     return { items, nextCursor: from > 30 ? String(from - 30) : undefined };
   });

@@ -7,7 +7,6 @@ import { Screen } from '@/kit/frames/Screen';
 
 import { Centre } from './Centre';
 
-/** Everything that a member was told, and what can be done about it. */
 export function NotificationsScreen() {
   const router = useRouter();
   return (

@@ -6,13 +6,13 @@ import { shadow } from '@/kit/look/theme';
 
 export interface Said {
   text: string;
-  /** Takes back what the text tells of. */
+  /** Undoes the action that the text reports. */
   undo?: () => void;
 }
 
 const SHOWN_FOR = 5000;
 
-/** Tells over the list how something went, for a moment. */
+/** Shows a message over the list for some seconds. */
 export function SnackBar({ said, onEnd }: { said: Said; onEnd: () => void }) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {

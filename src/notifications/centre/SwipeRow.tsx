@@ -16,11 +16,11 @@ interface SwipeRowProps {
   read: boolean;
   onToggleRead: () => void;
   onHide: () => void;
-  /** Gets a way to tell a press from the end of a swipe. */
+  /** Called with a function that tells whether the last touch was a swipe and not a press. */
   children: (wasDragged: () => boolean) => ReactNode;
 }
 
-/** A row that a swipe marks as read or unread one way, and hides the other way. */
+/** A row that can be swiped: one way marks it as read or unread, the other way hides it. */
 export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps) {
   const still = useReducedMotion();
   const rtl = layoutDirection.isRtl();
@@ -48,14 +48,14 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
 
 interface UnderProps {
   offset: Animated.Value;
-  /** The direction that uncovers it: 1 is to the right. */
+  /** Direction of the swipe that uncovers it: 1 is to the right, -1 to the left. */
   towards: number;
   color: string;
   glyph: Glyph;
   label: string;
 }
 
-/** What a swipe will do, in the place that the row leaves. */
+/** Colored area behind a swiped row, with the icon and name of the action. */
 function Under({ offset, towards, color, glyph, label }: UnderProps) {
   const right = towards > 0;
   const opacity = offset.interpolate({

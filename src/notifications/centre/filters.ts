@@ -35,13 +35,13 @@ export function filterQuery(filter: Filter, cursor?: string): string {
   return query.toString();
 }
 
-/** How many wait in a view. */
+/** Number of unread notifications under a filter. */
 export function unreadIn(filter: Filter, counts: Counts | undefined): number {
   const tab = tabOf(filter);
   return (tab ? counts?.byTab[tab]?.unread : counts?.unread) ?? 0;
 }
 
-/** The filters worth offering, each with its number; "unread" itself needs none. */
+/** The chosen filter and those with notifications, with their unread counts. "Unread" shows no count. */
 export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
   FILTERS.filter(
     ({ key }) => !tabOf(key) || key === chosen || (counts?.byTab[key]?.total ?? 0) > 0,
@@ -51,7 +51,7 @@ export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
     count: key === 'unread' ? 0 : unreadIn(key, counts),
   }));
 
-/** The counts after so many more, or fewer, of a tab are unread. */
+/** The counts after `more` notifications of a tab became unread. Negative if they were read. */
 export function withUnread(counts: Counts, tab: string, more: number): Counts {
   const changed = (unread: number) => Math.max(0, unread + more);
   const own = counts.byTab[tab];
@@ -66,13 +66,13 @@ interface Nothing {
   glyph: Glyph;
   title: string;
   message: string;
-  /** What would bring something here. */
+  /** Leads to something that would bring notifications here. */
   next?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
 }
 
 const alert = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
 
-/** What each view says when there is nothing in it. */
+/** Texts for the empty list under each filter. */
 export const NOTHING: Readonly<Record<Filter, Nothing>> = {
   all: {
     glyph: BellRing,

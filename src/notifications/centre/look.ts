@@ -24,7 +24,7 @@ import { hasKey } from '@/lib/collections';
 interface Look {
   Icon: Glyph;
   color: string;
-  /** Behind the glyph. */
+  /** Color behind the icon. */
   bg: string;
   label: string;
 }
@@ -72,7 +72,7 @@ const ICON_STYLES = {
   briefcase: icon(BriefcaseBusiness, navy, 'أعمالي'),
 };
 
-/** The kind gives the ground, and what happened its own sign on it. */
+/** The background comes from the kind; icon, color and label come from the event if it is known. */
 export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
   const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
   return hasKey(ICON_STYLES, sign) ? { ...ofKind, ...ICON_STYLES[sign] } : ofKind;

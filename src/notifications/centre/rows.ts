@@ -3,7 +3,7 @@ import type { NotificationItem } from '@/core/wire/notification';
 import { tabOf, type Filter } from './filters';
 import { dayGroup, type Day } from './when';
 
-/** A line of the centre's list. */
+/** A row of the notification list. */
 export type Row =
   | { kind: 'item'; key: string; item: NotificationItem; pinned: boolean }
   | { kind: 'urgent'; key: string; total: number; open: boolean }
@@ -11,16 +11,16 @@ export type Row =
   | { kind: 'day'; key: string; day: Day };
 
 export interface Pinned {
-  /** Its rows show. */
+  /** The urgent notifications are shown. */
   open: boolean;
-  /** All of them, not only the first few. */
+  /** All urgent notifications are shown, not only the first few. */
   all: boolean;
 }
 
 const FIRST = 3;
 const DAYS: readonly Day[] = ['today', 'yesterday', 'week', 'older'];
 
-/** What needs an answer stands on top, everything else under its day. */
+/** Urgent notifications come first, all others under their day. */
 export function rowsOf(
   items: readonly NotificationItem[],
   filter: Filter,
@@ -53,17 +53,11 @@ const itemRow = (item: NotificationItem, pinned: boolean): Row => ({
 
 const isUrgent = ({ read, priority = 2 }: NotificationItem) => !read && priority <= 1;
 
-/**
- * Whether a new first page goes down to what was there before; else some of what is new lies in between.
- * An entry that the server has added to has moved up, and says nothing.
- */
+/** Whether the lists overlap. An entry with another time has moved up, so it doesn't count. */
 export const reaches = (first: readonly NotificationItem[], before: readonly NotificationItem[]) =>
   first.some(({ id, at }) => before.some((old) => old.id === id && old.at === at));
 
-/**
- * The list after its first page was read anew: what is further down stays, or somebody who comes
- * back from a notification would find themselves somewhere else.
- */
+/** Replaces the first page and keeps the entries below it, so that nobody loses their place. */
 export function withNewest(
   now: readonly NotificationItem[],
   first: readonly NotificationItem[],

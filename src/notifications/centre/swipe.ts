@@ -2,31 +2,31 @@ import { Animated, PanResponder } from 'react-native';
 
 import { useNativeDriver } from '@/kit/look/motion';
 
-/** How far a row has to go for its swipe to count. */
+/** Distance that a row must be dragged for its action. */
 export const SWIPE = 88;
 const AWAY = 500;
 const AWAY_MS = 160;
 
 interface SwipedRow {
   rtl: boolean;
-  /** Rows change without moving. */
+  /** The user has turned animations off. */
   still: boolean;
-  /** Towards the end of the line, and back towards its beginning. */
+  /** Called after a swipe in reading direction; `onBack` after one against it. */
   onForward: () => void;
   onBack: () => void;
 }
 
-/** Whether a moving finger means the row, and not the list. */
+/** Whether the finger swipes the row rather than scrolling the list. */
 export const claimsRow = (dx: number, dy: number): boolean =>
   Math.abs(dx) > 14 && Math.abs(dx) > 1.6 * Math.abs(dy);
 
-/** What a lifted finger asks for. */
+/** The action of a finished drag; null if it was too short. */
 export function swiped(dx: number, rtl: boolean): 'forward' | 'back' | null {
   if (Math.abs(dx) < SWIPE) return null;
   return dx > 0 === rtl ? 'back' : 'forward';
 }
 
-/** Moves one row under the finger; `show` tells what React has drawn. */
+/** Moves one row with the finger. After each render `show` needs the newest props. */
 export function swipeMotion() {
   const offset = new Animated.Value(0, { useNativeDriver });
   let row: SwipedRow | undefined;
@@ -53,7 +53,7 @@ export function swipeMotion() {
     },
     onPanResponderMove: (_event, { dx }) => offset.setValue(dx),
     onPanResponderRelease(_event, { dx }) {
-      // The browser still counts the end of a drag as a click.
+      // The browser still sends a click after a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
       const wish = swiped(dx, row.rtl);

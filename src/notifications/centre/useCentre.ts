@@ -16,7 +16,7 @@ import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filt
 import { reaches, withNewest } from './rows';
 import type { Said } from './SnackBar';
 
-/** The notifications of one view, and what can be done with them. */
+/** The notifications under one filter, and the actions on them. */
 export function useCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
   const [said, setSaid] = useState<Said | null>(null);
@@ -45,9 +45,9 @@ export function useCentre(filter: Filter) {
   useEffect(() => {
     shown.current = filter;
   }, [filter]);
-  /** Looks for news without moving what is read. */
+  /** Loads newer notifications without moving those that are being read. */
   async function look() {
-    // The first look is the list's own.
+    // The list loads its first page by itself.
     if (loading) return;
     if (!items.length) return refresh();
     const page = await load().catch(() => null);
@@ -68,7 +68,7 @@ export function useCentre(filter: Filter) {
   useEffect(() => {
     onReturn.current = look;
   });
-  // The server is back, or knows more: what could not be loaded then can be now.
+  // The revision rises when the connection is back or the server has news.
   const revision = useSession((session) => session.revision);
   const known = useRef(revision);
   useEffect(() => {
@@ -76,7 +76,7 @@ export function useCentre(filter: Filter) {
     known.current = revision;
   }, [revision]);
 
-  // Reading or hiding a whole page leaves an empty list that nobody can scroll to its end.
+  // When a whole page was read or hidden, nobody can scroll to its end: load the next one.
   const ranOut = !items.length && hasMore && !loading && !more && !error;
   const goOn = useEffectEvent(() => void next());
   useEffect(() => {
@@ -122,7 +122,7 @@ export function useCentre(filter: Filter) {
       undo() {
         setSaid(null);
         putBack();
-        // In this order: the server must not hear of the undoing first.
+        // In this order, so that the server doesn't get the undo first.
         hidden
           .then(() => change(NotificationsApi.hide(item.ids, false)).catch(notifyError))
           .catch(() => undefined);

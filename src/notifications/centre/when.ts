@@ -1,7 +1,7 @@
 import { dateText, timeOf } from '@/lib/dates';
 import { DAY, MINUTE } from '@/lib/durations';
 
-/** How long ago, in the little room that a row has. */
+/** How long ago something happened, short enough for a row. */
 export function relTime(at: string, en: boolean, now = Date.now()): string {
   const time = timeOf(at);
   if (time === null) return '';

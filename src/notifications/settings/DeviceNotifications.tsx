@@ -14,7 +14,7 @@ import type { NoticePermission } from '@/platform/notifications/types';
 
 import { ensureChannels, toneFor } from '../channels';
 
-/** Whether the phone lets the app's notices through, and how they sound. */
+/** Shows whether the phone allows notifications, and plays their sounds. */
 export function DeviceNotifications() {
   const [permission, setPermission] = useState<NoticePermission>();
   const { run, busy } = useAction({ alerts: true });
@@ -22,7 +22,7 @@ export function DeviceNotifications() {
   useEffect(() => {
     const look = () => void notifications.permission().then(setPermission, () => undefined);
     look();
-    // Somebody may have allowed them in the phone's own settings.
+    // The user may have allowed them in the phone's settings.
     return appActivity.onActive(look);
   }, []);
   if (!permission) return null;

@@ -5,7 +5,6 @@ import { DeviceNotifications } from './DeviceNotifications';
 import { QuietAndCap } from './QuietAndCap';
 import { TypePrefs } from './TypePrefs';
 
-/** What reaches a member, by which way, and when not. */
 export function NotificationSettingsScreen() {
   return (
     <MemberScreen title="تفضيلات الإشعارات">

@@ -17,15 +17,15 @@ import { links } from '@/platform/links';
 
 import { useChange } from './useChange';
 
-/** When the server's notices keep quiet, and how many of the less urgent there may be. */
+/** Settings of the quiet hours and of the daily limit for less urgent notifications. */
 export function QuietAndCap() {
   const loaded = useResource(() => NotificationsApi.settings().then(readQuietHours));
   const { busy, change } = useChange(loaded);
   const now = loaded.data;
-  // The other boxes serve without it.
+  // The page's other cards work without these settings.
   if (!now) return null;
 
-  // Each under a key of its own: an hour may be chosen while another save is on its way.
+  // Each save has a key of its own: people may choose an hour while another save is running.
   const set = (changes: Partial<QuietHoursSettings>) =>
     change(randomPart(), () => NotificationsApi.saveSettings(changes).then(readQuietHours), {
       ...now,

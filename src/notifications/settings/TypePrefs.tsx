@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 
 import { useChange } from './useChange';
 
-/** Every kind of notification, and the ways it may take. */
+/** Switches for each kind of notification and each channel. */
 export function TypePrefs() {
   const loaded = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
   const { busy, busyWith, change } = useChange(loaded);
