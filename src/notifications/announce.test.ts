@@ -47,7 +47,7 @@ beforeEach(async () => {
   present.mockClear();
 });
 
-test('the first look at an inbox announces nothing, later ones what is new', async () => {
+test('the first check of an inbox announces nothing, later ones announce new entries', async () => {
   const known = entry(1);
   await look([known], { owner: 'somebody else' });
   expect(present).not.toHaveBeenCalled();
@@ -57,7 +57,7 @@ test('the first look at an inbox announces nothing, later ones what is new', asy
   expect(posted()).toEqual(['2']);
 });
 
-test('up to four entries are posted, oldest first; of more, the newest three and a summary', async () => {
+test('up to four entries are posted, oldest first; with more, the newest three and a summary', async () => {
   await look([1, 2, 3, 4].map((id) => entry(id)));
   expect(posted()).toEqual(['4', '3', '2', '1']);
   present.mockClear();
@@ -66,7 +66,7 @@ test('up to four entries are posted, oldest first; of more, the newest three and
   expect(present.mock.calls[3]?.[1].body).toBe('وإشعاران آخران في صندوق الإشعارات.');
 });
 
-test('what was read, is old, is not for the phone or is on screen is not posted, then or later', async () => {
+test('entries that are read, old, not for the phone or on screen are never posted', async () => {
   const items = [
     entry(1, { read: true }),
     entry(2, { push: false }),
@@ -78,14 +78,14 @@ test('what was read, is old, is not for the phone or is on screen is not posted,
   expect(await look(items)).toBe(0);
 });
 
-test("while the server's pushes arrive, entries are only remembered", async () => {
+test('while the server sends push messages, entries are remembered but not posted', async () => {
   const items = [entry(1)];
   await look(items, { show: false });
   await look(items);
   expect(present).not.toHaveBeenCalled();
 });
 
-test('in English, what people wrote stays as it is', async () => {
+test('in English, notifications keep names and titles as people wrote them', async () => {
   settleLanguage('en');
   const from = (name: string) => ({ actors: [{ id: 7, name, avatar: '' }] });
   await look([
@@ -108,7 +108,7 @@ test('in English, what people wrote stays as it is', async () => {
   ]);
 });
 
-test('quiet hours silence even what is urgent', async () => {
+test('quiet hours silence urgent entries, too', async () => {
   await look([entry(1, { priority: 0 })], { quiet: true });
   expect(present.mock.calls[0]?.[1]).toMatchObject({
     channel: 'tavrio-quiet',
@@ -125,7 +125,7 @@ test('at most 400 entries are remembered, the current ones first', async () => {
   expect(keys.slice(0, 2)).toEqual(['1@x', '2@x']);
 });
 
-test('of however many unread conversations, each message is told once', async () => {
+test('with 450 unread conversations, each message is announced once', async () => {
   const chat = Array.from({ length: 450 }, (_, i) => entry(i + 100, { at: minutesAgo(450 - i) }));
   const page = { items: [entry(1)], chat };
   const options = { owner: 'me', show: true, quiet: false };
@@ -133,7 +133,7 @@ test('of however many unread conversations, each message is told once', async ()
   expect(await announceNew(page, options)).toBe(0);
 });
 
-test('a full device does not ring again for what it has told already', async () => {
+test('a full phone does not announce the same entry twice', async () => {
   const items = [entry(1)];
   broken.add('files.writeText');
   expect(await look(items)).toBe(1);
@@ -141,7 +141,7 @@ test('a full device does not ring again for what it has told already', async () 
   broken.clear();
 });
 
-test('a notice that the phone refuses does not silence the others', async () => {
+test('the other entries are posted even if the phone refuses one', async () => {
   present.mockRejectedValueOnce(new Error('refused'));
   await expect(look([entry(1), entry(2)])).rejects.toThrow('refused');
   expect(posted()).toEqual(['2', '1']);

@@ -28,18 +28,18 @@ test.each([
   [{ unread: 7.9 }, 7, false],
   [readNotifications({ items: [entry, { ...entry, read: true }] }), 1, false],
   [{ unread: -2 }, 0, false],
-])('%j shows %i, with a dot: %s', (reply, count, dot) => {
+])('the badge of %j shows %i, with a dot: %s', (reply, count, dot) => {
   applyInboxBadge(reply);
   expect(shown()).toEqual([count, dot]);
 });
 
-test('a reply that says nothing of it leaves the count', () => {
+test('a reply without a badge leaves the count unchanged', () => {
   setUnreadNotifications(4);
   applyInboxBadge({});
   expect(shown()).toEqual([4, false]);
 });
 
-test('who signs in sees the count of the first look', async () => {
+test('the badge shows the unread count right after the sign-in', async () => {
   const { result } = await showHook(
     () => {
       const userId = useSession(({ user }) => user?.id);
@@ -51,7 +51,7 @@ test('who signs in sees the count of the first look', async () => {
   expect(result.current).toBeGreaterThan(0);
 });
 
-test('a count that was on its way when the centre opened does not come back', async () => {
+test('withBadge ignores a count that was requested before the notifications were opened', async () => {
   const reply = { badge: { count: 4, dot: false } };
   await withBadge(async () => {
     setUnreadNotifications(0);

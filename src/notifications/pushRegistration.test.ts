@@ -91,7 +91,7 @@ test('the next account registers the same device anew', async () => {
   unmount();
 });
 
-test("one account's pushes don't silence the app for an account that has none", async () => {
+test('after a switch to an account without push messages the app posts notifications itself', async () => {
   const { rerender, unmount } = signIn(1);
   await settled();
   server.mockRejectedValue(new Error('down'));
@@ -101,7 +101,7 @@ test("one account's pushes don't silence the app for an account that has none", 
   unmount();
 });
 
-test('signing out in the middle of a registration takes it back', async () => {
+test('signing out during a registration withdraws it', async () => {
   let arrive: (reply: unknown) => void = () => {};
   server.mockImplementationOnce(() => new Promise((done) => (arrive = done)));
   const { unmount } = signIn(1);
@@ -122,7 +122,7 @@ test('signing out in the middle of a registration takes it back', async () => {
   unmount();
 });
 
-test('who signs out without a connection gets no more messages on that phone', async () => {
+test('signing out without a connection deletes the push token, so no more messages arrive', async () => {
   const { rerender, unmount } = signIn(1);
   await settled();
   server.mockRejectedValue(new Error('offline'));
@@ -144,7 +144,7 @@ test('who signs out without a connection gets no more messages on that phone', a
   unmount();
 });
 
-test('an address whose registration got no answer is given up, too', async () => {
+test('signing out also deletes a token whose registration got no answer', async () => {
   const drop = jest.mocked(notifications.dropPushToken).mockClear();
   server.mockRejectedValue(new Error('offline'));
   const { rerender, unmount } = signIn(1);
@@ -156,7 +156,7 @@ test('an address whose registration got no answer is given up, too', async () =>
   unmount();
 });
 
-test('who signs in again before the old address could be given up is registered once it can be', async () => {
+test('a new sign-in is registered only once the old token could be deleted', async () => {
   const { rerender, unmount } = signIn(1);
   await settled();
   server.mockRejectedValueOnce(new Error('offline'));
@@ -174,7 +174,7 @@ test('who signs in again before the old address could be given up is registered 
   unmount();
 });
 
-test('without pushes in this market the app tells of news by itself', async () => {
+test('in a market without push messages the app posts notifications itself', async () => {
   const { rerender, unmount } = signIn(1);
   await settled();
   jest.mocked(loadCapabilities).mockResolvedValue({});
@@ -185,7 +185,7 @@ test('without pushes in this market the app tells of news by itself', async () =
   unmount();
 });
 
-test('the app tells of news by itself until it is known that there are pushes', async () => {
+test('the app posts notifications itself until it knows that the server sends push messages', async () => {
   await secureStore.set('tavrio.push.fcm', '1');
   jest.mocked(loadCapabilities).mockResolvedValue(UNKNOWN);
   const { unmount } = signIn(1);

@@ -31,20 +31,20 @@ test('the studio reminds of open tasks and running orders, the soonest first', (
   ]);
 });
 
-test('a reminder to buy again, which has a day alone, comes at nine by the phone’s clock', () => {
+test('a recurring order has no time of day, so its reminder comes at nine on the phone’s clock', () => {
   const recurring = [{ id: 'a', next: '2026-03-31T00:00:00.000Z', active: true }];
   const [{ at }] = studioReminders(readStudio({ recurring }), NOW) as [DeviceReminder];
   expect(new Date(at)).toEqual(new Date(2026, 2, 31, 9));
 });
 
-test('no more than 25 reminders stand at a time', () => {
+test('studioReminders returns at most 25 reminders', () => {
   const tasks = Array.from({ length: 30 }, (_, id) => ({ id, due: inMinutes(60 - id) }));
   const ids = studioReminders(readStudio({ hub: { tasks } }), NOW).map(({ id }) => id);
   expect(ids).toHaveLength(25);
   expect([ids[0], ids[24]]).toEqual(['task-29', 'task-5']);
 });
 
-test('specialists are reminded of what was agreed on and is not over', () => {
+test('specialistReminders has the confirmed appointments and the unfinished repairs', () => {
   const appointment = { at: inMinutes(5) };
   const specialists = readSpecialists({
     appointments: [

@@ -47,7 +47,7 @@ beforeEach(async () => {
   await setPreferences({ quietEnabled: false });
 });
 
-test('the phone reminds of what the document holds, and touches only what has changed', async () => {
+test('syncDeviceReminders schedules a document’s reminders and touches only those that changed', async () => {
   await syncDeviceReminders({ ...STUDIO, scope: 'specialists' }, [task('a')], true);
   await syncDeviceReminders(STUDIO, [task('a'), task('b')], true);
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject({
@@ -69,7 +69,7 @@ test('the phone reminds of what the document holds, and touches only what has ch
   expect([...mockScheduled.keys()]).toEqual(['tavrio-reminder:live:1:specialists:a']);
 });
 
-test('a cancellation takes every reminder, also those still on their way, and none that follow', async () => {
+test('cancelPrivateReminders removes all reminders, also those being scheduled, but no later ones', async () => {
   await notifications.schedule('tavrio-app-update', new Date(), { title: '', body: '' });
   await syncDeviceReminders(STUDIO, [task('a')], true);
   void syncDeviceReminders(STUDIO, [task('b')], true);
@@ -83,7 +83,7 @@ test('a cancellation takes every reminder, also those still on their way, and no
   ]);
 });
 
-test('reminders follow the quiet hours; those that are over or unreadable stay', async () => {
+test('reminders due in the quiet hours become silent; past and unreadable ones stay unchanged', async () => {
   await syncDeviceReminders(STUDIO, [task('a', tomorrow(23))], true);
   mockScheduled.set('tavrio-reminder:b', { title: '', body: '', data: { at: 5 } });
   mockScheduled.set('tavrio-reminder:c', { title: '', body: '', data: { at: 'soon' } });
@@ -102,14 +102,14 @@ test('reminders follow the quiet hours; those that are over or unreadable stay',
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(loud);
 });
 
-test('what the phone lists is set anew, for when a forced stop has silenced it', async () => {
+test('refreshQuietReminders schedules all reminders again, since a force stop silences them', async () => {
   await syncDeviceReminders(STUDIO, [task('a')], true);
   schedule.mockClear();
   await refreshQuietReminders();
   expect(schedule.mock.calls).toMatchObject([[`${PREFIX}a`, new Date(tomorrow(12)), {}]]);
 });
 
-test('without permission there are no reminders', async () => {
+test('enableReminders fails without permission', async () => {
   mockAsk.mockResolvedValue({ granted: false });
   await expect(enableReminders()).rejects.toThrow('لم تسمح بإشعارات الجهاز');
 });

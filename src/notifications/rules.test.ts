@@ -21,9 +21,12 @@ test.each([
   ['offer', false, 2, 'tavrio-activity', ALERT],
   ['price', false, 3, 'tavrio-discovery', undefined],
   ['price', false, 4, 'tavrio-news', undefined],
-])('%s, silent %s, priority %s sounds on %s', (kind, silent, priority, channel, sound) => {
-  expect(toneFor(kind, silent, priority)).toEqual({ channel, sound });
-});
+])(
+  'kind %s, silent %s, priority %s uses the channel %s',
+  (kind, silent, priority, channel, sound) => {
+    expect(toneFor(kind, silent, priority)).toEqual({ channel, sound });
+  },
+);
 
 test.each([
   [true, 22, 8, '23:30', true],
@@ -51,7 +54,7 @@ test.each([
   expect(foregroundRule(data)).toEqual({ show, sound });
 });
 
-test('only conversations keep their notices off the screen that is open', () => {
+test('only an open conversation hides its own notifications', () => {
   setActiveRoute('/notifications');
   expect(foregroundRule({ route: '/notifications' }).show).toBe(true);
 });

@@ -57,7 +57,7 @@ test('an inbox entry is marked as read, when it has a number', () => {
   expect(jest.mocked(Api.readNotifications).mock.calls).toEqual([[17], [18]]);
 });
 
-test('what was posted for an earlier sign-in opens nothing, and is done with', () => {
+test('a notification for an earlier sign-in opens nothing and is dropped', () => {
   const notice = { inbox: '1', route: '/chat/7' };
   expect(openTap({ ...notice, owner: ownerOf(API_URL, 'somebody else') }, true)).toBe(true);
   expect(push).not.toHaveBeenCalled();

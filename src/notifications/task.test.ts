@@ -33,7 +33,7 @@ function inbox(entries: number) {
   );
 }
 
-test('the app in the background keeps to what its user has set', async () => {
+test('the background check follows the user’s language, market and quiet hours', async () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 1, 23, 10), doNotFake: ['nextTick'] });
   inbox(0);
   await runInboxCheck();

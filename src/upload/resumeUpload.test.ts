@@ -39,7 +39,7 @@ beforeEach(() => {
   }));
 });
 
-test('the same file goes on from where the server stopped', async () => {
+test('resumeUpload continues the same file where the server stopped', async () => {
   await expect(start({}, entry)).resolves.toMatchObject({ uri: '/7' });
   expect(uploads.append.mock.calls).toEqual([[7, 524_288, '524288+75712']]);
   expect(uploads.create).not.toHaveBeenCalled();
@@ -47,15 +47,15 @@ test('the same file goes on from where the server stopped', async () => {
 
 test.each([
   ['another file of the same size', { md5: 'bbb' }, entry],
-  ['a file that nothing identifies', { md5: '' }, { ...entry, md5: '' }],
-])('%s starts anew, and is remembered before the server hears of it', async (_, change, last) => {
+  ['a file without a checksum', { md5: '' }, { ...entry, md5: '' }],
+])('%s starts a new upload, which is saved before the server is asked', async (_, change, last) => {
   uploads.create.mockRejectedValueOnce(new ApiError('لا اتصال', 0));
   await expect(start(change, last)).rejects.toThrow('لا اتصال');
   expect(saved).toEqual([{ key: 'new', size: SIZE, ...change }]);
   expect(uploads.status).not.toHaveBeenCalled();
 });
 
-test('an upload that the server forgot starts over under a new name', async () => {
+test('an upload that the server forgot starts over with a new key', async () => {
   uploads.status.mockRejectedValue(new ApiError('لا يوجد', 404));
   await expect(start({}, entry)).resolves.toMatchObject({ uri: '/9' });
   expect(uploads.create).toHaveBeenCalledWith('new', SIZE, undefined);
@@ -64,7 +64,7 @@ test('an upload that the server forgot starts over under a new name', async () =
   await expect(start({}, entry)).rejects.toThrow('متوقفة');
 });
 
-test('a server that takes nothing ends the upload', async () => {
+test('an upload fails when the server accepts no data', async () => {
   uploads.append.mockResolvedValue({ id: 9, offset: 0, size: SIZE });
   await expect(start()).rejects.toThrow('توقف رفع الملف');
   expect(uploads.append).toHaveBeenCalledTimes(1);

@@ -19,7 +19,7 @@ async function choose(option: string) {
   await wait(500);
 }
 
-test('a hidden notification is gone, and comes back to its place when asked', async () => {
+test('a hidden notification disappears, and "undo" puts it back in its place', async () => {
   const { sent } = await open();
   const [top, before] = [first(), unread()];
   await choose('إخفاء هذا الإشعار');
@@ -46,14 +46,14 @@ test('a refused change is taken back and never reported as done', async () => {
   expect(alerts).toHaveLength(2);
 });
 
-test('opening one marks it read and leads to what it is about', async () => {
+test('opening a notification marks it as read and opens its listing', async () => {
   const { address, sent } = await open();
   await press('تعليق من كريم عادل على إعلانك');
   expect(address()).toMatch(/^\/listing\/\d+$/);
   expect(sent('POST /api/m/notifications/read')).toMatchObject([{ read: true }]);
 });
 
-test('nothing is missing after more than a page has come meanwhile', async () => {
+test('no notification is missing after more than a page of new ones has arrived', async () => {
   let newest = 40;
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(async (query) => {
     const from = Number(new URLSearchParams(query).get('cursor') ?? newest);
@@ -72,7 +72,7 @@ test('nothing is missing after more than a page has come meanwhile', async () =>
   page.mockRestore();
 });
 
-test('reading everything empties the view of unread ones', async () => {
+test('marking all as read empties the list of unread notifications', async () => {
   await open();
   await press('غير المقروءة');
   await press('تعليم الكل كمقروء');

@@ -19,7 +19,7 @@ test.each([
   [at(10, 0, 30), at(10, 23), 'منذ 23 س', '23h ago'],
   [at(9, 9), at(10, 20), 'أمس 9:00 ص', 'Yesterday 9:00'],
   [at(8, 20), at(10, 3), '8 يونيو', '8 Jun'],
-])('what happened at %s is told at %s as %s', (then, now, arabic, english) => {
+])('relTime of %s, seen at %s, is %s', (then, now, arabic, english) => {
   const said = (en: boolean) => relTime(then.toISOString(), en, now.getTime());
   expect([said(false), said(true)]).toEqual([arabic, english]);
 });
@@ -29,15 +29,15 @@ test.each([
   [at(9, 23, 59), 'yesterday'],
   [at(4, 0), 'week'],
   [new Date(at(4, 0).getTime() - 1), 'older'],
-])('%s stands under %s', (time, day) => {
+])('dayGroup of %s is %s', (time, day) => {
   expect(dayGroup(time.toISOString(), at(10, 15))).toBe(day);
 });
 
-test('a time that is none says nothing and stands at the end', () => {
+test('an invalid time has no text and counts as older', () => {
   expect([relTime('soon', false), dayGroup('soon')]).toEqual(['', 'older']);
 });
 
-test('each view asks the server in its own words', () => {
+test('filterQuery has the parameters of each filter', () => {
   expect(filterQuery('all')).toBe('v=2&limit=30');
   expect(filterQuery('unread', 'a&b')).toBe('v=2&limit=30&unread=1&cursor=a%26b');
   expect(filterQuery('orders')).toBe('v=2&limit=30&tab=orders');
@@ -51,7 +51,7 @@ function NONE() {
   return { total: 0, unread: 0 };
 }
 
-test('views without anything are not offered, unless one is open', () => {
+test('filters without notifications are not offered, unless one is chosen', () => {
   const offered = offeredFilters('orders', counts).map(({ value, count }) => [value, count]);
   expect(offered).toEqual([
     ['all', 3],
@@ -62,7 +62,7 @@ test('views without anything are not offered, unless one is open', () => {
   ]);
 });
 
-test('counts follow what is read, and never fall below nothing', () => {
+test('withUnread changes the counts, but never below zero', () => {
   expect(withUnread(counts, 'mine', -1)).toMatchObject({
     unread: 2,
     byTab: { mine: { unread: 2 } },
@@ -81,7 +81,7 @@ const { items } = readNotifications({
 const names = (rows: Row[]) =>
   rows.map((row) => (row.kind === 'item' ? `${row.key}${row.pinned ? '!' : ''}` : row.kind));
 
-test('three urgent ones stand on top; the others wait in their day until all are asked for', () => {
+test('three urgent notifications are on top; the others stay under their day until all are shown', () => {
   expect(names(rowsOf(items, 'all', { open: true, all: false }))).toEqual([
     'urgent',
     '1!',
@@ -114,19 +114,19 @@ test('three urgent ones stand on top; the others wait in their day until all are
   expect(names(rowsOf(items, 'mine', { open: true, all: false }))[0]).toBe('day');
 });
 
-test('a fresh first page leaves what is further down in its place', () => {
+test('withNewest replaces the first page and keeps the entries below it', () => {
   const first = items.slice(1, 3);
   expect(withNewest(items, first, true).map(({ id }) => id)).toEqual([2, 3, 4, 5, 6]);
   expect(withNewest(items, first, false)).toEqual(first);
 });
 
-test('the sign tells what happened, on the ground of its kind', () => {
+test('styleOf takes the icon from the event and the background from the kind', () => {
   const hearted = styleOf({ kind: 'unheard', icon: 'heart' });
   expect([hearted.label, hearted.bg]).toEqual(['حفظ', styleOf({ kind: '' }).bg]);
   expect(styleOf({ kind: 'alerts', icon: 'toString' }).label).toBe('تنبيه');
 });
 
-test('only a long sideways move counts, and it means the same in both directions of reading', () => {
+test('only a long sideways drag is a swipe, and it is mirrored in Arabic', () => {
   expect([claimsRow(20, 15), claimsRow(20, 5), claimsRow(-14, 0)]).toEqual([false, true, false]);
   expect([swiped(87, true), swiped(-88, true), swiped(88, true)]).toEqual([
     null,

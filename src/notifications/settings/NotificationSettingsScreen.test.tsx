@@ -24,7 +24,7 @@ test('a switch moves at once, and back when the server refuses', async () => {
   expect(isOn(PUSH)).toBe(true);
 });
 
-test('only what was changed of the quiet hours is sent', async () => {
+test('only the changed setting of the quiet hours is sent', async () => {
   const { sent } = await showScreen(<NotificationSettingsScreen />, { as: 'buyer' });
   await press('تفعيل ساعات الهدوء');
   expect(screen.getByText('10:00 م')).toBeTruthy();
