@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useUnfinished } from '@/core/unfinished';
 import { serialForUser } from '@/core/token';
 
-import { beginsByPress } from '../look/primitives';
+import { trackPressTask } from '../look/primitives';
 import { message, notifyError } from './errors';
 
 type Key = string | number;
@@ -71,7 +71,7 @@ export function useAction({ alerts = false } = {}): Action {
 
   const once: typeof start = async (key, task, done) => {
     if (running.current.includes(key)) return false;
-    const isDone = beginsByPress();
+    const isDone = trackPressTask();
     const worked = await start(key, task, done);
     if (worked) isDone();
     return worked;

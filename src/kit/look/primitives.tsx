@@ -240,7 +240,7 @@ export function hearTouch(event: GestureResponderEvent): void {
  * same place are then ignored for a moment: impatient users still mean the old button, not what has appeared
  * there.
  */
-export function beginsByPress(): () => void {
+export function trackPressTask(): () => void {
   const press = last;
   const began = performance.now();
   return () => {
