@@ -2,7 +2,7 @@ import { hasKey } from '@/lib/collections';
 
 import { specialistLabel } from './labels';
 
-// What sellers say about the parts of a device or a car.
+// The parts of devices and cars that sellers check, and the possible results.
 
 export const CHECK_RESULTS = ['unknown', 'pass', 'fail'] as const;
 

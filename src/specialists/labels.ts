@@ -1,6 +1,6 @@
 import { labelOf } from '@/lib/collections';
 
-/** What the server's codes for appointments, services and device checks are called. */
+/** The labels of the server's codes for appointments, services and device checks. */
 const SPECIALIST_LABELS = {
   proposed: 'بانتظار التأكيد',
   confirmed: 'مؤكد',

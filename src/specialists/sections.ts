@@ -8,7 +8,7 @@ import { JobsSection } from './jobs/JobsSection';
 import { PropertiesSection } from './properties/PropertiesSection';
 import { ServicesSection } from './services/ServicesSection';
 
-/** The faces of the workspace, in the order of their tabs. */
+/** The sections of the specialists' page, in the order of their tabs. */
 export const SECTIONS = {
   jobs: { label: 'الوظائف', Section: JobsSection },
   cv: { label: 'سيرتي', Section: CvSection },

@@ -1,5 +1,5 @@
 import { specialists } from '@/core/documents';
 import { useDocument } from '@/kit/data/useDocument';
 
-/** The member's specialist document. Only within `AuthGate`: guests have none. */
+/** Loads the member's specialists document. Use it only within `AuthGate`, since guests have none. */
 export const useSpecialists = () => useDocument(specialists);

@@ -6,27 +6,30 @@ import { shared } from '@/kit/data/shared';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
-/** What the sections of the workspace share; each reads it with `useSpecialistWorkspace`. */
+/** The state and actions that all sections share. They read them with `useSpecialistWorkspace`. */
 export interface SpecialistWorkspace extends Pick<
   LiveDocument<SpecialistsState>,
   'act' | 'send' | 'run' | 'busyWith'
 > {
   state: SpecialistsState;
   me: SessionUser;
-  /** What the address names: only this listing, only this offer. */
+  /** The listing and the offer that the address names. Sections then show nothing else. */
   listing?: number;
   offer?: string;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
   open: OpenForm;
   show: (section: string) => void;
   reload: () => Promise<void>;
-  /** What sections keep while another is shown; read with `useKept`. */
+  /** State that outlives its section, by name. Read it with `useKept`. */
   kept: Map<string, unknown>;
 }
 
 export const [SpecialistContext, useSpecialistWorkspace] = shared<SpecialistWorkspace>();
 
-/** A state that outlives its section, as filters do. Sections that name it alike share it. */
+/**
+ * State that is kept while another section is open, such as filters. Sections that use the same name
+ * share it.
+ */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
   const { kept } = useSpecialistWorkspace();
   const [value, setValue] = useState(() => (kept.has(name) ? (kept.get(name) as T) : initial));
@@ -39,7 +42,7 @@ export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
   ];
 }
 
-/** The server takes what forms hold as it was typed: numbers as texts, blanks as empty ones. */
+/** Turns all values into texts: the server expects numbers as texts, and blanks as empty texts. */
 export function asTyped<Values extends object>(values: Values): Record<keyof Values, string> {
   const texts = Object.entries(values).map(([key, value]) => [key, String(value ?? '')]);
   return Object.fromEntries(texts) as Record<keyof Values, string>;

@@ -1,7 +1,7 @@
 import { UNKNOWN, useCapabilities } from '@/core/capabilities';
 import { Note } from '@/kit/content/Note';
 
-/** Stands where the shops take no money: everything is a trial then. */
+/** Says that payment and shipping are only simulated, unless the shops take real money. */
 export function PreviewNote() {
   const known = useCapabilities();
   if (known === UNKNOWN || known.commerce) return null;

@@ -19,7 +19,7 @@ import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
 import { SECTIONS } from './sections';
 
-/** The shops' catalogue, to buy from and to sell in. */
+/** The page for buying and selling in the shops' catalogue. */
 export function StudioScreen() {
   return (
     <MemberScreen title="المتاجر والكتالوج" scroll={false} about={<PreviewNote />}>
@@ -77,7 +77,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
   );
 }
 
-/** What the address asks for counts until somebody chooses otherwise. */
+/** The catalogue's filter. The product and country of the address apply until the user changes them. */
 function useFilter() {
   const { product, seller = '', country } = useRouteParams('product', 'seller', 'country');
   const [{ asked, filter }, setState] = useState<{
@@ -98,7 +98,7 @@ function useFilter() {
   return [filter, change] as const;
 }
 
-/** Tells that the offer which led here was seen, once. */
+/** Reports once that the offer in the address was viewed. */
 function useViewed(state: StudioState | null): void {
   const { offer, campaign, trace } = useRouteParams('offer', 'campaign', 'trace');
   const isThere = state?.offers.some(({ id }) => id === offer) ?? false;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Box } from '@/kit/look/primitives';
 import { colors, radius } from '@/kit/look/theme';
 
-/** One of several things within a card. */
+/** A box for one of several items within a card. */
 export function TintedBox({ children }: { children: ReactNode }) {
   return <Box style={styles.box}>{children}</Box>;
 }

@@ -23,7 +23,7 @@ const rulesIn = ({ commerce }: StudioState) =>
   commerce!.rules.find((rules) => rules.company === company)!;
 const extrasIn = ({ commerce }: StudioState) => commerce!.meta[offer];
 
-/** A page of the company, and a colleague who works there with another phone. */
+/** Opens a page of the company. `colleague` works there on another phone. */
 async function openPage(section: string) {
   const isStudio = section === 'inventory' || section === 'company';
   const app = await showScreen(isStudio ? <StudioScreen /> : <SellerToolsScreen />, {
@@ -46,10 +46,10 @@ const slot = { label: 'مساءً', from: '17:00', to: '21:00', days: [6], capac
 test.each<{
   form: string;
   section: string;
-  /** What the colleague does while the form stands open. */
+  /** The colleague's action while the form is open. */
   action: string;
   change: (state: StudioState) => object;
-  /** How long the page has stood there by then: what is sold at any moment may be out of date at once. */
+  /** How long the form stays open. Stock is loaded again at each save, other data only after a minute. */
   wait: number;
   typed: Record<string, string>;
   stands: (state: StudioState) => unknown;

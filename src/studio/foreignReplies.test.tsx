@@ -9,7 +9,10 @@ import { StudioScreen } from './StudioScreen';
 import { TeamScreen } from './team/TeamScreen';
 import { VerificationScreen } from './verification/VerificationScreen';
 
-/** Shows a screen over a document that our marketplace would never give; tells what was last posted. */
+/**
+ * Shows a page with a document that the local marketplace would never send. Returns a function that
+ * reads the last request.
+ */
 async function showOver(
   page: ReactElement,
   params: Record<string, string>,

@@ -11,7 +11,7 @@ import { InventorySection } from './inventory/InventorySection';
 import { OrdersSection } from './orders/OrdersSection';
 import type { SectionKey } from './studio';
 
-/** The faces of the studio, in their order. */
+/** The sections of the studio, in the order of their tabs. */
 export const SECTIONS = {
   catalog: { label: 'اكتشف المنتجات', Section: CatalogSection },
   cart: { label: 'السلة', Section: CartSection },

@@ -17,7 +17,7 @@ export type SectionKey =
   | 'growth'
   | 'membership';
 
-/** What the sections of the studio share; each reads it with `useStudio`. */
+/** The state and actions that all sections share. They read them with `useStudio`. */
 export interface Studio extends Pick<
   LiveDocument<StudioState>,
   'act' | 'send' | 'newest' | 'busy' | 'busyWith'
@@ -25,15 +25,14 @@ export interface Studio extends Pick<
   state: StudioState;
   me: SessionUser;
   offers: ReadonlyMap<string, CatalogOffer>;
-  /** What the catalogue shows; other sections lead there with their own. */
+  /** The filter of the catalogue. Other sections set it before they lead there. */
   filter: CatalogFilter;
   setFilter: (change: Partial<CatalogFilter>) => void;
   show: (section: SectionKey) => void;
   /** Opens a form over the studio; it closes once `save` has gone through. */
   open: OpenForm;
-  /** The same over a part of the document that colleagues change, too. */
+  /** Like `open`, for data that colleagues may change meanwhile. */
   edit: EditForm<StudioState>;
-  /** Loads the document again. */
   reload: () => Promise<void>;
 }
 
@@ -47,15 +46,15 @@ export interface CatalogFilter {
 
 export const [StudioContext, useStudio] = shared<Studio>();
 
-/** What an offer is called; lists still name those that are gone. */
+/** The title of an offer, or a note if the offer no longer exists. */
 export const offerTitle = (offer: CatalogOffer | undefined): string =>
   offer ? fullTitle(offer) : 'عرض غير متاح';
 
-/** With its size or colour, where it has one. */
+/** The title with the variant, such as a size or colour. */
 export const fullTitle = ({ title, variant }: Pick<CatalogOffer, 'title' | 'variant'>): string =>
   [title, variant].filter(Boolean).join(' · ');
 
-/** What goods are sold in. */
+/** The conditions in which goods are sold, as items of a choice. */
 export const CONDITIONS = ['new', 'used', 'refurbished'].map((value) => ({
   value,
   label: statusNames[value]!,

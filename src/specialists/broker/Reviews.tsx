@@ -18,7 +18,7 @@ interface VisitReviewProps {
   send: Send;
 }
 
-/** Whoever has been to a viewing may say how it went. */
+/** The form for reviewing a viewing that has taken place. */
 export function VisitReview({ visits, listings, send }: VisitReviewProps) {
   const form = useForm(
     [
@@ -66,7 +66,7 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
 
 type BrokerReview = BrokerProfile['reviews'][number];
 
-/** What a visitor said, with the advertiser's answer. */
+/** A visitor's review with the advertiser's reply. `answer` sends a new reply. */
 export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: Send }) {
   const { authorName, rating, body, reply } = review;
   return (
@@ -85,7 +85,7 @@ export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: 
 }
 
 function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
-  // Its author may have deleted the review: then this card goes, and what it said with it.
+  // Errors show as alerts, because this card goes if its author has deleted the review.
   const form = useForm(REPLY, { reply }, { alerts: true });
   return (
     <>

@@ -4,7 +4,7 @@ import type { SessionUser } from '@/core/wire/user';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
-/** What an advertiser says about their business; a new one begins with the name of the account. */
+/** The form for an advertiser's profile. A new profile begins with the name of the account. */
 export const brokerForm = (
   { name, business_name }: SessionUser,
   profile: BrokerProfile['profile'],

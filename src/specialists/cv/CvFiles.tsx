@@ -16,7 +16,7 @@ import { fileTitle } from '@/locale/fileTitle';
 import { MOST_FILES } from '../jobs/rules';
 import { useSpecialistWorkspace } from '../workspace';
 
-/** The PDFs of a CV, and those uploaded that don't belong to it yet. */
+/** The PDF files of the CV, and uploaded files that aren't attached to it. */
 export function CvFiles() {
   const { state, run, busyWith, send, reload } = useSpecialistWorkspace();
   const { profile, files } = state;

@@ -10,7 +10,7 @@ import { useSpecialistWorkspace } from '../workspace';
 import { DeviceCard } from './DeviceCard';
 import { DEVICE_CATEGORIES } from './model';
 
-/** Devices on offer, each with what its seller says about it. */
+/** Lists the devices for sale, each with its seller's report. */
 export function DevicesSection() {
   const { state, offer } = useSpecialistWorkspace();
   const reports = new Map(state.devices.map((report) => [report.offer, report]));

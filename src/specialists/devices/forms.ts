@@ -12,7 +12,7 @@ import { DEVICE_GRADES } from './model';
 
 type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
-/** What the seller says about a device. */
+/** Opens the form for the seller's report on a device. */
 export function openReport(
   { open, send }: Forms,
   { id: offer }: SpecialistOffer,
@@ -77,7 +77,7 @@ const REPORT_FIELDS = [
   date('warrantyUntil', 'نهاية الضمان YYYY-MM-DD'),
 ] as const satisfies readonly FormField[];
 
-/** A time at which the seller serves those who bought the device. */
+/** Opens the form that offers the device's buyers a time for a service. */
 export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer): void {
   open({
     title: 'موعد صيانة أو تركيب',
@@ -90,7 +90,7 @@ export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer):
   });
 }
 
-/** Asks the seller for a repair and the like; it is followed under services. */
+/** Opens the form that asks the seller for a service, then shows the services section. */
 export function openRequest(
   { open, send, show }: Forms & Pick<SpecialistWorkspace, 'show'>,
   { id: offer }: SpecialistOffer,

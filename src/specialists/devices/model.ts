@@ -1,4 +1,4 @@
-/** How a device looks, from the best to the worst. */
+/** The grades of a device's condition, from the best to the worst. */
 export const DEVICE_GRADES = ['ممتاز', 'جيد جدًا', 'جيد', 'يحتاج إصلاحًا'] as const;
 
 /** The categories that hold devices. */

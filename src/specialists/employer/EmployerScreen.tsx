@@ -22,7 +22,7 @@ import { useSpecialists } from '../useSpecialists';
 import { employerForm } from './form';
 import { Profile } from './Profile';
 
-/** Who somebody would work for: what they say, and the jobs they offer. */
+/** The page of an employer: profile, open jobs and reviews. */
 export function EmployerScreen() {
   return (
     <MemberScreen title="ملف صاحب العمل" scroll={false}>

@@ -6,7 +6,7 @@ import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { ownTeams } from '../jobs/forms';
 
-/** What an employer says about itself; a new one begins with the name of the account. */
+/** The form for an employer's profile. A new profile begins with the name of the account. */
 export function employerForm(
   { hiringTeams }: Pick<SpecialistsState, 'hiringTeams'>,
   { id, name, business_name }: SessionUser,

@@ -73,7 +73,7 @@ export function JobCard({
   );
 }
 
-/** What the job pays, how many it takes, and until when. */
+/** The salary, the number of positions and the deadline of a job. */
 function termsOf(job: JobSettings): string {
   const { salaryMin, salaryMax, currency, salaryPeriod, vacancies, deadline } = job;
   const salary =

@@ -12,7 +12,7 @@ import { useKept, useSpecialistWorkspace } from '../workspace';
 import { JobCard } from './JobCard';
 import { filterCount, JOB_FILTERS, jobSuits, NO_FILTERS } from './model';
 
-/** Jobs on offer; an employer finds their own among them. */
+/** Lists jobs, including the member's own. */
 export function JobsSection() {
   const { state, listing } = useSpecialistWorkspace();
   const words = useWords();

@@ -12,7 +12,7 @@ import { asTyped, type SpecialistWorkspace } from '../workspace';
 import { PERIOD_ITEMS } from './model';
 import { EMPLOYMENT, WORK_MODES } from './rules';
 
-/** What an employer says about their job. */
+/** Opens the form for the settings of the member's own job. */
 export function openJobSettings(
   { open, send, state, me }: SpecialistWorkspace,
   listing: number,
@@ -88,7 +88,8 @@ export function openJobSettings(
     save: (typed) =>
       send('job.save', {
         ...asTyped(typed),
-        // A top score is a number, too, however the keyboard writes it.
+        // The maximum score after the "
+        // " may be typed in Arabic digits.
         rubric: typed.rubric.replace(/\|.*/g, asciiDigits),
         listing,
         closed: typed.closed === 'true',
@@ -108,7 +109,7 @@ const NEW_JOB = {
   vacancies: 1,
 };
 
-/** Sends the CV to a job, with what the employer asks. */
+/** Opens the form that applies for a job. Members without a CV get the CV section instead. */
 export function openApplication(
   { open, send, show, state }: SpecialistWorkspace,
   { id }: SpecialistListing,
@@ -156,7 +157,7 @@ export function openApplication(
   });
 }
 
-/** Those in which somebody decides. */
+/** The hiring teams that the user owns, as items of a choice. */
 export const ownTeams = (teams: readonly HiringTeam[], user: number) =>
   teams
     .filter(({ members }) => members.some((one) => one.user === user && one.role === 'owner'))

@@ -27,10 +27,10 @@ test.each<[shown: boolean, filters: Partial<JobFilters>, job: JobSettings | unde
   [true, { currency: 'SAR', period: 'hour' }, job],
   [false, { experience: 1 }, job],
   [false, { experience: 61 }, job],
-  // What an employer hasn't told suits nobody who asks for it.
+  // Without settings the job's salary and experience are unknown, so these filters exclude it.
   [false, { salary: 0 }, undefined],
   [false, { experience: 0 }, undefined],
-  // The ad itself says what kind of work it is.
+  // The kind of employment is taken from the listing.
   [true, { employment: 'تدريب' }, undefined],
 ])('a job is shown: %s, with the filters %j', (shown, filters, settings) => {
   const words = { keyword: 'تدريب', city: 'نصر' };

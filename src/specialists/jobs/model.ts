@@ -11,7 +11,7 @@ export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 
 const ALL = { value: '', label: 'الكل' };
 
-/** What jobs are filtered by, beside the words. */
+/** The fields of the filter form for jobs. */
 export const JOB_FILTERS = [
   {
     key: 'workMode',
@@ -87,8 +87,8 @@ export function jobSuits(
 }
 
 /**
- * What a candidate answered, each under its question. The server may keep it as the form sent it: by the
- * question's id, and with what the card shows elsewhere.
+ * The candidate's answers with their questions. The server may key an answer by the question's id, and
+ * may include fields that the card shows elsewhere.
  */
 export const answersOf = (
   { answers }: Pick<JobApplication, 'answers'>,

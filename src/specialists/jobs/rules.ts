@@ -1,13 +1,13 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 
-// How jobs and applications work: the screens and the marketplace go by the same rules.
+// Rules for jobs and applications, which the screens share with the local marketplace.
 
-/** In this stage the candidate hands in the practical test. */
+/** The stage in which the candidate hands in the practical test. */
 export const TEST_STAGE = 'اختبار عملي';
 
 export const FIRST_STAGE = 'قيد المراجعة';
 
-/** Every job has them; its own come after. */
+/** The stages of every job. A job's own stages come after them. */
 export const DEFAULT_HIRING_STAGES: readonly string[] = [
   FIRST_STAGE,
   'قائمة قصيرة',
@@ -18,14 +18,14 @@ export const DEFAULT_HIRING_STAGES: readonly string[] = [
   'مرفوض',
 ];
 
-/** Where an application can go from where it is. */
+/** The stages that an application can be moved to, including its current one. */
 export const stagesFor = (
   job: Pick<JobSettings, 'stages'> | undefined,
   { status }: Pick<JobApplication, 'status'>,
 ): string[] =>
   [...new Set([...DEFAULT_HIRING_STAGES, ...(job?.stages ?? []), status])].filter(Boolean);
 
-/** Whether a job takes applications; without a deadline there is no limit. Both are ISO times. */
+/** Whether a job takes applications. `now` and the deadline are ISO times. */
 export const isOpen = (
   job: Pick<JobSettings, 'closed' | 'deadline'> | undefined,
   now: string,
@@ -42,5 +42,5 @@ export const SALARY_PERIODS = {
   year: 'سنوي',
 } as const;
 
-/** The most files a CV carries. */
+/** The most files that a CV can have. */
 export const MOST_FILES = 5;

@@ -25,7 +25,7 @@ interface ComparisonProps {
   units: ReadonlyMap<number, PropertyUnit>;
 }
 
-/** Two or three homes next to each other, a press away from wherever the last one was chosen. */
+/** A button at the bottom of the page, which shows the chosen properties next to each other. */
 export function Comparison({ chosen, units }: ComparisonProps) {
   const [open, setOpen] = useState(false);
   return (

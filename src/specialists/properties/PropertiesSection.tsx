@@ -18,7 +18,7 @@ import { Comparison } from './Comparison';
 import { openArea } from './forms';
 import { PropertyCard } from './PropertyCard';
 
-/** Homes and land, what they cost all in all, and who has seen them. */
+/** Lists homes and land with their costs. Up to three can be compared. */
 export function PropertiesSection() {
   const workspace = useSpecialistWorkspace();
   const { state, listing } = workspace;
@@ -93,10 +93,10 @@ export function PropertiesSection() {
   );
 }
 
-/** How many fit next to each other. */
+/** The most properties that can be compared. */
 const MOST = 3;
 
-/** The document is new with each reply, and an area has no id: it is known by all that it says. */
+/** Saved areas have no id, and each reply brings new objects, so all their fields together are the key. */
 const keyOf = (area: SavedArea) => JSON.stringify(area);
 
 const LINKS = [

@@ -14,13 +14,13 @@ import { openLead, openUnit } from './forms';
 
 export interface PropertyCardProps {
   listing: SpecialistListing;
-  /** What the owner declares, and keeps about visitors. */
+  /** The owner's details of the unit, and their notes on visitors. */
   unit: PropertyUnit | undefined;
   compared: boolean;
   onCompare: () => void;
 }
 
-/** What somebody who looks for a home, or its owner, can do next. */
+/** The buttons of a property, for its owner or for a visitor. */
 export function PropertyActions({ listing, unit, compared, onCompare }: PropertyCardProps) {
   const router = useRouter();
   const workspace = useSpecialistWorkspace();

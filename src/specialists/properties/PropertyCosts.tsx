@@ -7,7 +7,7 @@ import { counted } from '@/locale/counted';
 
 import { isDeclared, propertyCost } from './costs';
 
-/** What the owner says a unit costs, all in all. */
+/** The costs of a unit, as its owner has declared them. */
 export function PropertyCosts({ property }: { property: PropertyUnit | undefined }) {
   if (!isDeclared(property)) {
     return (

@@ -3,21 +3,21 @@ import { timeOf } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
 import { median } from '@/lib/figures';
 
-/** What is asked for a square metre of similar property. */
+/** The prices per square metre of similar properties. */
 export interface PriceBenchmark {
-  /** How many listings it rests on. */
+  /** The number of listings that it is based on. */
   sample: number;
   median: number;
   min: number;
   max: number;
-  /** The time that it holds for. */
+  /** The time when it was worked out. */
   at: string;
 }
 
 const RECENT = 180 * 86_400_000;
 const ENOUGH = 3;
 
-/** Null where too little is known of the listing, or too few are like it. */
+/** Null if the listing lacks details, or if fewer than three listings are similar. */
 export function propertyBenchmark(
   listing: SpecialistListing,
   listings: readonly SpecialistListing[],
@@ -38,7 +38,7 @@ export function propertyBenchmark(
   };
 }
 
-/** Square metres; 0 when they aren't known. */
+/** The area in square metres; 0 if it is unknown. */
 export function areaOf({ attrs }: SpecialistListing): number {
   const area = numberOf(attrs?.['area']);
   return area > 0 && area < Infinity ? area : 0;

@@ -1,27 +1,27 @@
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 
-/** A unit that only holds notes on its visitors, or whether it is free, says nothing yet of what it is. */
+/** Whether the owner has described the unit. Its availability and notes on visitors don't count. */
 export const isDeclared = (unit: PropertyUnit | undefined): unit is PropertyUnit =>
   Object.entries(unit ?? {}).some(([key, value]) => value && !BESIDE.includes(key));
 
 const BESIDE = ['listing', 'leadNotes', 'available', 'availableAt'];
 
 export interface PropertyCostSummary {
-  /** The price with what is paid on top of it, once. */
+  /** The price with all fees that are paid once. */
   total: number;
-  /** Comes back in the end. */
+  /** The security deposit, which is paid back in the end. */
   security: number;
-  /** Before moving in. */
+  /** The amount due before moving in. */
   upfront: number;
-  /** Of the price, after the deposit. */
+  /** The rest of the price after the deposit. */
   remaining: number;
-  /** Without interest; null when all is paid at once. */
+  /** The monthly instalment without interest; null if everything is paid at once. */
   monthly: number | null;
-  /** Beside the instalments. */
+  /** The monthly fees on top of the instalments. */
   recurring: number;
 }
 
-/** What a unit comes to, in the listing's currency. */
+/** Works out the costs of a unit, in the listing's currency. */
 export function propertyCost(
   unit: Pick<PropertyUnit, 'totalPrice' | 'deposit' | 'fees' | 'paymentMonths'> &
     Partial<PropertyUnit>,

@@ -12,7 +12,7 @@ import { LEAD_STAGES } from './leadStages';
 
 type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
-/** What the owner declares about a unit. */
+/** Opens the form for the owner's details of a unit. */
 export function openUnit(
   { open, send }: Forms,
   { id, price }: SpecialistListing,
@@ -67,7 +67,7 @@ export function openUnit(
   });
 }
 
-/** How far a visitor has come; only the owner sees it. */
+/** Opens the owner's private notes on a visitor. */
 export function openLead(
   { open, send }: Forms,
   { listing, guest }: SpecialistAppointment,
@@ -90,7 +90,7 @@ export function openLead(
   });
 }
 
-/** A circle to search in; one of any shape is drawn on the map. */
+/** Opens the form that saves a circle to search in. Other shapes are drawn on the map. */
 export function openArea({ open, send }: Forms): void {
   open({
     title: 'منطقة البحث',

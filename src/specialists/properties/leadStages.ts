@@ -1,2 +1,2 @@
-/** How far somebody who saw a unit has come. */
+/** How far the sale or rental to a visitor has come. */
 export const LEAD_STAGES = ['مهتم', 'تمت المعاينة', 'تفاوض', 'حجز تجريبي', 'مغلق'] as const;

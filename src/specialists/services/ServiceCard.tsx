@@ -78,7 +78,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
   );
 }
 
-/** What the provider asks for the service. */
+/** Opens the form for the provider's price. */
 function openQuote({ open, send }: SpecialistWorkspace, id: DeviceServiceRequest['id']): void {
   open({
     title: 'عرض الخدمة',

@@ -7,7 +7,7 @@ import { CardList } from '../CardList';
 import { useSpecialistWorkspace } from '../workspace';
 import { ServiceCard } from './ServiceCard';
 
-/** Repairs, installations and trade-ins, from both sides. */
+/** The member's requests for repairs, installations and trade-ins, and those of their customers. */
 export function ServicesSection() {
   const { state, show } = useSpecialistWorkspace();
   return (

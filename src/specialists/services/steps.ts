@@ -5,19 +5,19 @@ import { say } from '@/locale/say';
 type Side = 'customer' | 'provider';
 
 interface ServiceStep extends Step<Side> {
-  /** Goes with it to the server, which could also play the provider. */
+  /** Sent with the step, so that the server doesn't simulate the provider. */
   sends?: { simulateProvider: false };
 }
 
 const sends = { simulateProvider: false } as const;
 
-/** How a repair, an installation or a trade-in goes, from the request to the collection. */
+/** The steps of a repair, an installation or a trade-in, from the request to the collection. */
 export const SERVICE_STEPS: readonly ServiceStep[] = [
   { label: 'إرسال عرض السعر', by: ['provider'], from: ['requested'], to: 'quoted', sends },
   { label: 'قبول العرض التجريبي', by: ['customer'], from: ['quoted'], to: 'accepted' },
   { label: 'بدء الخدمة', by: ['provider'], from: ['accepted'], to: 'working', sends },
   {
-    // The state that it leads to has the same name in Arabic.
+    // In Arabic the status after this step has the same label, which the dictionary translates.
     get label() {
       return say('جاهز للاستلام', 'Mark as ready');
     },
@@ -38,7 +38,7 @@ export const SERVICE_STEPS: readonly ServiceStep[] = [
 
 export const SERVICE_TYPES = ['repair', 'installation', 'tradein', 'warranty'] as const;
 
-/** While it stands so, the customer chooses one of the seller's times. */
+/** The status in which the customer can book one of the seller's times. */
 export const BOOKABLE = 'accepted';
 
 export const sideOf = (

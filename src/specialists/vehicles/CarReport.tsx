@@ -8,7 +8,7 @@ import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
 
-/** What the seller says; the chassis number is for nobody else. */
+/** The seller's report on a car. Only the seller sees the chassis number. */
 export function CarReport({ report, mine }: { report: VehicleReport; mine: boolean }) {
   const { odometer, inspectedAt, lastService, defects, checks, privateVin, status = '' } = report;
   return (

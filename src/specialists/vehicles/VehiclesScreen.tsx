@@ -21,7 +21,7 @@ import { useSpecialists } from '../useSpecialists';
 import { CarReport } from './CarReport';
 import { conditionForm, viewingForm } from './forms';
 
-/** Cars on offer, with what their sellers say about them, and how to see one. */
+/** Lists the cars for sale with their sellers' reports, and books viewings. */
 export function VehiclesScreen() {
   const router = useRouter();
   return (
@@ -153,5 +153,5 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
   );
 }
 
-// In line with the first card of other pages.
+// Aligns the links with the first card of other pages.
 const styles = { links: { paddingTop: 12 } } as const;

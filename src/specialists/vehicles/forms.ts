@@ -12,7 +12,7 @@ import { asTyped } from '../workspace';
 
 type Send = LiveDocument<SpecialistsState>['send'];
 
-/** What a seller says about the condition of their car. */
+/** The form for the seller's report on a car. */
 export function conditionForm(
   send: Send,
   { id: listing, attrs }: SpecialistListing,
@@ -59,7 +59,7 @@ const FIELDS = [
   ),
 ] as const;
 
-/** Asks the seller for a time to see the car. */
+/** The form that asks the seller for a viewing of the car. */
 export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing): PageForm =>
   anyForm({
     title: 'حجز معاينة السيارة',

@@ -34,7 +34,7 @@ import {
   type StoresInCart,
 } from './storeOptions';
 
-/** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
+/** The options of the next orders: governorate, delivery day, services, gift and points. */
 export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
   const { state, offers } = useStudio();
   const stores = storesInCart(state.cart, offers);
@@ -50,20 +50,20 @@ interface OptionsProps {
   handle: RefObject<OrderOptions | null>;
 }
 
-/** For whoever goes on to the order. */
+/** The part of these options that the checkout uses, by way of `handle`. */
 export interface OrderOptions {
-  /** A store's shipping depends on the governorate, and none is chosen. */
+  /** Whether a store's shipping depends on the governorate and none is chosen. */
   asksPlace: boolean;
-  /** Stores with bulky goods that nobody has chosen a day for. */
+  /** The stores with bulky goods that still need a delivery day. */
   undated: UndatedStore[];
-  /** What was changed last is meant, too; and what was told since. */
+  /** Saves the options with all unsaved changes, and with the answers given at the checkout. */
   save: (told: Told) => Promise<void>;
 }
 
 export interface UndatedStore {
   key: string;
   name: string;
-  /** To choose from, when the goods go to this governorate. */
+  /** The delivery days to choose from for goods that go to this governorate. */
   days: (governorate: string) => PickerItem<string>[];
 }
 
@@ -84,7 +84,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
 
   const wanted = {
     governorate,
-    // Whatever has left the cart or the store would hold up every later save.
+    // Choices for goods or stores that have left the cart would make every later save fail.
     addons: offeredAddons(addons, state.cart, commerce),
     gift: isGift ? gift : null,
     slots: keptOf(slots, stores),
@@ -92,7 +92,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     points: readWhole(points) ?? 0,
   };
   const store = async (next: typeof wanted) => {
-    // Left out in silence, they would make the order dearer.
+    // Without this error an unreadable number would count as no points, and the order would cost more.
     if (Number.isNaN(next.points)) throw new Error(WHOLE_HELP);
     await send('cart.options', next);
   };
@@ -114,7 +114,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   }));
   const moveTo = (next: string) => {
     change({ governorate: next });
-    // The sums over these options depend on it.
+    // Saved at once, because the totals above these options depend on it.
     void act('cart.options', { governorate: next }, { inTurn: true });
   };
 
@@ -191,7 +191,7 @@ function GiftFields({ gift, onChange }: { gift: Gift; onChange: (gift: Gift) => 
   );
 }
 
-/** A day that was chosen may have gone or filled up since. */
+/** The stores without a valid delivery day. A chosen day may have passed or filled up. */
 function undatedStores(
   commerce: StoreCommerceView,
   stores: StoresInCart,
@@ -208,7 +208,7 @@ function undatedStores(
   });
 }
 
-/** As they are sent. */
+/** The saved options in the form in which they are sent, for comparing the two. */
 const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({
   governorate: governorate ?? '',
   addons: addons ?? {},
@@ -218,7 +218,7 @@ const storedOptions = ({ governorate, addons, gift, slots, branches, points }: C
   points: points ?? 0,
 });
 
-/** What was chosen for stores that are still in the cart. */
+/** The choices for stores that are still in the cart. */
 const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =>
   Object.fromEntries(Object.entries(chosen).filter(([key]) => stores.has(key)));
 
@@ -237,7 +237,7 @@ function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   );
 }
 
-/** The place of the balance, while it is on its way. */
+/** Keeps the height of the balance while it loads. */
 const TWO_LINES = '\u00A0\n\u00A0';
 
 const PLACES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];

@@ -31,7 +31,7 @@ test('a pickup branch counts for as long as something that lies in branches is b
   await press('المعادي — 14 شارع 9، المعادي');
   await press('حفظ خيارات الطلب');
 
-  // No branch has any of these.
+  // No branch has this offer in stock.
   await studio.act('cart.set', { offer: 'iphone-13-1', quantity: 1 });
   await act(() => session.getState().reload());
   await wait();
@@ -93,7 +93,7 @@ test('a refused order leaves its prices there, with the reason; pounds and riyal
   screen.getByText('راجع السعر النهائي');
   expect(screen.queryByText(/^إجمالي الطلبات/)).toBeNull();
 
-  // Bought on another phone meanwhile.
+  // The cart is emptied on another phone meanwhile.
   await buyer.call('studio', { action: 'cart.set', offer: 'espresso-50-1', quantity: 0 });
   answer([]);
   await press('تأكيد الطلب التجريبي بالسعر المعروض');

@@ -28,7 +28,7 @@ import { CheckoutReview, type Priced } from './CheckoutReview';
 import { missesDeal, sellerBoxes, unitInCart, type SellerBox } from './sellers';
 import { storesInCart } from './storeOptions';
 
-/** What is about to be bought, by seller, and the way to the orders. */
+/** The cart, with the total of each store and the button that leads to the checkout. */
 export function CartSection() {
   const { state, offers, open, send, newest, show, busy } = useStudio();
   const [pending, setPending] = useState<Priced>();
@@ -45,7 +45,7 @@ export function CartSection() {
     );
   }
   const boxes = sellerBoxes(storesInCart(cart, offers), commerce);
-  // Amounts in several currencies have no sum.
+  // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
   const review = async (wanted: PendingCheckout, told: Told = {}) => {
     await options.current?.save(told);
@@ -118,7 +118,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
   const unit = bought && unitInCart(bought, deals);
-  // Each press goes on from what the one before it led to.
+  // `inTurn` sends one press after the other, each with the quantity that the one before it led to.
   const change = (by: number) => void act('cart.set', moreOf(id, by), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>

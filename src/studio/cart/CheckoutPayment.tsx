@@ -11,27 +11,27 @@ import { useResource } from '@/kit/data/useResource';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** The order is only played through. */
+/** The method of an order that is only simulated, without payment. */
 export const NOT_PAID = '';
 
 export interface PaymentChoice {
   method: string;
-  /** The plan, for paying in parts. */
+  /** The key of the instalment plan, for paying in instalments. */
   installment?: string;
 }
 
 type Amounts = readonly { currency: string }[];
 
 interface CheckoutPaymentProps {
-  /** Minor units. */
+  /** In minor units. */
   total: number;
   orders: Amounts;
-  /** Null until the ways to pay are known. */
+  /** Null until the payment methods are loaded. */
   choice: PaymentChoice | null;
   onChoose: (choice: PaymentChoice | null) => void;
 }
 
-/** How an order is paid; where the shops take no money, that it isn't. */
+/** Chooses the payment method, or says that the order is only simulated if the shops take no money. */
 export function CheckoutPayment(props: CheckoutPaymentProps) {
   const { commerce } = useCapabilities();
   return commerce ? <Methods {...props} /> : <Preview {...props} />;
@@ -72,7 +72,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
             <Choices
               even
               value={method}
-              // Without a plan for so little it can't be paid in parts.
+              // Instalments are offered only if a plan allows this total.
               items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
               onChange={(next) =>
                 onChoose({
@@ -100,7 +100,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   );
 }
 
-/** For a market whose orders can't be paid in the app. */
+/** Says that the app takes payments in Egyptian pounds only, for orders in other currencies. */
 export function CashNote({ orders }: { orders: Amounts }) {
   const { commerce } = useCapabilities();
   if (!commerce || paysOnline(orders)) return null;
@@ -121,7 +121,7 @@ const withoutOnline = ({ methods }: PaymentMethods): PaymentMethods => ({
 const itemsOf = (choices: readonly { key: string; label: string }[]) =>
   choices.map(({ key, label }) => ({ value: key, label }));
 
-/** Where payments can be tried out, an order needs none. */
+/** Servers with test payments also offer an order without payment. */
 const withPreview = ({ methods, installments }: PaymentMethods): PaymentMethods => ({
   installments,
   methods: methods.some(({ key }) => key === 'devtest')

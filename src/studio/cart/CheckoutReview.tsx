@@ -24,30 +24,30 @@ import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
 import { quoteTerms } from './quoteTerms';
 
-/** What was asked for, and its prices: a refused order leaves both to be read. */
+/** A checkout and its quoted prices, which stay readable after a refused order. */
 export interface Priced {
   wanted: PendingCheckout;
   quote: StudioState['quote'];
 }
 
 interface CheckoutReviewProps extends Priced {
-  /** Asks for the prices of now. */
+  /** Loads the current prices. */
   refresh: () => Promise<void>;
   onClose: () => void;
 }
 
-/** The last look at the prices, and the one button that orders. */
+/** The page that shows the final prices and places the order. */
 export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutReviewProps) {
   const { state, offers, send, show } = useStudio();
-  // Amounts in several currencies have no sum to show; the server still compares it.
+  // A total over several currencies isn't shown, but the server compares it.
   const currencies = new Set(quote.map(({ currency }) => currency));
   const total = sum(quote.map((order) => order.total));
-  // Null until it is known how this can be paid: until then nothing is ordered.
+  // Null until the payment methods are loaded. Nothing can be ordered before that.
   const [payment, setPayment] = useState<PaymentChoice | null>(null);
   const { run, busyWith, busy, error } = useAction();
   const continuePayment = useContinuePayment();
 
-  // No answer came, and now the cart is empty: the order was placed.
+  // Whether an order got no reply. If the cart is empty afterwards, the order was placed.
   const [lost, setLost] = useState(false);
   const placed = lost && !state.cart.length;
   const goOn = useEffectEvent(() => {
@@ -66,7 +66,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
       expectedTerms: quoteTerms(quote),
       expectedTotal: total,
     });
-    // A later try's refusal may come from the very order that the first one placed.
+    // Stays true after a second try: it may be refused because the first one has placed the order.
     request.catch((failure) => setLost((before) => before || leavesOpen(failure)));
     await request;
     onClose();
@@ -127,7 +127,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
   );
 }
 
-/** Of the order just placed. Where this fails, the payment is among the others. */
+/** The payment of the order just placed. If this fails, the payments page still lists it. */
 const latestPayment = () =>
   get('/api/m/payments/latest')
     .then(readLatestPayment)

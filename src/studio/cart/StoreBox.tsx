@@ -33,7 +33,7 @@ interface StoreBoxProps {
   onChange: (change: Partial<CartOptions>) => void;
 }
 
-/** What one store of the cart offers with its goods; nothing for a store that has nothing to say. */
+/** The options that one store offers for its goods in the cart; null if it has none. */
 export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxProps) {
   const { state } = useStudio();
   const [{ offer }] = lines;
@@ -128,7 +128,7 @@ const SERVICES = [
   { kind: 'haul', label: 'رفع الجهاز القديم' },
 ] as const;
 
-/** What somebody does at the door, for each piece. */
+/** Services that are done on delivery, with a price for each piece. */
 function Services({ line, commerce, options, onChange, amount }: ServicesProps) {
   const { id, title } = line.offer;
   const meta = commerce.meta[id];
@@ -159,7 +159,7 @@ function Services({ line, commerce, options, onChange, amount }: ServicesProps) 
   );
 }
 
-/** While nothing is chosen, the list alone wouldn't say what it is about. */
+/** A picker with its label above, because an empty picker doesn't say what it is for. */
 const Chosen = (props: PickerProps<string>) => (
   <Box style={styles.chosen}>
     <Text size={13} weight="medium">
@@ -169,7 +169,7 @@ const Chosen = (props: PickerProps<string>) => (
   </Box>
 );
 
-/** Another choice for a store, or none. */
+/** Replaces the choice for a store, or removes it. */
 function withChoice<T>(
   chosen: Record<string, T>,
   key: string,

@@ -44,7 +44,7 @@ test('a seller sends one parcel, and counts pieces from the highest discount the
   ];
   const stores = storesInCart(cart, known);
   expect(sellerBoxes(stores)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
-  // A store's own rules, and its flash deals while they have room, count as they do in the order.
+  // The store's shipping rules and its flash deals apply as they do in the order.
   const deal = { id: 'd', offer: 'b', price: 900, live: true, remaining: 5, perBuyer: 2 };
   const commerce = (mine: number) =>
     readCommerceView({
@@ -67,7 +67,7 @@ test('bulky goods are offered days on which the store can have them there', () =
     slotUse: [{ key: '1:', id: 's', date: '2026-03-11', used: 2 }],
   });
   const lines = [{ offer: sofa, quantity: 1 }] as [{ offer: typeof sofa; quantity: number }];
-  // Late in the evening it is tomorrow in Cairo.
+  // At 22:30 UTC the next day has begun in Cairo.
   const days = slotChoices(commerce, '1:', lines, '', '2026-03-01T22:30:00.000Z');
   expect(days.map(({ date }) => date).slice(0, 2)).toEqual(['2026-03-12', '2026-03-13']);
   expect(days).toHaveLength(6);
@@ -100,7 +100,7 @@ test('each store with bulky goods is asked for its own day', async () => {
     'slot 1:': 's|2026-03-12',
   };
   expect(readForm(fields, typed).faults).toEqual({ 'slot 2:home': 'اختر موعد التوصيل.' });
-  // Who fetches the goods has neither an address nor a day.
+  // An order for pickup needs neither an address nor a delivery day.
   const blank = { ...typed, address: '' };
   expect(Object.keys(readForm(fields, blank).faults)).toEqual(['address', 'slot 2:home']);
   expect(readForm(fields, { ...blank, method: 'pickup' }).faults).toEqual({});

@@ -9,23 +9,23 @@ import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 import type { Told, UndatedStore } from './CartExtras';
 import { slotOf } from './storeOptions';
 
-/** What was asked for, from the price review to the order. */
+/** The fields of a checkout, kept from the price quote until the order is placed. */
 export interface PendingCheckout {
   carrier: string;
   address: string;
   method: string;
   coupon: string;
-  /** Absent for a purchase of one's own. */
+  /** Undefined if the member buys for themselves. */
   buyerCompany?: string;
   consent: true;
 }
 
 interface CheckoutFormProps {
   companies: readonly StudioCompany[];
-  /** A store's shipping depends on where it goes, and nobody has said so yet. */
+  /** Whether a store's shipping depends on the governorate and none is chosen. */
   asksPlace: boolean;
   undated: readonly UndatedStore[];
-  /** What was typed before. */
+  /** The values typed the last time. */
   typed: Entries;
   leave: (typed: Entries) => void;
   review: (wanted: PendingCheckout, told: Told) => Promise<() => void>;

@@ -1,6 +1,6 @@
 import { isRecord } from '@/lib/collections';
 
-/** What the buyer agrees to, letter by letter as the server wrote it: it compares. */
+/** The terms that the buyer accepts. The server compares this text with its own, letter by letter. */
 export const quoteTerms = (quote: readonly { sent: unknown }[]): string =>
   JSON.stringify(quote.map(({ sent }) => termsOf(fieldsOf(sent))));
 

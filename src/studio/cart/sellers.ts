@@ -7,7 +7,7 @@ import { rulesFor } from '@/shop/rules/stores';
 import type { StoreLine, StoreLines, StoresInCart } from './storeOptions';
 
 export interface SellerBox {
-  /** Of the store: a seller may have two. */
+  /** The key of the store. A seller may have several. */
   key: string;
   name: string;
   currency: string;
@@ -16,7 +16,7 @@ export interface SellerBox {
   shipping: number;
 }
 
-/** What each seller's part of the cart comes to, before coupons. */
+/** The price of the goods and the shipping fee for each store in the cart, before coupons. */
 export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView): SellerBox[] =>
   [...stores].map(([key, lines]) => {
     const { sellerName: name, currency } = lines[0].offer;
@@ -44,7 +44,7 @@ function worthOf(
   return { goods, shipping };
 }
 
-/** Whether a store can't say what it takes to deliver before it knows where to. */
+/** Whether the store's shipping fee depends on the governorate and none is chosen. */
 export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boolean {
   const [{ offer }] = lines;
   const { mode, freeAbove = 0 } =
@@ -55,17 +55,17 @@ export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boole
 
 type Deals = StoreCommerceView['deals'];
 
-/** What free shipping goes by: quantity discounts take nothing from it. */
+/** The value that counts for free shipping. Quantity discounts don't reduce it. */
 export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =>
   sum(lines.map((line) => unitInCart(line, deals) * line.quantity));
 
-/** One piece of a line: at the shopper's own price, or a flash deal's that has room for all of it. */
+/** The price of one piece: the shopper's own price, or that of a flash deal which covers the whole line. */
 export function unitInCart({ offer, quantity, ownPrice }: StoreLine, deals: Deals = []): number {
   const deal = dealOn(offer, deals);
   return Math.min(deal && hasRoom(deal, quantity) ? deal.price : offer.price, ownPrice ?? Infinity);
 }
 
-/** Whether a flash deal would be cheaper, but not for so many. */
+/** Whether a flash deal would apply to a smaller quantity. */
 export function missesDeal({ offer, quantity }: StoreLine, deals: Deals = []): boolean {
   const deal = dealOn(offer, deals);
   return deal !== undefined && !hasRoom(deal, quantity);
@@ -77,7 +77,7 @@ const dealOn = ({ id, price }: CatalogOffer, deals: Deals) =>
 const hasRoom = ({ remaining, perBuyer, mine }: Deals[number], quantity: number) =>
   quantity <= (remaining ?? Infinity) && (!perBuyer || mine + quantity <= perBuyer);
 
-/** One piece, when so many are bought. */
+/** The price of one piece, with the discount for this quantity. */
 export function unitAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {
   const tier = tiers.findLast((one) => one.quantity <= quantity);
   return Math.round((price * (100 - (tier?.percent ?? 0))) / 100);

@@ -15,10 +15,10 @@ export interface StoreLine extends Omit<CartLine, 'offer'> {
 
 export type StoreLines = readonly [StoreLine, ...StoreLine[]];
 
-/** By the stores' keys. */
+/** The lines of each store, by the store's key. */
 export type StoresInCart = ReadonlyMap<string, StoreLines>;
 
-/** The cart by store, in the order of each one's first line; what is no longer offered is left out. */
+/** Groups the cart by store. Lines whose offer no longer exists are left out. */
 export function storesInCart(
   cart: readonly CartLine[],
   offers: ReadonlyMap<string, CatalogOffer>,
@@ -32,13 +32,16 @@ export function storesInCart(
 
 interface SlotChoice {
   id: string;
-  /** A day. */
+  /** "YYYY-MM-DD" */
   date: string;
   label: string;
   free: number;
 }
 
-/** When a store's bulky goods can come, where it has any in the cart: from the day on which the store can have them there. */
+/**
+ * The free delivery slots for a store's bulky goods in the cart, from the first day on which they can
+ * arrive.
+ */
 export function slotChoices(
   commerce: StoreCommerceView,
   key: string,
@@ -69,20 +72,20 @@ export function slotChoices(
   );
 }
 
-/** To choose from. */
+/** The slots as items of a picker. */
 export const slotItems = (days: readonly SlotChoice[]) =>
   days.map(({ id, date, label, free }) => ({
     value: `${id}|${date}`,
     label: `${dayLabel(date)} · ${label} (${free} ${translate('متاح')})`,
   }));
 
-/** What was chosen there. */
+/** The slot that a picker's value stands for; undefined for an empty value. */
 export function slotOf(value: string): { id: string; date: string } | undefined {
   const [id = '', date = ''] = value.split('|');
   return value ? { id, date } : undefined;
 }
 
-/** Branches where everything that is bought of a store lies ready. */
+/** The branches that have everything in stock that is bought from the store. */
 export function pickupBranches(
   { stores, commerce }: Pick<StudioState, 'stores' | 'commerce'>,
   lines: StoreLines,
@@ -97,8 +100,8 @@ export function pickupBranches(
 }
 
 /**
- * Those whose branches stock something in the cart. For the others no branch can be chosen, and one that
- * was chosen for goods that have left would hold up every order.
+ * The stores that keep goods of this cart in branches. Others offer no choice of a branch, and an old
+ * choice would make every order fail.
  */
 export const storesInBranches = (
   stores: StoresInCart,
@@ -108,7 +111,7 @@ export const storesInBranches = (
     [...stores].filter(([, lines]) => lines.some(({ offer }) => meta[offer.id]?.branchStock)),
   );
 
-/** Services that were chosen and can still be had: anything else would hold up every order. */
+/** The chosen services that are still available. Any other would make every order fail. */
 export function offeredAddons(
   chosen: CartOptions['addons'],
   cart: readonly CartLine[],

@@ -20,7 +20,7 @@ import { modelsFor, offersByModel } from './model';
 import { ProductCard } from './ProductCard';
 import { PublicBundles } from './PublicBundles';
 
-/** The catalogue: each model once, with everybody who offers it. */
+/** The catalogue: one card for each model, with all its offers. */
 export function CatalogSection() {
   const { state, filter } = useStudio();
   const { search, country, company, condition, product } = filter;
@@ -74,12 +74,12 @@ function Controls() {
         value={typed}
         onChange={(next) => {
           setTyped(next);
-          // Typing comes first; the cards follow when there is time.
+          // As a transition, the update of the cards doesn't slow down typing.
           startTransition(() => setFilter({ search: next }));
         }}
       />
       <ShopLinks seller={sells} />
-      {/* In one line: the goods themselves begin on the first screen of a small phone, too. */}
+      {/* In one line, so that small phones show the first goods without scrolling. */}
       <HorizontalScroll gap={20}>
         <Choices
           unbroken
@@ -101,7 +101,7 @@ function Controls() {
   );
 }
 
-/** What comes after the models: the way to all of them, bundles, and why they stand in this order. */
+/** Below the models: the button that shows all of them, bundles, and a note on their order. */
 function End() {
   const router = useRouter();
   const { state, filter, setFilter } = useStudio();

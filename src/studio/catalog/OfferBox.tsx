@@ -23,7 +23,6 @@ import { moreOf } from '@/shop/cart';
 import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
 
-/** What one seller asks, and what to do about it. */
 export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const router = useRouter();
   const { campaign } = useRouteParams('campaign');

@@ -24,7 +24,7 @@ interface ProductCardProps {
   reviews: readonly PurchaseReview[];
 }
 
-/** One model, with what is known of it and everybody who sells it here. */
+/** A model with its offers, specs and reviews. */
 export function ProductCard({ product, offers, reviews }: ProductCardProps) {
   const router = useRouter();
   const { state } = useStudio();

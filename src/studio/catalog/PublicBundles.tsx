@@ -4,7 +4,7 @@ import { Text } from '@/kit/look/Text';
 
 import { offerTitle, useStudio } from '../studio';
 
-/** Offers that cost less together, in the market that is shown. */
+/** The bundles of the chosen market: offers that cost less together. */
 export function PublicBundles() {
   const { me, state, offers, filter, act, busy, busyWith, show } = useStudio();
   const { product, country } = filter;

@@ -23,6 +23,6 @@ test('the cheapest to the door stands first, and the models keep the server’s 
   expect(found('')).toEqual(['a', 'b', 'c']);
   expect(found(' sony wh')).toEqual([]);
   expect(found('wh SONY')).toEqual(['b']);
-  // Of a store what it offers.
+  // With a store chosen, only the models that it offers.
   expect(found('', 'shop')).toEqual(['c']);
 });

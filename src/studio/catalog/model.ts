@@ -5,7 +5,7 @@ import { average } from '@/lib/figures';
 
 import type { CatalogFilter } from '../studio';
 
-/** The offers of each model that pass the filter, the cheapest to the door first. */
+/** The offers of each model that pass the filter, sorted by price with shipping. */
 export function offersByModel(
   offers: readonly CatalogOffer[],
   { country, company, condition }: Omit<CatalogFilter, 'search' | 'product'>,
@@ -24,7 +24,7 @@ export function offersByModel(
   return found;
 }
 
-/** The models that the search means, in the order that the server gave them; of a store what it offers. */
+/** The models that match the search, in the server's order. With a store chosen, only those it offers. */
 export function modelsFor(
   products: readonly CatalogProduct[],
   offers: ReadonlyMap<string, unknown>,

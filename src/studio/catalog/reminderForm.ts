@@ -3,7 +3,7 @@ import { inDays } from '@/lib/dates';
 
 import type { Studio } from '../studio';
 
-/** Reminds to order something again; nothing is ordered by itself. */
+/** The form for a reminder to order something again. Nothing is ordered automatically. */
 export const reminderForm = (offer: string, send: Studio['send']): PageForm<typeof FIELDS> => ({
   title: 'توريد متكرر — تذكير فقط',
   fields: FIELDS,

@@ -15,7 +15,7 @@ import { counted } from '@/locale/counted';
 import { useStudio } from '../studio';
 import { branchForm, inviteForm, settingsForm } from './forms';
 
-/** What only the owner and the managers of a company see of it. */
+/** The settings of a company, which only its owner and managers see. */
 export function Administration({ company }: { company: StudioCompany }) {
   const { state, act, send, open, edit, busy, busyWith } = useStudio();
   const brand = useAction();

@@ -2,7 +2,6 @@ import { media } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { radius } from '@/kit/look/theme';
 
-/** The face of a company or its store. */
 export function BrandImages({ logo, cover }: { logo: string; cover: string }) {
   return (
     <>

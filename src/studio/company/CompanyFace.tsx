@@ -11,7 +11,7 @@ type Face = Pick<
   'name' | 'description' | 'hours' | 'returns' | 'holidayUntil' | 'logo' | 'cover'
 >;
 
-/** What a company tells of itself, to its staff and to everybody else. */
+/** The images, name, description and hours of a company, as its staff and everybody else see them. */
 export function CompanyFace({ of }: { of: Face }) {
   const { state } = useStudio();
   const { name, description, hours, returns, holidayUntil } = of;

@@ -16,7 +16,7 @@ import { Administration } from './Administration';
 import { CompanyFace } from './CompanyFace';
 import { newCompanyForm } from './forms';
 
-/** The companies that the member works for, and those that ask. */
+/** The companies that the member works for, and their invitations to others. */
 export function CompanySection() {
   const { state, me, open, send, act, busyWith } = useStudio();
   const { companies, invitations } = state;

@@ -7,7 +7,7 @@ import { colors } from '@/kit/look/theme';
 
 import { useStudio } from '../studio';
 
-/** A month in which a buyer's first parcels are free. */
+/** The buyers' membership: a month in which the first parcels are shipped for free. */
 export function MembershipSection() {
   const { state, act, busy } = useStudio();
   const { expires = '', active } = state.membership;

@@ -79,7 +79,7 @@ const INVITE = [
   { key: 'phone', label: 'رقم هاتف حساب الموظف', kind: 'phone', required: true },
   {
     key: 'role',
-    // On a product the same word is its shelf life.
+    // The dictionary translates this word as "Shelf life", for products.
     label: () => say('الصلاحية', 'Role'),
     kind: 'choice',
     required: true,

@@ -6,7 +6,6 @@ import { Text } from '@/kit/look/Text';
 import { useStudio } from '../studio';
 import { periodText } from './period';
 
-/** Goods that cost less together. */
 export function BundleCard({ bundle }: { bundle: GrowthBundle }) {
   const { state, act, busy, busyWith } = useStudio();
   const { id, title, percent, offers, active } = bundle;

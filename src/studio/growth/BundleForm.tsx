@@ -15,10 +15,10 @@ import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';
 import { DAYS, TITLE, usePeriod } from './fields';
 
-/** So many offers stand in the form at once; a search brings the others. */
+/** The most offers to choose from at once. The search finds the others. */
 const SHOWN = 30;
 
-/** Makes several goods cheaper for those who buy them together. */
+/** The form for a bundle: several offers that cost less together. */
 export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
   const isOpen = useStillOpen(visible);

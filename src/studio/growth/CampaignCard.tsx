@@ -10,12 +10,12 @@ import { useStudio } from '../studio';
 import { periodText } from './period';
 import { Share } from './Share';
 
-/** What a campaign has taken, and what it has brought. */
+/** A campaign with its spending and results, and the button that pauses it. */
 export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
   const { act, busy, busyWith } = useStudio();
   const { id, title, active, currency, budget, dailyBudget, spent, metrics } = campaign;
   const { views, contacts, orders, revenue } = metrics;
-  // Two amounts with only a sign between them would change places in an Arabic line.
+  // Without `ltr` the amounts before and after the slash would change places in Arabic.
   const of = (amount: number) => ltr(money(amount, currency));
   return (
     <Card about={title}>

@@ -10,12 +10,12 @@ import { DAYS, TITLE, usePeriod } from './fields';
 
 export interface GrowthFormProps {
   visible: boolean;
-  /** What the member may promote. */
+  /** The offers that the member may promote. */
   offers: readonly CatalogOffer[];
   onClose: () => void;
 }
 
-/** Pays for one offer to be seen, within a budget. */
+/** The form for a campaign, which promotes one offer within a budget. */
 export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
   const { send } = useStudio();
   const isOpen = useStillOpen(visible);

@@ -17,7 +17,7 @@ import { CampaignCard } from './CampaignCard';
 import { CampaignForm } from './CampaignForm';
 import { Share } from './Share';
 
-/** How a seller gets more people to see the goods, and to buy more of them at once. */
+/** Shows how people find and buy the member's goods, and manages campaigns and bundles. */
 export function GrowthSection() {
   const { state, me } = useStudio();
   const [open, setOpen] = useState<'campaign' | 'bundle'>();
@@ -49,7 +49,7 @@ export function GrowthSection() {
       {bundles.map((bundle) => (
         <BundleCard key={bundle.id} bundle={bundle} />
       ))}
-      {/* Each keeps what was typed, also while it is closed. */}
+      {/* Both forms stay mounted, so that they keep what was typed while they are closed. */}
       <CampaignForm {...form} visible={open === 'campaign'} />
       <BundleForm {...form} visible={open === 'bundle'} />
     </ScreenBody>

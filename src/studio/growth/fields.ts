@@ -24,8 +24,8 @@ export const DAYS = {
 } as const;
 
 /**
- * Gives the period from now on, for as many days as were typed: the same one each time while the form
- * stands open, or a second try would be another offer.
+ * Returns a function that turns the typed days into a period from now on. The period stays the same
+ * while the form is open, so that a second try doesn't create another campaign or bundle.
  */
 export function usePeriod(open: boolean): (days: string) => Period {
   const kept = useRef<{ days: string; period: Period }>(undefined);

@@ -1,7 +1,7 @@
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import { ltr } from '@/lib/ltr';
 
-/** Whether it runs, and from when until when. */
+/** The state and the dates of a campaign or bundle. */
 export const periodText = ({
   active,
   starts,

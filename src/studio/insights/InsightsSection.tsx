@@ -16,7 +16,7 @@ import { ACTION_NAMES } from './actionNames';
 import { Recurring } from './Recurring';
 import { Report } from './Report';
 
-/** What was sold, what comes back by itself, and what the member did. */
+/** Sales reports, repeat orders and the member's activity log. */
 export function InsightsSection() {
   const { audit } = useStudio().state;
   return (
@@ -67,7 +67,7 @@ function Overview() {
 
 const NOTHING_DONE = <Text color={colors.ink2}>لا يوجد نشاط بعد.</Text>;
 
-/** Without the mark at its beginning spreadsheets misread Arabic. */
+/** With the byte order mark at the beginning, spreadsheets read the Arabic correctly. */
 const ordersCsv = (reports: readonly StoreReport[]) =>
   `\uFEFF${csvText(
     'store,order,currency,status,total,refunded',

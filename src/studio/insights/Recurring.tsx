@@ -10,7 +10,7 @@ import { translate } from '@/locale/translate';
 
 import { offerTitle, useStudio } from '../studio';
 
-/** An order that comes back, or the reminder of one. */
+/** An automatic repeat order, or a reminder to order again. */
 export function Recurring({ order }: { order: RecurringOrder }) {
   const { offers, act, busyWith } = useStudio();
   const { id, days, next, active, auto } = order;

@@ -1,4 +1,4 @@
-/** What somebody did, as the activity log tells it; anything else stands there as it came. */
+/** The labels of actions in the activity log. Any other action shows as the server names it. */
 export const ACTION_NAMES: Readonly<Record<string, string>> = {
   'cart.set': 'تعديل السلة',
   'cart.look': 'إضافة مجموعة إلى السلة',

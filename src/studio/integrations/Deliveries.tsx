@@ -12,7 +12,7 @@ interface DeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {
   live: LiveDocument<IntegrationsState>;
 }
 
-/** What was sent to the addresses, and whether it arrived. */
+/** The latest requests to the webhooks, and whether they arrived. */
 export function Deliveries({ deliveries, live }: DeliveriesProps) {
   return (
     <Section title="آخر 30 محاولة تسليم">

@@ -15,7 +15,7 @@ interface HooksProps extends Pick<IntegrationsState, 'hooks'> {
   live: LiveDocument<IntegrationsState>;
 }
 
-/** Addresses that hear of it when prices or stock change. */
+/** The webhooks that are called when prices or stock change. */
 export function Hooks({ hooks, live }: HooksProps) {
   const form = useForm(FIELDS);
   return (

@@ -16,7 +16,7 @@ test('a secret goes with whoever leaves the screen, even one that arrives later'
 
   marketplace.misbehave({ path: '/api/m/integrations', method: 'POST', how: { status: 500 } });
   await press('إلغاء المفتاح');
-  // What went wrong elsewhere doesn't take it away.
+  // A failed request doesn't hide the secret.
   expect(secret()).toBeVisible();
   marketplace.behave();
 

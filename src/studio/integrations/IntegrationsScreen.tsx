@@ -13,19 +13,19 @@ import { Deliveries } from './Deliveries';
 import { Hooks } from './Hooks';
 import { Keys } from './Keys';
 
-/** Ties other systems to the member's stock: keys for them, and addresses that hear of changes. */
+/** Connects other systems to the member's stock, with API keys and webhooks. */
 export function IntegrationsScreen() {
   const focused = useIsFocused();
   return (
     <Screen title="ربط المخزون" scroll={false}>
-      {/* A key's secret goes with whoever leaves, even if it arrives later. */}
+      {/* Unmounted when the member leaves the page, which drops a key's secret, even if it arrives later. */}
       <AuthGate>{focused ? <OwnIntegrations /> : null}</AuthGate>
     </Screen>
   );
 }
 
 function OwnIntegrations() {
-  // Beside the document: a load that comes by itself, as after a lost connection, mustn't take it.
+  // Kept outside the document, because an automatic reload must not remove the secret.
   const [secret, setSecret] = useState<string>();
   const hide = () => setSecret(undefined);
   const live = useDocument({

@@ -16,7 +16,7 @@ interface KeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
   onHide: () => void;
 }
 
-/** Keys with which other systems read the stock, or change it. */
+/** The API keys with which other systems read or change the stock. */
 export function Keys({ keys, secret, onHide, live }: KeysProps) {
   const form = useForm(FIELDS, { scope: 'read' });
   return (
@@ -57,7 +57,7 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
   );
 }
 
-/** Shown this once, and kept nowhere on the phone. */
+/** The secret of a new key. It is shown only once, and stored nowhere on the phone. */
 function Secret({ secret, onHide }: { secret: string } & Pick<KeysProps, 'onHide'>) {
   return (
     <Box style={styles.secret}>

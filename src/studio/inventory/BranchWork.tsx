@@ -12,7 +12,7 @@ import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';
 
-/** What branches can't hand over as it stands, for the member to see to. */
+/** The order items that a pickup branch can't hand over, until the member has dealt with them. */
 export function BranchWork() {
   const { branchWork } = useStudio().state;
   const [chosen, setChosen] = useState('');

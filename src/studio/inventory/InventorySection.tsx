@@ -31,7 +31,7 @@ import { offerForm } from './offerForm';
 import { csvText, previewStock, type StockImportRow } from './stockCsv';
 import { StockReview } from './StockReview';
 
-/** What the member sells, one by one and by the hundred. */
+/** The member's offers, to edit one by one or by importing a CSV text. */
 export function InventorySection() {
   const { inventory } = useStudio().state;
   const [review, setReview] = useState<{ csv: string; rows: StockImportRow[] }>();
@@ -139,7 +139,7 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
         outline
         title="تعديل السعر والمخزون"
         onPress={() =>
-          // Some may be sold at any moment.
+          // 0: loads the stock again before every save, since some may be sold at any moment.
           studio.edit((state) => offerForm({ ...studio, state }, offerIn(state)), 0)
         }
       />

@@ -18,13 +18,13 @@ import { fullTitle, useStudio } from '../studio';
 import { previewStock, type StockImportRow } from './stockCsv';
 
 interface StockReviewProps {
-  /** What was pasted, to be checked again. */
+  /** The pasted text, which is compared again after a refresh. */
   csv: string;
   rows: StockImportRow[];
   onClose: () => void;
 }
 
-/** The changes of an import, line by line, before any is made. */
+/** Shows the changes of an import, line by line, before they are saved. */
 export function StockReview({ csv, rows, onClose }: StockReviewProps) {
   const { state, send, reload } = useStudio();
   const [kept, setKept] = useState(rows);

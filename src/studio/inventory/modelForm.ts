@@ -4,7 +4,7 @@ import type { PageForm } from '@/kit/forms/FormOver';
 import type { Studio } from '../studio';
 import { componentFields, numericSpec, specsFrom } from './specs';
 
-/** A model that the catalogue lacks. */
+/** The form that adds a model to the catalogue. */
 export const modelForm = (send: Studio['send']): PageForm => ({
   title: 'موديل جديد',
   fields: FIELDS,

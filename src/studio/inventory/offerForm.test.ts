@@ -27,7 +27,7 @@ const STORED = readOffer({
 const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة', category: 'other' }] });
 const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
 
-/** What is sent when the form is saved with these fields typed anew. */
+/** Saves the form with these fields changed, and returns the action and the fields that it sends. */
 async function saved(typed: Entries = {}) {
   const send = jest.fn(async () => undefined);
   const me = readUser({ id: 1, name: 'أحمد' });

@@ -7,7 +7,7 @@ import { CONDITIONS, type Studio } from '../studio';
 
 type Home = Pick<Studio, 'state' | 'me' | 'filter' | 'send'>;
 
-/** Offers a model for sale, or changes an offer. What nobody touches goes back as it was stored. */
+/** The form that adds or changes an offer. Untouched fields are sent as they were stored. */
 export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffer) {
   const fields = fieldsFor(state, me.id);
   const [tier, ...others] = offer?.tiers ?? [];
@@ -38,7 +38,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
           active: true,
         },
     save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
-      // Null where its field is hidden.
+      // Null while its field is hidden.
       const company = typed.company ?? offer?.company;
       return send('offer.save', {
         image: typed.image,

@@ -1,7 +1,7 @@
 import { isDay } from '@/lib/dates';
 import { httpsUrl } from '@/lib/httpsUrl';
 
-/** What parts and accessories tell of themselves, for what compares them. */
+/** The specs that tell whether computer parts and accessories fit together. */
 export const componentFields = {
   sourceUrl: 'رابط مصدر المواصفات HTTPS',
   sourceDate: 'تاريخ مراجعة المصدر YYYY-MM-DD',
@@ -34,14 +34,14 @@ export const componentFields = {
   watts: 'قدرة مزود الطاقة بالواط',
 } as const;
 
-/** The last twelve of them. */
+/** The last twelve specs are numbers. */
 export const numericSpec = (key: string): boolean =>
   Object.keys(componentFields).slice(-12).includes(key);
 
 const MOST = 100_000;
 const PORTS = /^[\w-]+\s*:\s*[1-9]\d?$/;
 
-/** The specs as they came, or the sentence that tells what is wrong with them. */
+/** Returns the specs unchanged, or throws a message about what is wrong. */
 export function validateSpecs<T extends Readonly<Record<string, string>>>(specs: T): T {
   const has = (key: string) => (Object.hasOwn(specs, key) ? specs[key] : '') || undefined;
   const { length: wrong } = Object.entries(specs).filter(
@@ -60,7 +60,7 @@ export function validateSpecs<T extends Readonly<Record<string, string>>>(specs:
   return specs;
 }
 
-/** "name: value" in each line; a line without a colon says nothing. */
+/** Adds the specs that were typed as lines "name: value". Lines without a colon are ignored. */
 export function specsFrom(
   components: Readonly<Record<string, string>>,
   lines: readonly string[],

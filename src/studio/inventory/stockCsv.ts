@@ -2,13 +2,13 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { groupBy } from '@/lib/collections';
 import { asciiDigits } from '@/lib/digits';
 
-/** One change of a price and a quantity, to look through before it is made. */
+/** A change of an offer's price and stock, to be reviewed before it is saved. */
 export interface StockImportRow {
   offer: string;
   /** Minor units, as is `previousPrice`. */
   price: number;
   stock: number;
-  /** Where it stands among the lines that say something; the header is 1. */
+  /** The line's number without blank lines; the header is 1. */
   row: number;
   currency: string;
   previousPrice: number;
@@ -20,7 +20,7 @@ type Item = Pick<CatalogOffer, 'id' | 'sku' | 'currency' | 'price' | 'stock'>;
 const MOST_ROWS = 500;
 const MOST_FAULTS = 20;
 
-/** The changes that a text asks for. A single faulty line refuses all: the message lists them. */
+/** The changes that a CSV text asks for. If any line is wrong, it throws a list of all faults. */
 export function previewStock(csv: string, inventory: readonly Item[]): StockImportRow[] {
   const { rows, faults, bySku } = readStock(csv);
   const items = groupBy(inventory, ({ id, sku }) => (bySku ? sku : id));
@@ -38,7 +38,7 @@ export function previewStock(csv: string, inventory: readonly Item[]): StockImpo
   return changes;
 }
 
-/** The same lines without an inventory to compare them with. */
+/** Reads the same lines without comparing them with the inventory. */
 export function stockRows(csv: string): { offer: string; price: number; stock: number }[] {
   const { rows, faults } = readStock(csv);
   refuse(faults);
@@ -139,13 +139,13 @@ export function parseCsv(csv: string): string[][] {
   return records;
 }
 
-/** A cell that no spreadsheet runs as a formula. */
+/** Quotes a cell, and keeps spreadsheets from running it as a formula. */
 export function csvCell(value: string | number | null | undefined): string {
   const text = String(value ?? '');
   const harmless = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
   return `"${harmless.replaceAll('"', '""')}"`;
 }
 
-/** Lines that a spreadsheet reads, under their titles. */
+/** CSV text with a line of titles. */
 export const csvText = (titles: string, lines: readonly (readonly (string | number)[])[]): string =>
   [titles, ...lines.map((cells) => cells.map(csvCell).join(','))].join('\n');

@@ -30,7 +30,7 @@ import { labelText, receiptText } from './papers';
 import { isOver, partiesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeOf } from './words';
 
-/** One order, with what its viewer may do about it. */
+/** An order with all the steps that its viewer can take. */
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();
   const { state, me, open, send } = studio;
@@ -156,7 +156,7 @@ function Line({ line, currency }: { line: OrderLine; currency: string }) {
   );
 }
 
-/** For what the buyer kept and hasn't judged yet. */
+/** Buttons for reviewing the goods that the buyer has kept and not reviewed yet. */
 function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder }) {
   const router = useRouter();
   const { state, me, open, send } = useStudio();
@@ -194,5 +194,5 @@ const TONES = {
   refunded: 'grey',
 } as const satisfies Record<string, Tone>;
 
-/** Where letters are large, the day goes below the state. */
+/** If letters are large, the date wraps below the status. */
 const styles = { head: { flexWrap: 'wrap' } } as const;

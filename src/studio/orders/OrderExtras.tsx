@@ -20,12 +20,12 @@ import { hidesPrices } from './papers';
 
 interface OrderExtrasProps {
   order: CommerceOrder;
-  /** The viewer is on the selling side. */
+  /** Whether the viewer is on the seller's side. */
   seller?: boolean;
   onBuyAgain?: () => void;
 }
 
-/** What the stores' settings and the shopper's choices made of an order. */
+/** The delivery day, services, gift options and special prices of an order. */
 export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasProps) {
   const { commerce, currency } = order;
   const again = onBuyAgain ? <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} /> : null;

@@ -22,7 +22,7 @@ import { useStudio } from '../studio';
 import { ShipmentNews } from './ShipmentNews';
 import { carrierName } from './words';
 
-/** How an order is paid, and where its parcel is; nothing for one that is only played through. */
+/** The payment and the shipment of an order; null for an order that is only simulated. */
 export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; seller: boolean }) {
   const router = useRouter();
   const { courier } = useCapabilities();
@@ -55,7 +55,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     status === 'held' &&
     method === 'shipping' &&
     (paymentStatus === 'paid' || paymentStatus === 'cod');
-  // Paid on delivery is a way to pay as well as a state.
+  // Cash on delivery has the same label as a method and as a status, so the set shows it once.
   const way = payment === 'fawry' ? say('فوري', 'Fawry') : labelOf(METHODS, payment);
   const terms = new Set([way, statusOf(paymentStatus).label]);
   const paid = [

@@ -15,7 +15,7 @@ interface OrderStepsProps {
   parties: readonly Party[];
 }
 
-/** Everything that the viewer can do about an order where it stands, by the table of its steps. */
+/** The buttons of all steps that the viewer can take now. */
 export function OrderSteps({ order, parties }: OrderStepsProps) {
   const { act, open, send, busyWith } = useStudio();
   const { id, status, method, pickup, reason } = order;

@@ -6,7 +6,7 @@ import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-/** What a quoted order comes to. */
+/** The items and amounts of a quoted order. */
 export function OrderSummary({ order }: { order: CommerceOrder }) {
   const { lines, bundle, coupon, shipping, discount, total, membershipSaving, currency } = order;
   return (
@@ -30,7 +30,7 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
   );
 }
 
-/** What else the total is made of: services and wrapping, and points that paid a part. */
+/** The part of the total that comes from services, gift wrapping and points. */
 export function OtherSums({ order: { commerce, currency } }: { order: CommerceOrder }) {
   const { extras = 0, points = 0, pointsValue = 0 } = commerce ?? {};
   return (
@@ -45,11 +45,11 @@ export function OtherSums({ order: { commerce, currency } }: { order: CommerceOr
   );
 }
 
-/** Under which terms it was, or will be, ordered. */
+/** The seller's terms when the order was placed. */
 export function TermsLine({ order: { terms, method, commerce } }: { order: CommerceOrder }) {
   if (!terms) return null;
   const { revision = 1, returns, deliveryDays } = terms;
-  // Where a day was promised, it stands with the delivery.
+  // A promised delivery day is shown with the delivery instead.
   const isRough = deliveryDays !== undefined && method === 'shipping' && !commerce?.promise;
   const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (

@@ -7,7 +7,7 @@ import { Empty } from '@/kit/data/states';
 import { useStudio } from '../studio';
 import { OrderCard } from './OrderCard';
 
-/** Every order that the member has a part in, the newest first. */
+/** All purchases and sales of the member, newest first. */
 export function OrdersSection() {
   const { state, show } = useStudio();
   const { orders } = state;

@@ -18,7 +18,10 @@ interface ShipmentNewsProps {
   onCorrect: (address: string) => void;
 }
 
-/** Where a parcel is, and what an address that couldn't be found needs from either side. */
+/**
+ * The status of a shipment. If the address was wrong, the buyer corrects it here and the seller reviews
+ * it.
+ */
 export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: ShipmentNewsProps) {
   const [address, setAddress] = useState('');
   const { status, events } = shipment;

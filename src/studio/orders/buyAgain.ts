@@ -3,13 +3,13 @@ import { moreOf } from '@/shop/cart';
 
 import type { Studio } from '../studio';
 
-/** Puts what is still sold back into the cart, on top of what it holds. */
+/** Adds the goods of an order to the cart again, as far as they are still sold. */
 export function buyAgain(
   { lines }: CommerceOrder,
   { offers, act, show }: Pick<Studio, 'offers' | 'act' | 'show'>,
 ): void {
   show('cart');
-  // All at once: each new step would wipe away what the shop said to the one before.
+  // Started all at once, because a new action clears the error of the one before it.
   for (const { offer, quantity } of lines) {
     if (offers.has(offer)) void act('cart.set', moreOf(offer, quantity), { key: offer });
   }

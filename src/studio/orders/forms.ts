@@ -11,7 +11,7 @@ import type { Studio } from '../studio';
 
 type Send = Studio['send'];
 
-/** Whatever a step of an order asks for first. */
+/** The forms that some steps of an order open first. */
 export const stepForms = {
   code: ({ id }: CommerceOrder, send: Send): PageForm<typeof CODE> => ({
     title: 'تأكيد الاستلام',
@@ -78,7 +78,7 @@ const REASON = [
   },
 ] as const;
 
-/** A line that its branch can't hand over, and who of the team sees to it. */
+/** The form that reports an item which its branch can't hand over, and assigns it to a colleague. */
 export function branchForm({ id, lines }: CommerceOrder, { members }: StudioCompany, send: Send) {
   const fields = [
     {

@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 
 import { isTrial, statusLabel } from './words';
 
-/** For the parcel. */
+/** The text of the shipping label. */
 export const labelText = (order: CommerceOrder): string =>
   [
     translate(isTrial(order) ? 'ملصق معاينة — ليس مستند شحن حقيقي' : 'ملصق الشحنة'),
@@ -17,7 +17,6 @@ export const labelText = (order: CommerceOrder): string =>
       : [`${translate('الإجمالي:')} ${money(order.total, order.currency)}`]),
   ].join('\n');
 
-/** For whoever wants to know what was bought. */
 export const receiptText = (order: CommerceOrder): string =>
   [
     translate(isTrial(order) ? 'إيصال معاينة تافريو — لا دفع حقيقي' : 'إيصال تافريو'),
@@ -26,7 +25,7 @@ export const receiptText = (order: CommerceOrder): string =>
     `${say('الحالة', 'Status')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
 
-/** A present doesn't say what it cost; a courier who is paid at the door has to know. */
+/** Gift parcels hide the prices, unless the courier has to collect cash. */
 export const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
   commerce?.gift?.hidePrices === true && payment !== 'cod';
 

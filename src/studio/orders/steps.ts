@@ -2,32 +2,32 @@ import { ADMIN, FINANCE, holdsRole, mayActFor, SALES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
-/** What somebody may be to an order, several at once too. */
+/** The roles that somebody can have in an order, several at once. */
 export type Party = 'buyer' | 'sales' | 'finance' | 'admin' | 'approver';
 
 export interface OrderStep {
   action: string;
-  /** For "order.approve": what was decided. */
+  /** For "order.approve": whether the order is approved. */
   approve?: boolean;
   label: string;
-  /** For an order that is really paid. */
+  /** The label for orders with a real payment. */
   paidLabel?: string;
   by: readonly Party[];
   from: readonly string[];
-  /** Only for orders that are sent, or that are fetched. */
+  /** Set if the step exists only for shipped orders, or only for pickup. */
   method?: 'shipping' | 'pickup';
   to: string;
-  /** The goods leave the seller: their money has to be there. */
+  /** Whether the seller hands over the goods in this step: the order must have been paid by then. */
   handsOver?: boolean;
-  /** Not what the page is there for. */
+  /** Whether the button is a secondary one. */
   outline?: boolean;
-  /** Can't be taken back: who presses is asked first. */
+  /** Whether the step can't be undone: the user is asked to confirm it. */
   final?: boolean;
-  /** What has to be told first. */
+  /** The form that has to be filled in first. */
   asks?: 'code' | 'reason' | 'items';
 }
 
-/** The life of an order: who moves it, from where to where. The screen and the server go by it. */
+/** All steps of an order: who can take them, and the statuses before and after. The server uses them, too. */
 const ORDER_STEPS: readonly OrderStep[] = [
   {
     action: 'order.approve',
@@ -106,7 +106,8 @@ const ORDER_STEPS: readonly OrderStep[] = [
     paidLabel: 'رد ثمن قطع',
     by: ['finance'],
     from: ['disputed'],
-    // Once nothing is left of it: before, it goes on from where the complaint stopped it.
+    // Only once all items are refunded. Until then, the order returns to its status before the
+    // complaint.
     to: 'refunded',
     asks: 'items',
   },
@@ -138,6 +139,5 @@ export function partiesOf(
   return (Object.keys(parties) as Party[]).filter((party) => parties[party]);
 }
 
-/** Nothing happens to such an order any more. */
 export const isOver = (status: string): boolean =>
   ['cancelled', 'completed', 'refunded'].includes(status);

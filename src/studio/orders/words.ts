@@ -7,11 +7,11 @@ import { isOver } from './steps';
 
 type Paid = Pick<CommerceOrder, 'payment'>;
 
-/** Only played through: no money moves for it. */
+/** Whether the order is only simulated, so that no real money moves. */
 export const isTrial = ({ payment }: Paid): boolean =>
   payment === 'simulation' || payment === 'devtest';
 
-/** The words of a trial would be untrue of an order that is really paid. */
+/** Replaces labels of `statusNames` that speak of a simulation, for orders with a real payment. */
 const PAID: Readonly<Record<string, string>> = {
   held: 'تم حجز المخزون',
   shipped: 'تم الشحن',
@@ -20,19 +20,19 @@ const PAID: Readonly<Record<string, string>> = {
 export const statusLabel = (order: Paid, status: string): string =>
   !isTrial(order) && hasKey(PAID, status) ? PAID[status]! : labelOf(statusNames, status);
 
-/** Whether its goods are still to arrive: afterwards nobody expects them. */
+/** Whether the goods have yet to arrive. */
 export const isComing = ({ status, history }: Pick<CommerceOrder, 'status' | 'history'>): boolean =>
   !isOver(status) && !history.some((past) => ARRIVED.includes(past.status));
 
 const ARRIVED = ['delivered', 'completed'];
 
-/** Who sells it, while the goods are still offered. */
+/** The seller's name; empty if none of the offers exists any more. */
 export const storeOf = (
   { lines }: Pick<CommerceOrder, 'lines'>,
   offers: ReadonlyMap<string, CatalogOffer>,
 ): string => lines.map(({ offer }) => offers.get(offer)?.sellerName).find(Boolean) ?? '';
 
-/** A parcel service by its name; one that was called for the order comes with its own. */
+/** The name of a delivery service. A courier that was booked for the order comes with its own name. */
 export const carrierName = (carrier: string): string => labelOf(CARRIERS, carrier);
 
 const CARRIERS: Readonly<Record<string, string>> = {

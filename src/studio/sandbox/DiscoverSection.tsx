@@ -14,7 +14,7 @@ import { timeOf } from '@/lib/dates';
 
 import { useExtras } from './extras';
 
-/** Listings that may suit the member, and the sellers they follow. */
+/** Recommended listings, and the sellers that the member follows. */
 export function DiscoverSection() {
   const router = useRouter();
   const me = useSession((session) => session.user?.id);

@@ -12,13 +12,16 @@ import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';
 
-/** A short CV, and the jobs that it can be sent to at once. */
+/** A short CV, and the jobs that it can be sent to with one press. */
 export function JobsSection() {
   const router = useRouter();
   const { state, act, busyWith, typed, field } = useExtras();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
-  /** Applied to since the section was opened. They keep their places, or the next job would come under the finger. */
+  /**
+   * Jobs applied to since the section was opened. They keep their places, so that a second press doesn't
+   * hit the next job.
+   */
   const [applied, setApplied] = useState<readonly Applied[]>([]);
   const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
   const jobs = catalog.filter((one) => one.cat_slug === 'jobs' && !isApplied(one));

@@ -34,7 +34,7 @@ test('a job that was applied to keeps its place: the next one doesn’t come und
       .getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)
       .map(({ props }) => props.children === 'تم التقديم');
   const others = jobs().slice(3);
-  // The third, the first, the second.
+  // Applies to the third job, then to the first and the second.
   for (const [at, applied] of [
     [2, [false, false, true]],
     [0, [true, false, true]],

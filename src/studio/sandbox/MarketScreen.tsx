@@ -18,7 +18,7 @@ import { JobsSection } from './JobsSection';
 import { ReportsSection } from './ReportsSection';
 import { StoreSection } from './StoreSection';
 
-/** What a member has beside their listings: whom they follow, a store, a CV, figures. */
+/** The member's recommendations, store, CV and reports. */
 export function MarketScreen() {
   return (
     <MemberScreen title="مزايا السوق" scroll={false}>

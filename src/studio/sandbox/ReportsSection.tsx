@@ -7,7 +7,7 @@ import { share } from '@/platform/share';
 
 import { useExtras } from './extras';
 
-/** How the member's listings do. */
+/** The views, conversations and messages of the member's listings. */
 export function ReportsSection() {
   const { analytics } = useExtras().state;
   const { views = 0, leads = 0, messages = 0 } = analytics;

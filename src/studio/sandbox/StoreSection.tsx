@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';
 
-/** The member's store as others see it, and a reply to keep at hand. */
+/** The member's store as others see it, and a suggested reply to buyers. */
 export function StoreSection() {
   const router = useRouter();
   const known = useCapabilities();

@@ -2,19 +2,22 @@ import type { MarketState } from '@/core/wire/market';
 import { shared } from '@/kit/data/shared';
 import type { FieldProps } from '@/kit/forms/Field';
 
-/** What the sections share; each reads it with `useExtras`. */
+/** The state and actions that all sections share. They read them with `useExtras`. */
 export interface Extras {
   state: MarketState;
-  /** Sends an action; a failure opens the error alert, and gives false. `key` tells rows apart. */
+  /**
+   * Sends an action. If it fails, shows an alert and returns false. `key` tells the buttons of rows
+   * apart.
+   */
   act: (
     action: string,
     fields: object,
     options?: { key?: string; done?: string },
   ) => Promise<boolean>;
   busyWith: (key: string) => boolean;
-  /** The text of a field: as typed, or as it is kept. */
+  /** The text of a field: the typed one, or else the saved one. */
   typed: <Kept extends string | number>(key: string, kept: Kept) => Kept | string;
-  /** The props of such a field. */
+  /** The props of a field with that text. */
   field: (key: string, kept: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 

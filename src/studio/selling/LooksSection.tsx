@@ -12,7 +12,7 @@ import { lookForm } from './lookForm';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
-/** Goods of the store that furnish a room together, at a price of their own. */
+/** Sets of goods that the store sells together at a lower price. */
 export function LooksSection() {
   const { state, offers, runsStore, busy, set, send, open } = useSelling();
   const own = new Set(offers.map(({ id }) => id));

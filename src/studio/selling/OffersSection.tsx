@@ -20,7 +20,7 @@ import { branchStockForm, dealForm, extrasForm, fitForm, samplesForm } from './o
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
-/** What each offer of the store has beyond its price. */
+/** The store's offers, with their extra services, flash deals and branch stock. */
 export function OffersSection() {
   const { offers } = useSelling();
   return (
@@ -72,7 +72,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
         branches.length > 0 && {
           title: 'مخزون الفروع',
           onPress: () =>
-            // Some may be sold at any moment.
+            // 0: loads the stock again before every save, since some may be sold at any moment.
             edit(
               (store) =>
                 branchStockForm(

@@ -13,7 +13,7 @@ import { asWritten } from '@/lib/ltr';
 
 import { useSelling } from './selling';
 
-/** What shoppers want to know of the store's goods. */
+/** Shoppers' questions about the store's goods. */
 export function QuestionsSection() {
   const { desk, open, sendAnswer } = useSelling();
   return (

@@ -13,7 +13,7 @@ import { branchForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from '
 import { useSelling } from './selling';
 import { SettingBox, type SettingBoxProps } from './SettingBox';
 
-/** What a store takes for bringing its goods, and when it brings them. */
+/** A store's rules for shipping, delivery days, time slots and gift wrapping. */
 export function RulesSection() {
   const { rules, company, open, edit, set, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
@@ -30,7 +30,8 @@ export function RulesSection() {
             title: 'قواعد الشحن',
             onPress: () =>
               edit((now) =>
-                // Without them all that nobody touched would be free.
+                // If a colleague has removed the rules meanwhile, saving the untouched fields would make
+                // shipping free.
                 shippingForm(now.rules?.shipping ?? (shipping && deny(GONE)), save),
               ),
           },
@@ -93,7 +94,7 @@ export function RulesSection() {
 
 const GONE = 'لم يعد هذا العنصر موجودًا.';
 
-/** All of the store's people see them; those who run it change them. */
+/** A rule that all staff of the store see, and only its managers change. */
 function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {
   const { runsStore, busy } = useSelling();
   if (!runsStore && !rule.lines.length) return null;

@@ -12,7 +12,7 @@ import { govName } from '@/shop/rules/governorates';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
-/** Colours and materials that shoppers want to see at home first. */
+/** Shoppers' requests for samples of colours and materials. */
 export function SamplesSection() {
   const { desk, busy, answer } = useSelling();
   return (

@@ -12,7 +12,7 @@ const SAVE = 'POST /api/m/studio';
 
 test('a misspelt governorate is named, and nothing is saved without it', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
-  // Everybody begins with their own account, whatever they sell there.
+  // The page opens with the seller's own account, not with a company.
   screen.getByText('يُستخدم رسم الشحن المكتوب في كل عرض.');
   await press('المتجر');
   await press(COMPANY);
@@ -26,7 +26,7 @@ test('a misspelt governorate is named, and nothing is saved without it', async (
   write(fees, 'القاهرة=40\nالجيزة=55.5');
   await press('حفظ');
   screen.getByText('تم الحفظ.');
-  // What nobody touched goes back as it was.
+  // Untouched fields are sent as they were stored.
   expect(sent(SAVE)).toMatchObject([
     {
       shipping: {

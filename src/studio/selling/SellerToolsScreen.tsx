@@ -24,7 +24,7 @@ import { sellerKey } from '@/shop/rules/stores';
 import { SellingContext, type Selling, type Store } from './selling';
 import { SECTIONS, type SectionKey } from './sections';
 
-/** How a store delivers, what it offers beyond its prices, and what its shoppers wait for. */
+/** The settings of a store, and the questions and requests of its shoppers. */
 export function SellerToolsScreen() {
   return (
     <MemberScreen title="أدوات البائع" scroll={false}>
@@ -88,7 +88,7 @@ function SellerTools({ me }: { me: number }) {
             {stores.some(({ value }) => value === store) ? (
               <Section key={`${section} ${store}`} />
             ) : (
-              // Another store in its place would take the next press.
+              // If another store were shown instead, the next press would change that one.
               <Empty
                 title="المتجر غير موجود."
                 action={<Button title="حسابي الشخصي" onPress={() => setStore(OWN)} />}
@@ -106,7 +106,7 @@ function SellerTools({ me }: { me: number }) {
 const companiesOf = ({ companies }: StudioState, me: number) =>
   companies.filter(({ id }) => holdsRole(companies, id, me, STOCK));
 
-/** The member's own account among the stores; no company has this id. */
+/** Stands for the member's own account in the list of stores. No company has this id. */
 const OWN = 'own';
 
 const storesOf = (state: StudioState, me: number) => [

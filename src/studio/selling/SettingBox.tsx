@@ -8,11 +8,11 @@ import { translate } from '@/locale/translate';
 
 export interface SettingBoxProps {
   title: string;
-  /** The title holds somebody's own words. */
+  /** Whether the title is a user's own text. */
   userContent?: boolean;
-  /** How it stands now, a line each. */
+  /** The current settings, one per line. */
   lines: readonly string[];
-  /** What can be done about it; nothing stands where there is nothing to do. */
+  /** Entries that are false or undefined are left out. */
   buttons: readonly (
     { title: string; danger?: boolean; onPress: () => void } | false | undefined
   )[];
@@ -20,7 +20,7 @@ export interface SettingBoxProps {
   children?: ReactNode;
 }
 
-/** One thing that a store settles. */
+/** A card for one setting of a store, with the buttons that change it. */
 export function SettingBox({
   title,
   userContent,

@@ -16,11 +16,11 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 import { declineForm, priceForm } from './tradeInForms';
 
-/** Used devices that the stores take: what they give for them, and what shoppers have offered. */
+/** The store's prices for used devices, and the devices that shoppers have offered. */
 export function TradeInSection() {
   const { desk, company, runsStore, open, sendAnswer } = useSelling();
   const save = (rule: object) => sendAnswer('tradein.rule', { company: company?.id, ...rule });
-  // What an answer stands for, the questions tell.
+  // The questions hold the texts of the stored answers.
   const { data, loading } = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
   const questions = data?.questions ?? (loading ? null : {});
   return (
@@ -47,7 +47,7 @@ export function TradeInSection() {
 
 interface RequestProps {
   request: SellerDesk['tradeins'][number];
-  /** Null until it is known whether they can be had. */
+  /** Null while they are loading. */
   questions: TradeinInfo['questions'] | null;
 }
 

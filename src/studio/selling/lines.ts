@@ -6,17 +6,17 @@ import { GOVERNORATES, govName } from '@/shop/rules/governorates';
 import { readClock } from '@/shop/rules/input';
 
 /*
- * What sellers type by the line. Each reader has a check that names what it can't understand: nothing
- * is left out unsaid.
+ * Readers and checks for texts that sellers type line by line. A line that can't be read is reported,
+ * never skipped.
  */
 
-/** In Arabic, or in the language of whoever types. */
+/** Whether a typed name is the Arabic name or its translation. */
 const isNamed = (arabic: string, typed: string) =>
   arabic === typed || translate(arabic).toLowerCase() === typed.toLowerCase();
 
 type Check = (value: unknown) => string | undefined;
 
-/** "القاهرة=50" or "cairo: 50", one line each; `read` gives null for what is no value. */
+/** Reads lines like "القاهرة=50" or "cairo: 50". `strange` is the first line that can't be read. */
 export function governoratesIn(
   lines: readonly string[],
   read: (text: string) => number | null,
@@ -46,7 +46,7 @@ export const checkGovernorates =
     return strange && `راجع السطر «${strange}»: اسم المحافظة ثم = ثم الرقم.`;
   };
 
-/** A whole number up to a limit; null for anything else, nothing too. */
+/** Reads a whole number up to a limit; null for anything else. */
 export const countIn =
   (most: number) =>
   (text: string): number | null => {
@@ -54,13 +54,13 @@ export const countIn =
     return count !== null && count <= most ? count : null;
   };
 
-/** Piastres, typed in pounds. */
+/** Converts typed pounds to piastres; null for anything else. */
 export function feeIn(text: string): number | null {
   const pounds = readAmount(text);
   return pounds !== null && pounds >= 0 ? minor(pounds) : null;
 }
 
-/** By their index, Sunday first. */
+/** The weekday's number is the index; 0 is Sunday. */
 const WEEKDAY_NAMES = ['الأحد', 'الاثنين', 'الثلاثاء', 'الأربعاء', 'الخميس', 'الجمعة', 'السبت'];
 
 const dayNamesIn = (text: string) => text.split(/[,،\s]+/).filter(Boolean);
@@ -86,10 +86,10 @@ export const checkClock: Check = (value) => {
   }
 };
 
-/** Numbers with a sign between them: "2×1", "50×60×80". */
+/** Reads numbers with a sign between them: "2×1", "50×60×80". */
 export const numbersIn = (text: string): (number | null)[] =>
   text.split(/[x×*]/i).map((part) => readWhole(part));
 
-/** Exactly so many of them, none of which is 0. */
+/** Whether there are exactly this many numbers, all above 0. */
 export const areCounts = (numbers: readonly (number | null)[], length: number): boolean =>
   numbers.length === length && numbers.every((number) => Number(number) > 0);

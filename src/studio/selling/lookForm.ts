@@ -19,7 +19,7 @@ export const lookForm = (
       const [at, quantity] = numbersIn(line);
       return { id: offers[at! - 1]!.id, quantity };
     });
-    // Without its photo nothing is saved: the form stays, and tells what happened to it.
+    // If the upload fails, nothing is saved and the form shows the error.
     const image = photo ? await uploadCatalogPhoto(photo) : '';
     await save({ title, room, offers: chosen, price, image });
   },

@@ -9,7 +9,7 @@ import { areCounts, numbersIn } from './lines';
 
 type Save = (fields: object) => Promise<void>;
 
-/** `now` is the market's time: a phone's clock may be wrong. */
+/** `now` is the server's time, because the phone's clock may be wrong. */
 export const dealForm = (
   { price }: CatalogOffer,
   now: number,
@@ -48,7 +48,7 @@ const DEAL = [
   { key: 'perBuyer', label: 'حد لكل مشترٍ (0 = بلا حد)', kind: 'whole' },
 ] as const;
 
-/** Nothing typed withdraws a service; 0 makes it free. */
+/** An empty field withdraws a service; 0 makes it free. */
 export const extrasForm = (extras: OfferExtras, save: Save): PageForm<typeof EXTRAS> => ({
   title: 'إضافات العرض',
   fields: EXTRAS,

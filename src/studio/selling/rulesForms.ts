@@ -134,7 +134,7 @@ export const slotForm = (
       days: weekdaysIn(named),
       capacity,
     };
-    // It may have arrived before, and only the answer was lost.
+    // An earlier try may have saved the slot although its reply was lost.
     const isThere = slots.some(({ id: _id, ...known }) => keepSame(known, slot) === known);
     return save({ slots: isThere ? slots : [...slots, slot] });
   },
@@ -155,7 +155,7 @@ const SLOT = [
   },
 ] as const;
 
-/** Nothing typed switches the service off; 0 makes it free. */
+/** An empty field switches the service off; 0 makes it free. */
 export const giftWrapForm = (fee: number | undefined, save: Save): PageForm<typeof GIFT_WRAP> => ({
   title: 'تغليف الهدايا',
   fields: GIFT_WRAP,

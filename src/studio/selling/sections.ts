@@ -8,7 +8,7 @@ import { RulesSection } from './RulesSection';
 import { SamplesSection } from './SamplesSection';
 import { TradeInSection } from './TradeInSection';
 
-/** The faces of the seller tools, in their order. */
+/** The sections of the seller tools, in the order of their tabs. */
 export const SECTIONS = {
   rules: { label: 'الشحن والتسليم', Section: RulesSection },
   offers: { label: 'إعدادات العروض', Section: OffersSection },

@@ -7,41 +7,40 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { shared } from '@/kit/data/shared';
 import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
-/** The shops' settings, and what concerns the chosen store. */
+/** The chosen store, and the document that it is part of. */
 export interface Store {
   state: StudioState;
-  /** The chosen store's company; none for the member's own account. */
+  /** Undefined for the member's own account. */
   company: StudioCompany | undefined;
-  /** Whether the member runs the store; others of its people only look after the goods. */
+  /** Whether the member manages the store. Other staff only look after its goods. */
   runsStore: boolean;
-  /** The chosen store's. */
   offers: readonly CatalogOffer[];
   rules: StoreCommerceView['rules'][number] | undefined;
 }
 
-/** What the sections of the seller tools share; each reads it with `useSelling`. */
+/** The state and actions that all sections share. They read them with `useSelling`. */
 export interface Selling extends Store {
-  /** The member's account. */
+  /** The member's id. */
   me: number;
-  /** The market's time, whatever the phone's clock says. */
+  /** The server's time, because the phone's clock may be wrong. */
   now: () => number;
-  /** Null until it has been loaded. */
+  /** The questions and requests of shoppers; null until they are loaded. */
   desk: SellerDesk | null;
   busy: boolean;
   busyWith: (key: string) => boolean;
   /**
-   * Changes the shops' settings. `key` marks the button that was pressed. Fields that hold what colleagues
-   * change, too, are made of the store as it stands by then.
+   * Changes the shops' settings. `key` tells which button was pressed. If colleagues may change the same
+   * settings, `fields` is a function, which gets the newest state of the store.
    */
   set: (action: string, fields: object | ((now: Store) => object), key?: string) => void;
-  /** Answers a shopper; what the desk holds is then loaded again. */
+  /** Answers a shopper, and then loads `desk` again. */
   answer: (action: string, fields: { id: Id; [field: string]: unknown }) => void;
-  /** The same two for a form, which waits, and shows what went wrong. */
+  /** Like `set` and `answer`, but for forms: the promise rejects with the error. */
   send: (action: string, fields: object) => Promise<void>;
   sendAnswer: (action: string, fields: object) => Promise<void>;
   /** Opens a form over the tools; it closes once `save` has gone through. */
   open: OpenForm;
-  /** The same over settings that colleagues change, too. */
+  /** Like `open`, for settings that colleagues may change meanwhile. */
   edit: EditForm<Store>;
 }
 

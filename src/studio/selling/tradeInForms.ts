@@ -19,7 +19,7 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
 
 const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
 
-/** What isn't told of the second is for the marketplace to settle. */
+/** One percentage is enough: the server then sets the second one. */
 function checkPercents(typed: unknown): string | undefined {
   const percents = percentsIn(String(typed));
   const isSound =

@@ -17,7 +17,7 @@ import { moreOf } from '@/shop/cart';
 import { claimForm, specialForm } from './forms';
 import { useTeam } from './team';
 
-/** Invitations with their trial points, and prices for those who keep an offer in a list. */
+/** Invitation codes with trial points, and special prices for members who have saved an offer. */
 export function LoyaltySection() {
   const { state, me, act, busyWith, open, send } = useTeam();
   const { referrals, rewards, deals } = state.operations;

@@ -16,7 +16,7 @@ import { CASE_STATUSES } from './caseStatuses';
 import { appealForm, caseForm, decisionForm } from './forms';
 import { useTeam } from './team';
 
-/** Complaints about orders, and what reviewers decide. */
+/** Requests to review an order, and the reviewers' decisions. */
 export function ReviewSection() {
   const router = useRouter();
   const { state, open, send } = useTeam();

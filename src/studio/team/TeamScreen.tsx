@@ -16,7 +16,7 @@ import { ReviewSection } from './ReviewSection';
 import { messageTo, TeamContext, type Team } from './team';
 import { TrustSection } from './TrustSection';
 
-/** Buyers and a store's staff talk about the catalogue's goods; complaints, checks, invitations. */
+/** Messages between buyers and a store's staff, complaints, checks and invitations. */
 export function TeamScreen() {
   return (
     <MemberScreen title="التواصل والمراجعة والولاء" scroll={false}>
@@ -48,7 +48,7 @@ function TeamSections({ me }: { me: number }) {
     sent: (thread, text) =>
       setDrafts((now) => (now[thread] === text ? { ...now, [thread]: '' } : now)),
     open(next) {
-      // What went wrong before has nothing to do with it.
+      // `run` clears the error of an earlier action, which has nothing to do with this form.
       void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };
@@ -71,7 +71,7 @@ function TeamSections({ me }: { me: number }) {
   );
 }
 
-/** Whoever comes from an offer finds a thread about it, an old one or a new one. */
+/** For a member who comes from an offer, finds or opens the thread about it. */
 const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
   ...studio,
   async load() {

@@ -7,7 +7,7 @@ import { colors } from '@/kit/look/theme';
 import { checkForm } from './forms';
 import { useTeam } from './team';
 
-/** Trials of having a business, a brand or a thing checked. */
+/** Simulated requests to verify a business, a brand or an item. */
 export function TrustSection() {
   const { state, open, send } = useTeam();
   return (

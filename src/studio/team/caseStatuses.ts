@@ -1,4 +1,4 @@
-/** How far a review is. */
+/** The labels for the status of a review. */
 export const CASE_STATUSES = {
   open: 'طلب مراجعة',
   review: 'قيد المراجعة',
@@ -7,5 +7,5 @@ export const CASE_STATUSES = {
   closed: 'مغلق',
 } as const;
 
-/** What a reviewer can bring it to. */
+/** The statuses that a reviewer can choose. */
 export const DECISIONS = ['review', 'decided', 'closed'] as const;

@@ -27,7 +27,7 @@ export const caseForm = (
         label: 'طلبك',
         kind: 'choice',
         required: true,
-        // The same things are ordered again and again: the day tells such orders apart.
+        // The date tells orders of the same goods apart.
         items: orders.toReversed().map(({ id, at, lines }) => ({
           value: id,
           label: [lines.map(({ title }) => title).join('، '), dayText(at)].join(' · '),
@@ -44,7 +44,7 @@ export const decisionForm = (
 ): PageForm =>
   anyForm({
     title: 'قرار المراجعة',
-    // All cases have the same form: a decision on the wrong one would go out to somebody else.
+    // Shows which case it is: a decision on the wrong one would reach somebody else.
     intro: asWritten(reason),
     fields: [
       {

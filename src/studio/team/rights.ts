@@ -5,11 +5,11 @@ import type { TeamThread } from '@/core/wire/studio/team';
 type Companies = readonly StudioCompany[];
 type Store = Pick<TeamThread, 'seller' | 'company'>;
 
-/** Whether somebody answers a thread in the store's name. */
+/** Whether the user may answer a thread in the store's name. */
 export const speaksForStore = (companies: Companies, { seller, company }: Store, user: number) =>
   seller !== undefined && mayActFor(companies, { seller, company }, user, SALES);
 
-/** Whether somebody says who of the staff answers; a seller without a company has no staff. */
+/** Whether the user may assign threads to the staff. A seller without a company has no staff. */
 export const assignsStaff = (
   companies: Companies,
   { seller, company }: Store,
@@ -18,7 +18,7 @@ export const assignsStaff = (
   companies.some(({ id }) => id === company) &&
   (seller === user || holdsRole(companies, company, user, ADMIN));
 
-/** Who of a company can be given a thread. */
+/** The staff of a company who can be assigned a thread. */
 export const salesStaff = (companies: Companies, { company }: Pick<TeamThread, 'company'>) =>
   companies
     .find(({ id }) => id === company)

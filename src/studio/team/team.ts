@@ -6,18 +6,18 @@ import type { OpenForm } from '@/kit/forms/FormOver';
 /** The shared state of the team page's sections, read with `useTeam`. */
 export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
-  /** The member's account. */
+  /** The member's id. */
   me: number;
   /** Opens a form over the page; it closes once `save` has gone through. */
   open: OpenForm;
-  /** What is typed and not yet sent, by thread: it outlives its section. */
+  /** Unsent messages by thread, which are kept while another section is open. */
   drafts: Readonly<Record<string, string>>;
   write: (thread: string | number, text: string) => void;
-  /** Empties a thread's field, unless somebody has typed on in the meantime. */
+  /** Empties a thread's field, unless the text was changed while it was being sent. */
   sent: (thread: string | number, text: string | undefined) => void;
 }
 
-/** Under which name a message is on its way. */
+/** The key for `busyWith` while a message to this thread is being sent. */
 export const messageTo = (thread: string | number) => `message ${thread}`;
 
 export const [TeamContext, useTeam] = shared<Team>();

@@ -5,7 +5,7 @@ import { Text } from '@/kit/look/Text';
 import type { Tone } from '@/kit/look/tones';
 import { hasKey } from '@/lib/collections';
 
-/** How a company's request stands, and what the staff said to it. */
+/** The status of a company's verification request, and the staff's reply to it. */
 export function RequestState({ company: { name, verification } }: { company: ReviewedCompany }) {
   const { status, reason } = verification ?? {};
   const state = hasKey(STATES, status) ? STATES[status] : undefined;

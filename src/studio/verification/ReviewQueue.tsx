@@ -14,7 +14,7 @@ interface QueueProps {
   live: LiveDocument<StudioState>;
 }
 
-/** The requests that wait, for those of the staff who decide on them. */
+/** The pending verification requests, for staff who may decide on them. */
 export function ReviewQueue({ state, live }: QueueProps) {
   const { canReviewVerification, verificationQueue } = state;
   if (!canReviewVerification) return null;
@@ -31,7 +31,7 @@ export function ReviewQueue({ state, live }: QueueProps) {
 
 function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProps, 'live'>) {
   const { id, name, verification } = company;
-  // A colleague may have decided meanwhile: then this card goes, and what it said with it.
+  // Errors show as alerts, because this card goes if a colleague has decided meanwhile.
   const form = useForm(FIELDS, {}, { alerts: true });
   const decide = (approve: boolean) =>
     void form.submit(({ reason, domainChecked, authorityChecked }) =>

@@ -18,7 +18,7 @@ import { colors } from '@/kit/look/theme';
 import { RequestState } from './RequestState';
 import { ReviewQueue } from './ReviewQueue';
 
-/** Where an owner proves whose a company is, and the staff look at the proof. */
+/** The page on which owners ask to have their company verified, and staff review such requests. */
 export function VerificationScreen() {
   return (
     <MemberScreen title="توثيق الشركات" scroll={false}>

@@ -1,6 +1,6 @@
 import { Note } from '@/kit/content/Note';
 
-/** What of the workspace is a trial. */
+/** Tells which features of the workspace are only previews. */
 export function WorkspaceNote() {
   return (
     <Note text="عروض الأسعار ومراحل التسليم مسجلة في التطبيق. لا يتم دفع أو حجز أموال. المزادات تجارب غير ملزمة ولا تحجز السلعة من متجرها." />

@@ -27,7 +27,7 @@ test('a task is one’s own or a company’s, begins with its author and keeps i
   await press('حفظ المهمة');
   const { due } = sent() as { due: string };
   expect(sent()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });
-  // The field shows whole minutes.
+  // The field shows no seconds, but the stored time must keep them.
   expect(due).not.toMatch(/:00\.000Z$/);
 });
 

@@ -14,7 +14,7 @@ import { FIRST_PRICES } from './tools/profit';
 import { WorkspaceContext, type Workspace } from './workspace';
 import { WorkspaceNote } from './WorkspaceNote';
 
-/** Tenders, contracts, lists, tasks and tools of whoever does business here. */
+/** Tenders, contracts, auctions, lists, tasks and calculators for businesses. */
 export function WorkspaceScreen() {
   return (
     <MemberScreen title="مساحة الأعمال والأدوات" scroll={false} about={<WorkspaceNote />}>
@@ -38,7 +38,7 @@ function OwnWorkspace({ me }: { me: number }) {
     prices,
     setPrices,
     open(next) {
-      // What went wrong before has nothing to do with it.
+      // `run` clears the error of an earlier action, which has nothing to do with this form.
       void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };

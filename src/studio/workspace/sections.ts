@@ -7,7 +7,7 @@ import { ListsSection } from './lists/ListsSection';
 import { RequestsSection } from './requests/RequestsSection';
 import { ToolsSection } from './tools/ToolsSection';
 
-/** The faces of the workspace, in the order of their tabs. */
+/** The sections of the workspace, in the order of their tabs. */
 export const SECTIONS = {
   requests: { label: 'طلبات وعروض', Section: RequestsSection },
   contracts: { label: 'مراحل التسليم', Section: ContractsSection },

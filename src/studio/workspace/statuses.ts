@@ -1,7 +1,7 @@
 import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
 
-/** How requests, quotes, stages and auctions stand. */
+/** The labels for the status of a request, quote, stage or auction. */
 const STATUSES = {
   pending: 'بانتظار التسليم',
   submitted: 'بانتظار المراجعة',
@@ -14,9 +14,9 @@ const STATUSES = {
   cancelled: 'ملغي',
 };
 
-/** Nothing for a state that the app doesn't know. */
+/** The label of a status; empty for an unknown one. */
 export function statusText(status: string): string {
-  // The dictionary knows the word from phones, which are "unlocked".
+  // The dictionary translates this word as "Unlocked", for phones.
   if (status === 'open') return say('مفتوح', 'Open');
   return hasKey(STATUSES, status) ? STATUSES[status] : '';
 }

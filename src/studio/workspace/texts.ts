@@ -1,4 +1,4 @@
-/** The longest texts that the workspace takes. */
+/** The longest texts that the server accepts. */
 export const SHORT = 200;
 export const LONG = 3000;
 

@@ -5,14 +5,14 @@ import type { OpenForm } from '@/kit/forms/FormOver';
 
 import type { Prices } from './tools/profit';
 
-/** What the sections of the workspace share; each reads it with `useWorkspace`. */
+/** The state and actions that all sections share. They read them with `useWorkspace`. */
 export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
-  /** The member's account. */
+  /** The member's id. */
   me: number;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
   open: OpenForm;
-  /** What stands in the calculator; it outlives its section. */
+  /** The fields of the profit calculator, which are kept while another section is open. */
   prices: Prices;
   setPrices: (prices: Prices) => void;
 }

@@ -15,7 +15,7 @@ interface PinnedDealProps {
   deal: NonNullable<TeamThread['deal']>;
 }
 
-/** What the store has offered this buyer, until it runs out. */
+/** The price that the store has offered to this buyer, until it expires. */
 export function PinnedDeal({ thread, deal }: PinnedDealProps) {
   const { price, currency, quantity, delivery, expires, confirmed, ordered } = deal;
   const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
@@ -72,7 +72,7 @@ interface AgreeProps {
   until: string;
 }
 
-/** For whoever hasn't agreed yet, while there is time. */
+/** The button that agrees; null for members who have agreed, and once it is too late. */
 function Agree({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
   const { state, me, act, busyWith } = useTeam();
   if (confirmed.includes(me) || until <= state.now) return null;

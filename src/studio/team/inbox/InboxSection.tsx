@@ -15,7 +15,7 @@ import { colors } from '@/kit/look/theme';
 import { useTeam } from '../team';
 import { ThreadCard } from './ThreadCard';
 
-/** Every conversation about an offer; the one that somebody is in stands open. */
+/** Lists the conversations about offers, with one of them open. */
 export function InboxSection() {
   const router = useRouter();
   const { state, me } = useTeam();
@@ -56,7 +56,10 @@ export function InboxSection() {
   );
 }
 
-/** A thread doesn't name its offer: it is known by its store, among several there by its title. */
+/**
+ * Finds the thread about an offer. Threads don't contain its id, so this compares the store, and the
+ * title if a store has several threads.
+ */
 function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
   const withStore = threads.filter(
     ({ buyer, seller, company }) =>

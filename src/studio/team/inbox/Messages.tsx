@@ -11,7 +11,7 @@ import { ui } from '@/kit/look/ui';
 
 import { useTeam } from '../team';
 
-/** Of a long conversation the latest words; the rest waits behind a button. */
+/** The number of messages shown at first. A button shows the earlier ones. */
 const LATEST = 8;
 const LINK = /https?:\/\/|www\./i;
 
@@ -19,7 +19,7 @@ export function Messages({ of: { messages, buyer, company } }: { of: TeamThread 
   const { state, me } = useTeam();
   const myName = useSession((session) => session.user?.name);
   const colleagues = buyer === me ? [] : state.companies.find(({ id }) => id === company)?.members;
-  // A message tells nothing of its sender but the name.
+  // Messages contain the sender's name, but no id.
   const isOurs = (name: string) => name === myName || colleagues?.some((one) => one.name === name);
   const [all, setAll] = useState(false);
   const shown = all ? messages : messages.slice(-LATEST);

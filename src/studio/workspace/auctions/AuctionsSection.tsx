@@ -18,7 +18,7 @@ import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { auctionForm, bidForm } from './forms';
 
-/** Trials of what goods would go for. */
+/** Trial auctions: they reserve no goods, and bids aren't binding. */
 export function AuctionsSection() {
   const { state, me, open, send } = useWorkspace();
   const own = state.inventory.filter(({ seller }) => seller === me);
@@ -55,7 +55,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
         {joined([title, statusText(status)])}
       </Text>
-      {/* Apart, lest the count join the amount after its Latin currency. */}
+      {/* `asWritten` keeps the count from joining the amount, which ends with a Latin currency code. */}
       <Text>
         {`أعلى عرض ${money(highest ?? start, currency)} · ${asWritten(counted(bids.length, 'مزايدة'))}`}
       </Text>

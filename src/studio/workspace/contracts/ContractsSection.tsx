@@ -17,7 +17,7 @@ import { WorkspaceNote } from '../WorkspaceNote';
 import { stageForms } from './forms';
 import { MILESTONE_STEPS, sideOf } from './steps';
 
-/** What was agreed, and how far it has come. */
+/** The contracts that come from accepted quotes, with the progress of their stages. */
 export function ContractsSection() {
   const { state } = useWorkspace();
   return (

@@ -4,7 +4,7 @@ import { LONG } from '../texts';
 
 type StageForm = (evidence: string, save: (told: object) => Promise<void>) => PageForm;
 
-/** What is told with a step of a stage. */
+/** The forms that some steps of a stage open first. */
 export const stageForms: Record<'evidence' | 'note', StageForm> = {
   evidence: (evidence, save) =>
     anyForm({
@@ -18,7 +18,8 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
         },
       ],
       record: { evidence },
-      // Nothing is told of it only where nothing was: an emptied one is sent as empty.
+      // An emptied text has to be sent, to delete the stored one. Without a stored one there is nothing
+      // to send.
       save: (typed) => save(typed.evidence || evidence ? typed : {}),
     }),
   note: (_evidence, save) =>

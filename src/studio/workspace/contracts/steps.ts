@@ -5,11 +5,14 @@ type Side = 'supplier' | 'client';
 
 interface MilestoneStep extends Step<Side> {
   to: 'submitted' | 'approved' | 'disputed';
-  /** What is told with it. */
+  /** The form that has to be filled in first. */
   asks?: 'evidence' | 'note';
 }
 
-/** How a stage of a contract moves on, as often as it takes until it is approved. */
+/**
+ * The steps of a contract's stage. It can be submitted and sent back again and again until it is
+ * approved.
+ */
 export const MILESTONE_STEPS: readonly MilestoneStep[] = [
   {
     label: 'تسليم المرحلة',

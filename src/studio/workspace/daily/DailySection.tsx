@@ -17,7 +17,7 @@ import { TaskForm } from './TaskForm';
 import { isLate, tasksIn } from './tasks';
 import { Templates } from './Templates';
 
-/** What the member has to do, alone and for their companies, and replies kept for use. */
+/** The tasks of the member and their companies, and saved replies. */
 export function DailySection() {
   const { state } = useWorkspace();
   const [view, setView] = useState('all');

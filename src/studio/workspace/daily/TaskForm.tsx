@@ -16,12 +16,12 @@ import { SHORT } from '../texts';
 import { useWorkspace } from '../workspace';
 
 interface TaskFormProps {
-  /** A new one without it. */
+  /** Undefined for a new task. */
   task?: HubTask;
   onClose: () => void;
 }
 
-/** A task to write down, or to change and hand to somebody. */
+/** The form that creates a task, or changes and assigns one. */
 export function TaskForm({ task, onClose }: TaskFormProps) {
   const { state, me, send } = useWorkspace();
   const managed = state.companies.filter(({ id }) => holdsRole(state.companies, id, me, ADMIN));
@@ -36,7 +36,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
 
   function set(key: string, entry: unknown) {
     form.set(key, entry);
-    // Whoever writes a company's task down has it until they hand it on.
+    // A company's new task is assigned to its author at first.
     if (key === 'company') form.set('assignee', entry ? String(me) : '');
   }
 
@@ -44,7 +44,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
     const owner = task ? first.company : company;
     const told = {
       title,
-      // The field knows no seconds: what nobody touched goes back as it was.
+      // The field has no seconds, so an untouched time is sent as it was stored.
       due: task && localMoment(task.due) === localMoment(due) ? task.due : due,
       ...(task ? { id: task.id } : { company: company ?? '' }),
       ...(owner ? { assignee: assignee ?? first.assignee } : undefined),

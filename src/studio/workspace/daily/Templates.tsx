@@ -7,7 +7,7 @@ import { share } from '@/platform/share';
 import { LONG, SHORT } from '../texts';
 import { useWorkspace } from '../workspace';
 
-/** Replies that are sent again and again. */
+/** Saved replies that the member sends often. */
 export function Templates() {
   const { state, open, send } = useWorkspace();
   return (

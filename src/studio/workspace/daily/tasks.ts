@@ -1,6 +1,6 @@
 import type { HubState, HubTask } from '@/core/wire/studio/hub';
 
-/** All of them, those of nobody's company, or those of one. */
+/** The tasks of a view: "all", "personal", or the id of a company. */
 export const tasksIn = (
   { tasks, archivedTasks }: Pick<HubState, 'tasks' | 'archivedTasks'>,
   view: string,

@@ -11,12 +11,12 @@ import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { productForm } from './forms';
 
-/** One of the member's lists. */
+/** One of the member's lists of offers. */
 export function Collection({ collection }: { collection: OfferCollection }) {
   const { state, act, open, send, busyWith } = useWorkspace();
   const { id, name, offers } = collection;
 
-  /** The list as it is by then, with other offers: a second change doesn't undo the first. */
+  /** Changes the newest state of the list, so that a second change doesn't undo the first. */
   const changed =
     (change: (offers: readonly string[]) => string[]) => (newest: StudioState | null) => {
       const now = newest?.hub.collections.find((one) => one.id === id) ?? collection;

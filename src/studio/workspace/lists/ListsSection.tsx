@@ -11,7 +11,7 @@ import { useWorkspace } from '../workspace';
 import { Collection } from './Collection';
 import { newListForm, watchForm } from './forms';
 
-/** Goods that the member keeps an eye on, and what is new about them. */
+/** The member's lists of offers, their price and stock alerts, and the notices from these. */
 export function ListsSection() {
   const { state, act, busyWith } = useWorkspace();
   const { notices } = state.hub;

@@ -18,7 +18,7 @@ interface QuoteBoxProps {
   request: QuoteRequest;
 }
 
-/** A supplier's offer; whoever asked can take it while it stands. */
+/** A supplier's quote. The owner of the request can accept it while it is valid. */
 export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { state, me, open, send } = useWorkspace();
   const { id, name, total, days, details, expires, status, stages } = quote;

@@ -21,7 +21,7 @@ import { quoteForm, requestForm } from './forms';
 import { QuoteBox } from './QuoteBox';
 import { stands } from './stands';
 
-/** What is wanted, and what suppliers offer for it. */
+/** Requests for quotes, with the quotes of suppliers. */
 export function RequestsSection() {
   const { state, open, send } = useWorkspace();
   return (
@@ -50,7 +50,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
     request;
   const isOpen = status === 'open';
   const quotes = state.hub.quotes.filter((quote) => quote.request === id);
-  // A supplier has one at a time.
+  // A supplier can have only one valid quote for each request.
   const hasQuoted = quotes.some((quote) => quote.mine && stands(quote, state.now));
 
   async function close() {

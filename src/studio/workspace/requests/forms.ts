@@ -59,7 +59,7 @@ const REQUEST = [
   },
 ] as const;
 
-/** `budget` is what was asked for, in minor units. */
+/** `budget` is the budget of the request, in minor units. */
 export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> => ({
   title: 'عرضك لصاحب الطلب',
   fields: QUOTE,
@@ -88,7 +88,7 @@ const QUOTE = [
   },
 ] as const;
 
-/** `terms` are what is agreed to. */
+/** `terms` is the text that the member agrees to. */
 export const awardForm = (
   terms: string,
   save: (consent: boolean) => Promise<void>,

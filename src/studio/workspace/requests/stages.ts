@@ -3,11 +3,15 @@ import { readAmount } from '@/lib/digits';
 
 export interface Stage {
   title: string;
-  /** Minor units. */
+  /** In minor units. */
   amount: number;
 }
 
-/** "title | amount" in each line; a title may hold more of these bars. */
+/**
+ * Reads lines "title
+ * amount". A title may contain "
+ * ", too.
+ */
 export const readStages = (lines: readonly string[]): Stage[] =>
   lines.map((line) => {
     const bar = line.lastIndexOf('|');
@@ -17,7 +21,7 @@ export const readStages = (lines: readonly string[]): Stage[] =>
     };
   });
 
-/** Names the first line that can't be sent. */
+/** A message about the first line that can't be read; undefined if all can. */
 export function stagesFault(lines: readonly string[]): string | undefined {
   const at = readStages(lines).findIndex(({ title, amount }) => !title || !(amount >= 0));
   return at < 0

@@ -1,6 +1,6 @@
 import type { SupplierQuote } from '@/core/wire/studio/hub';
 
-/** Whether a quote can still be taken. */
+/** Whether a quote can still be accepted. */
 export const stands = (
   { status, expires }: Pick<SupplierQuote, 'status' | 'expires'>,
   now: string,

@@ -11,7 +11,7 @@ import { colors } from '@/kit/look/theme';
 import { TintedBox } from '../../TintedBox';
 import { accessoryChecks } from './compatibility';
 
-/** Whether a charger or a headset goes with a device, as far as their owners say. */
+/** Compares a device with an accessory, by the specs that their owners have entered. */
 export function AccessoryCheck({ products }: { products: readonly CatalogProduct[] }) {
   const [deviceId, setDevice] = useState('');
   const [accessoryId, setAccessory] = useState('');
@@ -46,7 +46,7 @@ export function AccessoryCheck({ products }: { products: readonly CatalogProduct
   );
 }
 
-/** Where what was compared comes from. */
+/** The source of a model's specs. */
 function Source({ of: { title, specs } }: { of: CatalogProduct }) {
   const { sourceDate, sourceUrl } = specs;
   return (

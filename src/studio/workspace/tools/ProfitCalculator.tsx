@@ -8,7 +8,7 @@ import { ltr } from '@/lib/ltr';
 import { useWorkspace } from '../workspace';
 import { profitOf, type Prices } from './profit';
 
-/** What a seller keeps of a price, before they set it. */
+/** Works out what a seller keeps of a price. */
 export function ProfitCalculator() {
   const { prices, setPrices } = useWorkspace();
   return (

@@ -9,7 +9,7 @@ import { AccessoryCheck } from './AccessoryCheck';
 import { buildForm } from './buildForm';
 import { ProfitCalculator } from './ProfitCalculator';
 
-/** What fits what, and what is left of a price. */
+/** Compatibility checks, and the profit calculator. */
 export function ToolsSection() {
   const { state, open, send } = useWorkspace();
   const { products, hub } = state;

@@ -4,7 +4,7 @@ import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { SHORT } from '../texts';
 
-/** A computer, put together from the catalogue's models. */
+/** The form that puts a computer together from the catalogue's models. */
 export const buildForm = (
   products: readonly CatalogProduct[],
   save: (build: object) => Promise<void>,

@@ -1,8 +1,8 @@
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 
-// What owners declared, compared word for word: a missing spec says nothing, and never "yes".
+// These checks compare the specs that owners have entered. A missing spec never counts as compatible.
 
-/** Model, port and protocol of an accessory beside those of a device, and what that is worth. */
+/** Compares the model, port and protocols of an accessory with those of a device. */
 export function accessoryChecks(device: CatalogProduct, accessory: CatalogProduct): string[] {
   const models = listIn(accessory.specs.compatibleModels);
   const [port, otherPort] = [device, accessory].map(({ specs }) =>
@@ -30,7 +30,7 @@ export function accessoryChecks(device: CatalogProduct, accessory: CatalogProduc
   ];
 }
 
-/** "pcie8:2, eps8:1" that a graphics card needs, beside what a power supply has. */
+/** Compares the connectors that a graphics card needs, as "pcie8:2, eps8:1", with those of a power supply. */
 export function powerPortCheck(required?: string, available?: string): string {
   if (!required || !available) return 'أنواع موصلات الطاقة: بيانات غير كافية';
   const [needed, there] = [portsIn(required), portsIn(available)];
@@ -40,7 +40,7 @@ export function powerPortCheck(required?: string, available?: string): string {
     : 'أنواع موصلات الطاقة: موصل مطلوب غير موجود أو عدد غير كافٍ';
 }
 
-/** Whether a motherboard runs a processor with the BIOS that is on it. */
+/** Whether a motherboard supports a processor with its current BIOS. */
 export function biosCheck(processor?: CatalogProduct, board?: CatalogProduct): string {
   const version = board?.specs.biosVersion;
   const supported = listIn(board?.specs.biosCpuSupport);
@@ -57,7 +57,7 @@ export const listIn = (text = ''): string[] =>
     .map((piece) => piece.trim())
     .filter(Boolean);
 
-/** Each type with its count; null for what says no such thing. */
+/** Reads the number of connectors of each type; null if the text can't be read. */
 function portsIn(text: string): Map<string, number> | null {
   const pieces = text.split(',').map((piece) => {
     const [type = '', count = ''] = piece.trim().toLowerCase().split(':');
