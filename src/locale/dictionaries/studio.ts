@@ -12,7 +12,7 @@ export const STUDIO_PHRASES: Phrases = {
   مجدد: 'Refurbished',
   مالك: 'Owner',
   مدير: 'Manager',
-  مخزون: 'Inventory',
+  مخزون: 'Stock',
   مالية: 'Finance',
   مشتريات: 'Purchasing',
   'موظف مهام فرع': 'Branch staff',

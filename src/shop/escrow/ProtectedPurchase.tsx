@@ -102,7 +102,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
       <Locked while={busy}>
         <Choices
           even
-          label={say('طريقة الاستلام', 'How you get it')}
+          label={say('طريقة الاستلام', 'Delivery method')}
           value={delivery}
           items={deliveries}
           onChange={setDelivery}

@@ -73,11 +73,11 @@ const invitation = (title: string, group: string) =>
   [
     say(
       `انضم لمجموعتي على تافريو لنفتح سعر ${title} الخاص.`,
-      `Join my group on Tavrio so that we unlock the special price of ${title}.`,
+      `Join my group on Tavrio to unlock the special price for ${title}.`,
     ),
     say(`افتح: tavrio://rewards?join=${group}`, `Open: tavrio://rewards?join=${group}`),
     say(
       `أو أدخل كود المجموعة في «نقاطي ومكافآتي»: ${group}`,
-      `Or enter the group’s code under “My points and rewards”: ${group}`,
+      `Or enter this group code in “My points and rewards”: ${group}`,
     ),
   ].join('\n');
