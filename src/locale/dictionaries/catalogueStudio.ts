@@ -50,7 +50,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'هذا الطلب هدية': 'This order is a gift',
   'تغليف هدية (حسب المتجر)': 'Gift wrapping (if the store offers it)',
   'تغليف هدية': 'Gift wrapping',
-  'اسم المُهدى إليه (اختياري)': 'Who is it for? (optional)',
+  'اسم المُهدى إليه (اختياري)': 'Recipient’s name (optional)',
   'رسالة الهدية (تصل للبائع ليطبعها)': 'Gift message (the seller prints it)',
   'إخفاء الأسعار من الشحنة': 'Hide prices in the parcel',
   'إخفاء الأسعار': 'Hide prices',
@@ -67,7 +67,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'مراجعة وإتمام طلب المعاينة': 'Review and place test order',
   'يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.':
     'Each seller’s items become a separate order and parcel. Quantity discounts apply when you confirm.',
-  'السلع بعد خصم الكمية: {0}': 'Goods after quantity discount: {0}',
+  'السلع بعد خصم الكمية: {0}': 'Items after quantity discount: {0}',
   'شحن تجريبي: {0}': 'Test shipping: {0}',
   'الإجمالي قبل الكوبون: {0}': 'Total before coupons: {0}',
   زيادة: 'Increase',

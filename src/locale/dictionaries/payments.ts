@@ -126,7 +126,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'هاتف الاستلام': 'Phone number for delivery',
   الإجمالي: 'Total',
   'ادفع وأحجز المبلغ لدى تافريو': 'Pay (Tavrio holds the money)',
-  'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping is not available yet',
+  'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping isn’t available yet',
   'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
     'Hand the item over yourself, then tap “Mark as handed over / shipped” in “My protected deals”.',
   'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':

@@ -34,7 +34,7 @@ export const REWARD_PHRASES: Phrases = {
   'ارتفاع الباب': 'Door height',
   'اكتب اسم المساحة.': 'Enter a name for the space.',
   'اكتب ماركة الجهاز وموديله.': 'Enter the device’s brand and model.',
-  'يمكنك حفظ {0} على الأكثر.': 'You can save {0} at most.',
+  'يمكنك حفظ {0} على الأكثر.': 'You can save up to {0}.',
   '{0}: اكتب المقاس بالسنتيمتر، من 1 إلى {1}.':
     '{0}: enter the size in centimetres, from 1 to {1}.',
 
@@ -62,7 +62,7 @@ export const REWARD_PHRASES: Phrases = {
   'نقاطي ومكافآتي': 'My points and rewards',
   'رصيدك {0}': 'You have {0}',
   'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
-    'Worth {0} off at checkout (up to {1}% of the goods). You earn a point for every {2} EGP of completed orders. They can’t be cashed out.',
+    'Worth {0} off at checkout (up to {1}% of the item total). You earn a point for every {2} EGP of completed orders. Points can’t be cashed out.',
   'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
     'You’ll be able to spend points once buying in Tavrio is available.',
   'سجل النقاط': 'Points history',

@@ -123,9 +123,9 @@ export const SALE_PHRASES: Phrases = {
   'ينتهي بعد {0}': 'Ends in {0}',
   'مبلغك {0}.': 'Your bid: {0}.',
   'مبلغك {0} وسقفك التلقائي {1}.': 'Your bid: {0}. Maximum automatic bid: {1}.',
-  'الحد الأدنى {0}.': 'The minimum is {0}.',
+  'الحد الأدنى {0}.': 'Minimum bid: {0}.',
   'يشترط بلوغ السعر الاحتياطي للفوز.': 'The reserve price must be met to win.',
-  'لا يوجد سعر احتياطي.': 'There is no reserve price.',
+  'لا يوجد سعر احتياطي.': 'No reserve price.',
   'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.':
     'Only bid if you mean to buy. No payment goes through Tavrio: if you win, a chat with the seller opens to complete the deal.',
   'خطوة الزيادة {0}.': 'Minimum increase: {0}.',

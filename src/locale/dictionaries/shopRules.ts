@@ -19,7 +19,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'رسوم التغليف': 'Gift wrap fee',
   'رسوم المحافظة': 'Governorate fee',
   'الرسوم الثابتة': 'Flat fee',
-  'حد الشحن المجاني': 'Free shipping from',
+  'حد الشحن المجاني': 'Free shipping threshold',
   'أيام النقل': 'Transit days',
   'يوم الإجازة': 'Day off',
   'اترك يوم عمل واحدًا على الأقل.': 'Leave at least one working day.',
@@ -130,8 +130,8 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'هذه الفترة غير متاحة في اليوم المختار.': 'This slot isn’t available on that day.',
   'اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.': 'This slot is full; choose another one.',
 
-  'حتى 6 صور أو فيديوهات للتقييم.': 'Up to 6 photos or videos in a review.',
+  'حتى 6 صور أو فيديوهات للتقييم.': 'You can add up to 6 photos or videos to a review.',
   'أحد ملفات التقييم غير صالح.': 'One of the files in your review isn’t valid.',
-  'حتى فيديوهين في التقييم الواحد.': 'Up to two videos in a review.',
+  'حتى فيديوهين في التقييم الواحد.': 'You can add up to two videos to a review.',
   'اختر ملاءمة المقاس.': 'Choose how the size fits.',
 };
