@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The tabs of the shops' catalogue: buying, selling, companies. */
+/** The catalogue, the cart, the checkout and the steps of an order. */
 export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'الدفع والشحن والضمان هنا تجارب معاينة. لا تُخصم أموال ولا تُرسل شحنات.':
     'This is a test: payment, shipping and warranty aren’t real. No money is taken and nothing is shipped.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Ordering and paying. */
+/** Cash-on-delivery orders, payments, protected purchases, the wallet and subscriptions. */
 export const PAYMENT_PHRASES: Phrases = {
   'اطلب المنتج وادفع عند الاستلام': 'Order and pay on delivery',
   'طلب المنتج': 'Order this item',
@@ -69,7 +69,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».':
     'Prices include VAT. Find your invoice in “Wallet and payments”.',
 
-  // What the service says
+  // Payment methods, boosts and coupons, as the server sends them
   'بطاقة بنكية': 'Bank card',
   'محفظة موبايل': 'Mobile wallet',
   'تحويل من محفظة موبايل': 'Transfer from a mobile wallet',
@@ -157,7 +157,7 @@ export const PAYMENT_PHRASES: Phrases = {
     'Enter the full address where the courier should collect the parcel.',
   'اكتب عنوان التسليم بالتفصيل.': 'Enter the full delivery address.',
 
-  // The money that is kept, and protected deals
+  // Wallet balance, account deletion and protected deals
   'المحفظة والمدفوعات': 'Wallet and payments',
   'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.':
     'Your wallet or ads budget still holds money you paid in. Spend it, or use it to buy a gift card and keep the code, then delete your account.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Points, requests to the shop, and what shoppers have at home. */
+/** Points, referrals, group prices, samples, trade-ins, and shoppers' rooms and devices. */
 export const REWARD_PHRASES: Phrases = {
   'بانتظار البائع': 'Waiting for the seller',
   أُرسلت: 'Sent',

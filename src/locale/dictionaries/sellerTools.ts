@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** How stores deliver, and what they offer beyond a price. */
+/** A store's shipping rules, flash deals, sets, size charts, trade-ins and samples. */
 export const SELLER_TOOL_PHRASES: Phrases = {
   'الشحن والتسليم': 'Shipping and delivery',
   'إعدادات العروض': 'Offer settings',

@@ -10,7 +10,7 @@ export const SHOP_PHRASES: Phrases = {
   'محافظة التوصيل': 'Delivery governorate',
   'عنوان التوصيل': 'Delivery address',
 
-  // The shop's own screens
+  // Screen titles
   'عروض البرق': 'Flash deals',
   اشتراكاتي: 'My subscriptions',
 
@@ -27,7 +27,7 @@ export const SHOP_PHRASES: Phrases = {
   'متبقي {0}': '{0} left',
   'حتى {0} لكل مشترٍ': 'up to {0} per buyer',
 
-  // What a seller asks
+  // A seller's offer on the product page
   'لا توجد عروض متاحة لهذا المنتج الآن.': 'No offers for this product right now.',
   'الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.':
     'You can’t buy in Tavrio yet. Contact the store directly.',
@@ -60,7 +60,7 @@ export const SHOP_PHRASES: Phrases = {
   'استخدمت سعر المجموعة': 'You’ve used the group price',
   'السعر مفتوح لك حتى {0}': 'Your group price is available until {0}',
 
-  // Forms
+  // Subscription and sample forms
   'اشترك ووفّر': 'Subscribe and save',
   التكرار: 'How often',
   'كل أسبوع': 'Every week',
@@ -73,7 +73,7 @@ export const SHOP_PHRASES: Phrases = {
   'اللون أو الخامة': 'Colour or material',
   'عنوان الاستلام': 'Delivery address',
 
-  // What there is to know
+  // Size, fit, compatible devices and sets
   'دليل المقاسات — {0}': 'Size guide — {0}',
   'آراء المشترين: مقاس صغير {0} · مضبوط {1} · كبير {2}':
     'Buyers say: runs small {0} · true to size {1} · runs large {2}',
@@ -178,7 +178,7 @@ export const SHOP_PHRASES: Phrases = {
   'السعر اليوم {0} للقطعة': 'Today’s price: {0} each',
   'آخر محاولة: {0}': 'Last attempt: {0}',
 
-  // What the shop answers
+  // Errors and notifications from the server
   'المنتج غير موجود.': 'Product not found.',
   'لا يوجد سعر مجموعة لهذا العرض.': 'This offer has no group price.',
   'كود المجموعة غير صحيح.': 'This group code isn’t valid.',
@@ -199,7 +199,7 @@ export const SHOP_PHRASES: Phrases = {
   'طلب عينة جديد': 'New sample request',
   'تغيرت حالة الطلب. حدّث الصفحة.': 'The request has been updated. Refresh the page.',
 
-  // Facts
+  // Names of specs
   الصلاحية: 'Shelf life',
   'منفذ التوصيل': 'Connector',
   'معايير التوصيل': 'Standards',

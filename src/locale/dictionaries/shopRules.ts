@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What the shops' rules say when they refuse something, and the names of the fields they mean. */
+/** Error messages of the stores' rules, and the field names in them. */
 export const SHOP_RULE_PHRASES: Phrases = {
   '{0}: من {1} إلى {2} حرف.': '{0}: {1} to {2} characters.',
   '{0} خارج النطاق المسموح.': '{0}: outside the allowed range.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The business studio. */
+/** Order statuses, conditions and team roles in the studio. */
 export const STUDIO_PHRASES: Phrases = {
   'بانتظار موافقة الشركة': 'Waiting for company approval',
   'تم حجز المخزون — دفع تجريبي': 'Stock reserved — test payment',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Talk between buyers and a store's staff, complaints, checks, invitations. */
+/** Conversations with stores, appeals, verification, referrals and special prices. */
 export const TEAM_PHRASES: Phrases = {
   'التواصل والمراجعة والولاء': 'Contact, reviews and loyalty',
   'صندوق الفريق': 'Team inbox',
