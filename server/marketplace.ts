@@ -51,7 +51,7 @@ import { rentals } from './rentals';
 import { search } from './search/search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
-import { services } from './services';
+import { appInfo } from './appInfo';
 import { commerce } from './shop/commerce';
 import { applicants } from './specialists/applicants';
 import { specialists } from './specialists/specialists';
@@ -99,7 +99,7 @@ const SUBSYSTEMS = [
   sessions,
   privacy,
   categories,
-  services,
+  appInfo,
   search,
   feed,
   alerts,

@@ -7,7 +7,7 @@ import { iso, type Caller } from './http';
 import type { State } from './state';
 
 /** Feature flags, exchange rates and releases. Push registrations are accepted, but not stored. */
-export function services(state: State): Hono<Caller> {
+export function appInfo(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/capabilities', (call) => {
       // Payments, escrow and couriers exist in Egypt only.
