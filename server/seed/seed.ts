@@ -31,7 +31,7 @@ import { JOBS } from './listings/jobs';
 import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
-import { seedServices } from './openServices';
+import { seedJourneys } from './journeys';
 import { accountOf, idOfPerson, PEOPLE, type PersonKey } from './people';
 import { seedProperty } from './property';
 import { seedReports } from './reports';
@@ -135,7 +135,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
   seedHiring(state);
   seedProperty(state);
   seedReports(state);
-  seedServices(state);
+  seedJourneys(state);
   seedDecisions(state);
   seedSupport(state);
   seedInspections(state);

@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { sectionOf } from '../../categories';
 import { iso } from '../../http';
 import { DEMO_ACCOUNTS } from '../../seed/people';
-import { PROVIDERS_SAY } from '../../seed/services';
+import { PROVIDERS_SAY } from '../../seed/seededJourneys';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import { journeyBook } from './book';

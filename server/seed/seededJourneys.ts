@@ -88,7 +88,7 @@ export interface SeededJourney {
 }
 
 /** Newest first. */
-export const SERVICES: readonly SeededJourney[] = [
+export const JOURNEYS: readonly SeededJourney[] = [
   {
     from: 'noha',
     about: 'كنبة ركنة مودرن',

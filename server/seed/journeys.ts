@@ -10,11 +10,11 @@ import type { StoredJourney } from '../specialists/data';
 import type { State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson } from './people';
-import { OFFERS, SERVICES, type SeededJourney } from './services';
+import { OFFERS, JOURNEYS, type SeededJourney } from './seededJourneys';
 import { titled } from './titled';
 
 /** Seeds the services that listings offer, and the requests for them. */
-export function seedServices(state: State): void {
+export function seedJourneys(state: State): void {
   const { journeys, journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
   for (const { about, kinds, capacity = 1, terms, closed } of OFFERS) {
@@ -31,7 +31,7 @@ export function seedServices(state: State): void {
     const settings = { listing, owner, enabled: kinds, capacity, terms, blocks, revision: 1 };
     journeyOffers.set(listing, settings);
   }
-  journeys.push(...SERVICES.map((seeded) => journeyOf(state, seeded)));
+  journeys.push(...JOURNEYS.map((seeded) => journeyOf(state, seeded)));
 }
 
 function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
