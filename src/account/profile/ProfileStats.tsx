@@ -10,13 +10,13 @@ import { translate } from '@/locale/translate';
 import type { ProfileCounts } from './model';
 
 /** The account in four numbers; dashes until they are known, and none that the server didn't tell. */
-export function ProfileStats({ stats, userId }: { stats: ProfileCounts | null; userId: number }) {
+export function ProfileStats({ stats, userId }: { stats: ProfileCounts; userId: number }) {
   const router = useRouter();
   const counters = [
-    { value: stats?.active, label: 'إعلانات نشطة', path: '/(tabs)/my-ads' },
-    { value: stats?.views, label: 'مشاهدات', path: '/(tabs)/my-ads' },
-    { value: stats?.saved, label: 'المحفوظة', path: '/favorites' },
-    { value: stats?.followers, label: 'متابعون', path: `/storefront?seller=${userId}` },
+    { value: stats.active, label: 'إعلانات نشطة', path: '/(tabs)/my-ads' },
+    { value: stats.views, label: 'مشاهدات', path: '/(tabs)/my-ads' },
+    { value: stats.saved, label: 'المحفوظة', path: '/favorites' },
+    { value: stats.followers, label: 'متابعون', path: `/storefront?seller=${userId}` },
   ].filter(({ value }) => value !== null);
   if (!counters.length) return null;
   return (

@@ -3,7 +3,7 @@ import { accountMenu, guestMenu } from './menu';
 const titles = (menu: ReturnType<typeof accountMenu>, section: string) =>
   menu.find(({ title }) => title === section)?.items.map(({ title }) => title);
 
-const menu = accountMenu(null, {});
+const menu = accountMenu({}, {});
 
 test('what is not open to the public yet is not offered', () => {
   expect(titles(menu, 'الخدمات والأدوات')).toEqual([
@@ -16,7 +16,7 @@ test('what is not open to the public yet is not offered', () => {
 test('a wallet is offered where people can pay', () => {
   const wallet = 'المحفظة والمدفوعات والأرباح';
   expect(titles(menu, 'المشتريات والمدفوعات')).not.toContain(wallet);
-  expect(titles(accountMenu(null, { payments: true }), 'المشتريات والمدفوعات')).toContain(wallet);
+  expect(titles(accountMenu({}, { payments: true }), 'المشتريات والمدفوعات')).toContain(wallet);
 });
 
 test('everybody finds the settings', () => {

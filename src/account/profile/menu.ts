@@ -49,20 +49,20 @@ interface Section {
 }
 
 /** Everything that somebody who is signed in can reach from the account tab. */
-export const accountMenu = (counts: ProfileCounts | null, { payments }: CapabilityFlags) => [
+export const accountMenu = (counts: ProfileCounts, { payments }: CapabilityFlags) => [
   section('إعلاناتي ونشاطي', [
     {
       title: 'إعلاناتي',
       Icon: Megaphone,
       path: '/(tabs)/my-ads',
-      count: counts?.active ?? undefined,
+      count: counts.active ?? undefined,
     },
     {
       title: 'الإعلانات المفضلة',
       Icon: Heart,
       path: '/favorites',
       tone: 'red',
-      count: counts?.saved ?? undefined,
+      count: counts.saved ?? undefined,
     },
     { title: 'عمليات البحث المحفوظة', Icon: Bookmark, path: '/saved-searches' },
     { title: 'شاهدته مؤخرًا', Icon: History, path: '/recently-viewed' },

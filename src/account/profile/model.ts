@@ -8,13 +8,10 @@ import type { SessionUser } from '@/core/wire/user';
 import type { Glyph } from '@/kit/look/Icon';
 import type { MarketCode } from '@/locale/markets';
 
-/** What became of somebody's listings; null where the server didn't tell. */
-export interface ProfileCounts {
-  active: number | null;
-  views: number | null;
-  saved: number | null;
-  followers: number | null;
-}
+/** Numbers about an account: undefined while they load, null if the server didn't send them. */
+export type ProfileCounts = Partial<
+  Record<'active' | 'views' | 'saved' | 'followers', number | null>
+>;
 
 /** Something that makes a profile more trustworthy, and where it is done. */
 export interface ProfileStep {

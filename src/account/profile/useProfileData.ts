@@ -6,7 +6,7 @@ import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readSecurity } from '@/core/wire/security';
 import type { SessionUser } from '@/core/wire/user';
-import { useQuietResource, useResource } from '@/kit/data/useResource';
+import { useQuietResource, useResource, type ResourceState } from '@/kit/data/useResource';
 import { numberOf } from '@/lib/digits';
 import { list, number, or, orNull, record, text } from '@/lib/read';
 import { isEnglish } from '@/locale/language';
@@ -16,7 +16,7 @@ import type { ProfileCounts } from './model';
 /** What the account tab shows beside the user. What can't be had is left out of it. */
 export function useProfileData({ id, account_type }: SessionUser) {
   const details = useResource(() => AccountApi.details().then(readProfileDetails), [id]);
-  const { data: stats } = useQuietResource(() => loadCounts(id), [id], useHeartsView());
+  const stats = useCounts(id);
   const email = useResource(loadEmail, [id]);
   const { data: kind } = useQuietResource(
     async () => (account_type === 'business' ? loadKind() : ''),
@@ -32,19 +32,22 @@ export function useProfileData({ id, account_type }: SessionUser) {
   };
 }
 
-async function loadCounts(user: number): Promise<ProfileCounts> {
-  const [own, saved, seller] = await Promise.allSettled([
-    Api.myListings().then(readOwn),
-    Api.favorites().then(readSaved),
-    Api.sellerProfile(user).then(readFollowers),
-  ]);
-  const listings = own.status === 'fulfilled' ? own.value.items : null;
+/** Each number loads by itself: one that fails keeps what it was, and takes no other away. */
+function useCounts(user: number): ProfileCounts {
+  const own = useResource(() => Api.myListings().then(readOwn), [user]);
+  const saved = useResource(() => Api.favorites().then(readSaved), [user], useHeartsView());
+  const seller = useResource(() => Api.sellerProfile(user).then(readFollowers), [user]);
   return {
-    active: listings && listings.filter(({ status }) => status === 'active').length,
-    views: listings && listings.reduce((sum, { views }) => sum + views, 0),
-    saved: saved.status === 'fulfilled' ? saved.value.items.length : null,
-    followers: seller.status === 'fulfilled' ? seller.value.followers : null,
+    active: countIn(own, ({ items }) => items.filter(({ status }) => status === 'active').length),
+    views: countIn(own, ({ items }) => items.reduce((sum, { views }) => sum + views, 0)),
+    saved: countIn(saved, ({ items }) => items.length),
+    followers: countIn(seller, ({ followers }) => followers),
   };
+}
+
+function countIn<T>({ data, loading }: ResourceState<T>, count: (data: T) => number | null) {
+  if (data !== null) return count(data);
+  return loading ? undefined : null;
 }
 
 async function loadEmail(): Promise<{ address: string; verified: boolean }> {

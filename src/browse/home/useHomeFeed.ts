@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isStillShown } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
+import { onLateReturn } from '@/kit/data/lateReturn';
 import { usePaged } from '@/kit/data/usePaged';
 import { usePoll } from '@/kit/data/usePoll';
 import { useResource } from '@/kit/data/useResource';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
-import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
 import { useRemoveGone } from '../useRemoveGone';
@@ -88,7 +88,8 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   }
 
   useReloadOnRevision(() => void list.refresh(), { hold: reading });
-  useReturn(() => refresh({ toast: false }));
+  const returnLate = useEffectEvent(() => refresh({ toast: false }));
+  useEffect(() => onLateReturn(STALE_MS, () => returnLate()), []);
 
   useEffect(() => {
     if (!news.toast) return;
@@ -115,20 +116,3 @@ const toastOf = (count: number) =>
   count > 0
     ? `${counted(count, 'إعلان جديد')} ${say('في الأعلى', 'at the top')}`
     : say('رتّبنا لك اختيارات جديدة', 'We picked fresh choices for you');
-
-function useReturn(onLate: () => void): void {
-  const late = useEffectEvent(onLate);
-  useEffect(() => {
-    let leftAt = Infinity;
-    const stopLeaving = appActivity.onInactive(() => {
-      leftAt = Date.now();
-    });
-    const stopReturning = appActivity.onActive(() => {
-      if (Date.now() - leftAt > STALE_MS) late();
-    });
-    return () => {
-      stopLeaving();
-      stopReturning();
-    };
-  }, []);
-}

@@ -2,6 +2,8 @@ import { act } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { ApiError } from '@/core/api';
+import { markUnfinished } from '@/core/unfinished';
+import { MINUTE } from '@/lib/durations';
 import { setForeground } from '@/testing/device';
 import { showHook, wait } from '@/testing/showScreen';
 
@@ -117,4 +119,34 @@ test('a failed request is not repeated after the user has left its page', async 
   act(() => router.push('/elsewhere'));
   await wait(60_000);
   expect(asked).toHaveLength(1);
+});
+
+test('a page that is out of date when the app returns loads again without a word', async () => {
+  online = true;
+  let version = 1;
+  const { result } = await showHook(() => useResource(() => ask('page').then(() => version)));
+  const leave = async (ms: number) => {
+    setForeground(false);
+    await wait(ms);
+    await act(async () => setForeground(true));
+    await wait();
+  };
+  version = 2;
+  await leave(9 * MINUTE);
+  expect(result.current.data).toBe(1);
+
+  online = false;
+  await leave(11 * MINUTE);
+  expect(result.current).toMatchObject({ data: 1, error: '', loading: false });
+  online = true;
+  await wait(30_000);
+  expect(result.current.data).toBe(2);
+
+  version = 3;
+  const saved = markUnfinished();
+  await leave(11 * MINUTE);
+  expect(result.current.data).toBe(2);
+  saved();
+  await wait(5000);
+  expect(result.current.data).toBe(3);
 });

@@ -3,6 +3,7 @@ import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { isMissing } from '@/core/api';
 import { askUntilItComes } from '@/core/connection';
+import { isLost } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
@@ -11,6 +12,7 @@ import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
 import { useHoldsBack } from './InOrder';
+import { onPageOld } from './lateReturn';
 
 /**
  * Destructure what a callback needs, as in `const { reload } = listing`: the functions never change, but the
@@ -40,7 +42,8 @@ export interface ResourceState<T> {
  *   listing is never shown as another.
  * - `view` is the order or filter. When it changes, the old data stays until the new data has loaded.
  *
- * A load without a connection is repeated automatically: see `askUntilItComes`.
+ * A load without a connection is repeated automatically: see `askUntilItComes`. When the app returns after a
+ * long time, the data loads again: see `onPageOld`.
  */
 export function useResource<T>(
   load: () => Promise<T>,
@@ -59,9 +62,9 @@ export function useResource<T>(
   const { subject, data, error, loading, missing } = state;
   useHoldsBack(loading && data === null);
 
-  const newest = useRef({ load, subject });
+  const newest = useRef({ load, subject, loading });
   useLayoutEffect(() => {
-    newest.current = { load, subject };
+    newest.current = { load, subject, loading };
   });
 
   const [runs] = useState(latest);
@@ -79,6 +82,8 @@ export function useResource<T>(
         const reply = await read(() => askUntilItComes(run, load, () => again(true)));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
+        // Nobody asked for a quiet load: without a connection the page stays as it is.
+        if (quiet && isLost(failure)) return;
         write({ error: message(failure), missing: isMissing(failure), loading: false });
       }
     },
@@ -89,8 +94,14 @@ export function useResource<T>(
   useFocusEffect(
     useCallback(() => {
       void reload();
-      return runs.stop;
-    }, [reload, runs, subject, revision, market, view]),
+      const stop = onPageOld(() => {
+        if (!newest.current.loading) void start(true);
+      });
+      return () => {
+        stop();
+        runs.stop();
+      };
+    }, [reload, start, runs, subject, revision, market, view]),
   );
 
   const setData = useCallback<ResourceState<T>['setData']>(

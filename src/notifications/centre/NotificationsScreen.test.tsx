@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { ApiError } from '@/core/api';
 import { NotificationsApi } from '@/core/notificationsApi';
-import { alerts } from '@/testing/device';
+import { MINUTE } from '@/lib/durations';
+import { alerts, setForeground } from '@/testing/device';
 import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationsScreen } from './NotificationsScreen';
@@ -69,6 +71,25 @@ test('no notification is missing after more than a page of new ones has arrived'
   while (result.current.hasMore) await act(() => result.current.next());
   const titles = result.current.items.map(({ title }) => Number(title));
   expect(titles).toEqual(Array.from({ length: 99 }, (_, at) => 100 - at));
+  page.mockRestore();
+});
+
+test('a notification that came while the app was in the background shows on return', async () => {
+  let answer = () => Promise.resolve({ items: [] as object[] });
+  const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(() => answer());
+  const { result } = await showHook(() => useCentre('all').paged, { as: 'seller' });
+  async function leave() {
+    act(() => setForeground(false));
+    await wait(11 * MINUTE);
+    await act(async () => setForeground(true));
+    await wait();
+  }
+  answer = () => Promise.reject(new ApiError('لا اتصال', 0));
+  await leave();
+  expect(result.current).toMatchObject({ items: [], error: '' });
+  answer = async () => ({ items: [{ id: 7, at: '7', title: 'رد' }] });
+  await leave();
+  expect(result.current.items).toMatchObject([{ title: 'رد' }]);
   page.mockRestore();
 });
 

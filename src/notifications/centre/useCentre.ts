@@ -8,6 +8,7 @@ import { readMessage } from '@/core/wire/message';
 import { notifyError } from '@/kit/data/errors';
 import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';
+import { onPageOld } from '@/kit/data/lateReturn';
 import { usePaged } from '@/kit/data/usePaged';
 import { upToDate } from '@/lib/upToDate';
 
@@ -49,9 +50,9 @@ export function useCentre(filter: Filter) {
   async function look() {
     // The list loads its first page by itself.
     if (loading) return;
-    if (!items.length) return refresh();
     const page = await load().catch(() => null);
     if (!page || filter !== shown.current) return;
+    if (!items.length) return refresh();
     const hasMore = page.nextCursor !== undefined;
     if (hasMore && !reaches(page.items, items)) return refresh();
     setItems((now) => withNewest(now, page.items, hasMore));
@@ -60,9 +61,13 @@ export function useCentre(filter: Filter) {
   const onReturn = useRef<() => unknown>(() => undefined);
   useFocusEffect(
     useCallback(() => {
-      setUnreadNotifications(0);
-      NotificationsApi.seen().catch(() => undefined);
-      onReturn.current();
+      function comeBack() {
+        setUnreadNotifications(0);
+        NotificationsApi.seen().catch(() => undefined);
+        onReturn.current();
+      }
+      comeBack();
+      return onPageOld(comeBack);
     }, []),
   );
   useEffect(() => {

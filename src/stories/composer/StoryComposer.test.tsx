@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { alerts } from '@/testing/device';
+import { alerts, setForeground } from '@/testing/device';
+import { Api } from '@/core/marketApi';
+import { MINUTE } from '@/lib/durations';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -66,4 +68,31 @@ test('another story, while one waits to be paid for, is another listing’s and 
   await press('إعلان مميز آخر');
   expect(chosen()).toBe('بيانو خشب');
   expect(screen.queryByDisplayValue('مريحة جدًا')).toBeNull();
+});
+
+test('a payment that is confirmed while the app is in the background leads to its story', async () => {
+  const { marketplace, address, update } = await showScreen(<StoryComposer />, {
+    as: 'seller',
+    prepare: (market) => void market.publish(LISTINGS),
+  });
+  await press(screen.getByText(/^متابعة للدفع/).props.children);
+  await update(<></>);
+  await update(<StoryComposer />);
+  screen.getByText('ادفع لتفعيل إعلانك المميز');
+
+  // The feed, which no longer has the payment, loads first.
+  const { storyPayment } = Api;
+  jest.spyOn(Api, 'storyPayment').mockImplementation(async (id) => {
+    await new Promise((done) => setTimeout(done, 1000));
+    return storyPayment(id);
+  });
+  const { seller } = visitorsOf(marketplace);
+  const [{ story }] = (await seller.call('stories')).pending;
+  act(() => setForeground(false));
+  await seller.call('PUT stories', { id: story, payer: '01001234567' });
+  await wait(15 * MINUTE);
+  expect(address()).toBe('/screen');
+  await act(async () => setForeground(true));
+  await wait(1000);
+  expect(address()).toBe(`/stories?id=${story}`);
 });

@@ -50,6 +50,8 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const [sent, setSent] = useState<number>();
   const [left, setLeft] = useState<readonly number[]>([]);
   const due = payment ?? pending.find(({ story }) => !left.includes(story));
+  // Once paid it leaves the feed, but its page still has to lead to the story.
+  if (due !== payment) setPayment(due);
 
   const { run, busy } = useAction({ alerts: true });
   const [uploaded, setUploaded] = useState('');

@@ -55,6 +55,8 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   );
   const { data } = offered;
   const chooseFirst = useEffectEvent(() => {
+    // Methods that load again don't replace the user's choice while it is still offered.
+    if (data?.methods.some(({ key }) => key === choice?.method)) return;
     const [first] = data?.methods ?? [];
     onChoose(data ? { method: first?.key ?? NOT_PAID } : null);
   });

@@ -1,0 +1,31 @@
+import { cancelOnceFinished, onceFinished } from '@/core/unfinished';
+import { MINUTE } from '@/lib/durations';
+import { appActivity } from '@/platform/appState';
+
+/** Calls `act` when the app returns after more than `ms` in the background. Returns the function that stops this. */
+export function onLateReturn(ms: number, act: () => void): () => void {
+  // The page may open while the app is already in the background.
+  let leftAt = Date.now();
+  const stopLeaving = appActivity.onInactive(() => {
+    leftAt = Date.now();
+  });
+  const stopReturning = appActivity.onActive(() => {
+    if (Date.now() - leftAt > ms) act();
+  });
+  return () => {
+    stopLeaving();
+    stopReturning();
+  };
+}
+
+/**
+ * Calls `load` when the app returns so late that the page on screen may be out of date. The call waits while
+ * something is unsaved, since newer data could remove the form that it was typed in.
+ */
+export function onPageOld(load: () => void): () => void {
+  const stop = onLateReturn(10 * MINUTE, () => onceFinished(load));
+  return () => {
+    stop();
+    cancelOnceFinished(load);
+  };
+}
