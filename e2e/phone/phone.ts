@@ -69,7 +69,9 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  #late: (() => void) | undefined;
+  /** What a busy phone hands over together with the next press. */
+  #latePress: (() => void) | undefined;
+  #lateLetters: (() => void) | undefined;
   #emit!: Running;
   /** The link that opened the app's window; none for its icon. */
   #opener: string | null = null;
@@ -203,12 +205,20 @@ export class Phone {
     if (!gone) throw new Error(`Still on the screen: ${words}`);
   }
 
-  /** A finger on the first thing that can be pressed and holds these words. */
-  async press(words: Words) {
+  /**
+   * A finger on the first thing that can be pressed and holds these words. With `late` a busy phone hands it
+   * over together with the next press.
+   */
+  async press(words: Words, { late = false } = {}) {
     await this.sees(pressable(words), words);
     await this.wait(REACTION_MS);
     const view = await this.sees(pressable(words), words);
-    await this.#touch(view);
+    if (!late) return this.#touch(view);
+    const finger = this.#finger(view, 300);
+    this.#latePress = () => {
+      finger.down();
+      finger.up();
+    };
   }
 
   /** A finger on the field with this name. */
@@ -234,20 +244,31 @@ export class Phone {
   }
 
   async #touch(view: View, end = 'topTouchEnd') {
-    const finger = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, force: 1 };
+    const finger = this.#finger(view, 50);
+    const isTogether = Boolean(this.#latePress);
+    this.#latePress?.();
+    this.#latePress = undefined;
+    finger.down();
+    if (!isTogether) await this.wait(PRESS_MS);
+    this.#lateLetters?.();
+    this.#lateLetters = undefined;
+    finger.up(end);
+    if (isField(view) && end === 'topTouchEnd') this.#views.touch(view);
+    await this.wait(0);
+  }
+
+  #finger(view: View, at: number) {
+    const finger = { identifier: 0, target: view.tag, pageX: at, pageY: at, force: 1 };
     const touch = (event: string, touches: object[]) => {
       const timestamp = this.#clock.now;
       const detail = { ...finger, timestamp, locationX: 5, locationY: 5 };
       const changedTouches = [detail];
       this.#views.send(view, event, { ...detail, touches, changedTouches, targetTouches: touches });
     };
-    touch('topTouchStart', [finger]);
-    await this.wait(PRESS_MS);
-    this.#late?.();
-    this.#late = undefined;
-    touch(end, []);
-    if (isField(view) && end === 'topTouchEnd') this.#views.touch(view);
-    await this.wait(0);
+    return {
+      down: () => touch('topTouchStart', [finger]),
+      up: (end = 'topTouchEnd') => touch(end, []),
+    };
   }
 
   /** The app was left by the way back, and runs on without a window: a link opens a new one. */
@@ -332,7 +353,7 @@ export class Phone {
     const { tag: target } = view;
     const handOver = () => this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
     this.#views.focus(view);
-    if (late) this.#late = handOver;
+    if (late) this.#lateLetters = handOver;
     else handOver();
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);

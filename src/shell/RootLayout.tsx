@@ -8,6 +8,7 @@ import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSidePadding } from '@/kit/frames/useSidePadding';
 import { useReducedMotion } from '@/kit/look/motion';
+import { RenderRequests } from '@/kit/look/pressOrder';
 import { hearTouch } from '@/kit/look/primitives';
 import { colors, statusBarStyle } from '@/kit/look/theme';
 import { Rehearsal } from '@/listing/page/Rehearsal';
@@ -28,6 +29,7 @@ export function RootLayout() {
       <Screens />
       <Background />
       <Rehearsal />
+      <RenderRequests />
     </>
   );
 }

@@ -19,6 +19,10 @@ interface Size {
 export const SCREEN = { width: 390, height: 844 };
 const LAID = { width: SCREEN.height, height: SCREEN.width };
 
+/** React's event priorities: a discrete one is rendered at the end of its task. */
+const DISCRETE = 2;
+const DEFAULT = 32;
+
 type Send = (handle: unknown, event: string, detail: object) => void;
 
 /** The views of the phone: the app's drawing code makes them, and hears here what happens to them. */
@@ -39,6 +43,9 @@ export class Views {
   #isAsked = false;
   #root = 0;
   #send: Send = () => undefined;
+  #hasFinger = false;
+  /** How soon React renders what the event of this moment changes. */
+  #priority = DEFAULT;
 
   /** `tellKeyboard` hears when it opens or closes, `tellWindow` when the window has turned. */
   constructor(
@@ -48,7 +55,12 @@ export class Views {
   ) {}
 
   send(view: View, event: string, detail: object) {
+    // Every event is discrete for React, but for what happens while a finger is down.
+    if (event === 'topTouchEnd' || event === 'topTouchCancel') this.#hasFinger = false;
+    this.#priority = this.#hasFinger ? DEFAULT : DISCRETE;
     this.#send(view.handle, event, detail);
+    this.#priority = DEFAULT;
+    if (event === 'topTouchStart') this.#hasFinger = true;
   }
 
   /** Somebody holds the phone on its side. */
@@ -163,11 +175,11 @@ export class Views {
       setIsJSResponder() {},
       configureNextLayoutAnimation() {},
       findShadowNodeByTag_DEPRECATED: () => null,
-      unstable_DefaultEventPriority: 32,
-      unstable_DiscreteEventPriority: 2,
+      unstable_DefaultEventPriority: DEFAULT,
+      unstable_DiscreteEventPriority: DISCRETE,
       unstable_ContinuousEventPriority: 8,
       unstable_IdleEventPriority: 268435456,
-      unstable_getCurrentEventPriority: () => 32,
+      unstable_getCurrentEventPriority: () => this.#priority,
     };
   }
 

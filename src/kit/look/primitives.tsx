@@ -1,13 +1,4 @@
-import {
-  createContext,
-  isValidElement,
-  use,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ComponentPropsWithRef,
-  type ReactNode,
-} from 'react';
+import { createContext, use, type ComponentPropsWithRef, type ReactNode } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -15,7 +6,6 @@ import {
   View,
   type GestureResponderEvent,
   type StyleProp,
-  type TextInputSubmitEditingEvent,
   type ViewStyle,
 } from 'react-native';
 
@@ -23,6 +13,7 @@ import { translate } from '@/locale/translate';
 import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 import { TextInput } from '@/platform/textInput';
 
+import { typeInOrder, usePressInOrder } from './pressOrder';
 import { compactStyle, naturalStyle } from './scale';
 
 // React Native's views, which scale their styles with `compactStyle`. Screens use these.
@@ -51,59 +42,16 @@ export function Input({
   ...rest
 }: ComponentPropsWithRef<typeof TextInput>) {
   const locked = use(IsLocked);
-  const submit = useWhenDrawn(onSubmitEditing, rest.accessibilityLabel);
-  const [, draw] = useState({});
-  // Each time it is drawn anew, and when it goes.
-  useLayoutEffect(() => () => {
-    isLetterDue = false;
-  });
+  const submit = usePressInOrder(onSubmitEditing, rest.accessibilityLabel);
   return (
     <TextInput
       {...rest}
-      onChangeText={(text) => {
-        isLetterDue = true;
-        draw({});
-        onChangeText?.(text);
-      }}
+      onChangeText={(text) => typeInOrder(() => onChangeText?.(text))}
       onSubmitEditing={onSubmitEditing && submit}
       editable={locked ? false : editable}
       style={[compactStyle(style), locked && styles.off]}
     />
   );
-}
-
-/** Something was typed that isn't drawn yet. */
-let isLetterDue = false;
-
-/**
- * A busy phone hands over the last letter and the press that sends it in one go: the press waits until the
- * letter is drawn, and does what the button does by then. Where that says something else by now, as a list
- * uses its rows again, it does what it did when it was pressed.
- */
-function useWhenDrawn<Event extends GestureResponderEvent | TextInputSubmitEditingEvent>(
-  act: ((event: Event) => void) | null | undefined,
-  says: ReactNode,
-) {
-  const drawn = useRef({ act, says });
-  useLayoutEffect(() => {
-    drawn.current = { act, says };
-  });
-  return (event: Event) => {
-    if (!isLetterDue) return act?.(event);
-    event.persist();
-    onceDrawn(() => {
-      const now = drawn.current;
-      (wordsOf(now.says) === wordsOf(says) ? now.act : act)?.(event);
-    });
-  };
-}
-
-const onceDrawn = (act: () => void) => setTimeout(() => (isLetterDue ? onceDrawn(act) : act()));
-
-function wordsOf(node: ReactNode): string {
-  if (Array.isArray(node)) return node.map(wordsOf).join(' ');
-  if (isValidElement<{ children?: ReactNode }>(node)) return wordsOf(node.props.children);
-  return String(node);
 }
 
 const IsLocked = createContext(false);
@@ -170,7 +118,7 @@ export function Tap({
   // The label of a form's button may change with the input, as a number of results does: it's the same
   // button.
   const says = once ? about : [about, accessibilityLabel ?? rest.children];
-  const press = useWhenDrawn(off ? null : onPress, says);
+  const press = usePressInOrder(off ? null : onPress, says);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;

@@ -1,0 +1,28 @@
+import { expect, test } from './test';
+
+// A busy phone hands the app two presses, or a letter and a press, in one task.
+
+test('a payment method that is chosen together with "buy" pays', async ({ phone }) => {
+  await phone.open('/payments?tab=wallet', { as: 'buyer' });
+  await phone.press('رصيد تافريو', { late: true });
+  await phone.press('شراء بطاقة هدية');
+  await phone.shows('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
+});
+
+test('two products that are added to the cart together are both in it', async ({ phone }) => {
+  await phone.open('/buy-again', { as: 'buyer' });
+  await phone.press('أضف 1 للسلة', { late: true });
+  await phone.press('أضف 2 للسلة');
+  await phone.wait(2000);
+  await phone.follow('/studio');
+  await phone.shows('السلة (2)');
+});
+
+test('a button that the last letter disables does nothing', async ({ phone }) => {
+  await phone.open('/payments?tab=wallet', { as: 'buyer' });
+  await phone.type('رمز بطاقة لديك', 'TAVRIO-0000');
+  await phone.type('رمز بطاقة لديك', 'TAVRIO', { late: true });
+  await phone.press('أضف قيمة البطاقة لمحفظتي');
+  await phone.wait(2000);
+  expect(phone.texts).not.toContain('رمز البطاقة غير صحيح.');
+});
