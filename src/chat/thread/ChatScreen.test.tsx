@@ -333,7 +333,7 @@ test('who cannot see the conversation can still write, and nothing old passes fo
   await reopenUnseen();
   marketplace.misbehave({ ...sending, how: { status: 503 } });
   fireEvent.changeText(composer(), 'لسه موجودة');
-  fireEvent.press(screen.getByLabelText('إرسال الرسالة'));
+  await press('إرسال الرسالة');
   marketplace.behave();
   await wait(7000);
   expect(composer().props.value).toBe('لسه موجودة');

@@ -26,7 +26,8 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
   });
   return (event: Event) => {
     if (!mustWait(button)) return change(button, () => handler?.(event));
-    event.persist();
+    // Tests press without an event.
+    event?.persist?.();
     const isAfterTyping = changedBy === TYPING;
     wait(button, () => {
       const newest = button.current;
