@@ -2,7 +2,7 @@ import { cancelOnceFinished, onceFinished } from '@/core/unfinished';
 import { MINUTE } from '@/lib/durations';
 import { appActivity } from '@/platform/appState';
 
-/** Calls `act` when the app returns after more than `ms` in the background. Returns the function that stops this. */
+/** Calls `act` when the app returns after more than `ms` in the background. Returns a function to stop it. */
 export function onLateReturn(ms: number, act: () => void): () => void {
   // The page may open while the app is already in the background.
   let leftAt = Date.now();
