@@ -10,7 +10,7 @@ const NOUNS = {
   'إعلان مماثل': ['إعلانات مماثلة', 'similar listing', 'similar listings'],
   'إعلان نشط': ['إعلانات نشطة', 'active listing', 'active listings'],
   'إشعار آخر': ['إشعارات أخرى', 'more notification', 'more notifications'],
-  اختيار: ['اختيارات', 'choice', 'choices'],
+  اختيار: ['اختيارات', 'option', 'options'],
   بلاغ: ['بلاغات', 'report', 'reports'],
   تحديث: ['تحديثات', 'update', 'updates'],
   'تعامل مكتمل': ['تعاملات مكتملة', 'completed deal', 'completed deals'],

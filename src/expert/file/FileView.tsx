@@ -15,6 +15,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
 
 import { calculateExpert } from '../calculators';
 import { Cover, COVER_TEXT } from '../Cover';
@@ -49,10 +50,14 @@ export function FileView(props: FileViewProps) {
     act(action, (newest) => ({ ...atRevision(newest, file.id), ...fields }), { key });
 
   async function remove() {
-    const sure = await confirm('حذف الملف', 'سيُحذف ملف القرار واختياراته وملاحظاته.', {
-      action: 'حذف',
-      danger: true,
-    });
+    const sure = await confirm(
+      say('حذف الملف', 'Delete comparison'),
+      'سيُحذف ملف القرار واختياراته وملاحظاته.',
+      {
+        action: 'حذف',
+        danger: true,
+      },
+    );
     if (sure && (await change('expert.delete'))) onClose();
   }
 
