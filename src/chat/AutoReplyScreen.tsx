@@ -13,7 +13,6 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** What buyers hear while somebody is away. */
 export function AutoReplyScreen() {
   return (
     <MemberScreen title="الرد التلقائي" scroll={false}>
@@ -33,7 +32,7 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
 
   async function save({ enabled }: AutoReplySettings): Promise<void> {
     setNotice('');
-    // As it was typed, with its blanks.
+    // Sent as typed, with the spaces at its ends.
     const { text = '' } = typedIn(form);
     const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(text)));
     form.fill(reply);

@@ -11,7 +11,7 @@ interface Known {
   rows: readonly ConversationSummary[];
 }
 
-/** As they came last: the list and the badge on its tab never contradict each other. */
+/** The newest list of conversations. The inbox and the badge on its tab share it, so they always agree. */
 const known = createStore<Known>(() => ({ userId: undefined, rows: [] }));
 
 const newestList = pollingReader(readConversations);
@@ -19,13 +19,13 @@ const newestList = pollingReader(readConversations);
 let asked = 0;
 let shown = 0;
 
-/** Conversations that were opened, with how often the list had been asked for by then. */
+/** For each opened conversation, how many list requests had been sent by then. */
 const readBy = new Map<number, number>();
 
 export async function loadConversations(userId: number | undefined) {
   const turn = ++asked;
   const rows = await newestList(Api.conversations);
-  // An answer that was overtaken by a later one knows less.
+  // A reply that arrives after that of a later request is outdated.
   if (turn > shown) {
     shown = turn;
     known.setState((now) => keepSame(now, { userId, rows: withoutRead(rows) }));
@@ -33,16 +33,16 @@ export async function loadConversations(userId: number | undefined) {
   return rows;
 }
 
-/** Whoever has a conversation before them has read it: its mark doesn't wait for the next list. */
+/** Marks an open conversation as read without waiting for the next list. */
 export function markRead(conversation: number): void {
   readBy.set(conversation, asked);
   known.setState((now) => keepSame(now, { ...now, rows: withoutRead(now.rows) }));
 }
 
-/** A list that was asked for before a conversation was read may still count its messages. */
+/** A list that was requested before a conversation was opened may still count its messages as unread. */
 const withoutRead = (rows: readonly ConversationSummary[]) =>
   rows.map((row) => (shown <= (readBy.get(row.id) ?? 0) ? { ...row, unread: 0 } : row));
 
-/** Null before the first answer for this account. */
+/** Null until the first reply for this account. */
 export const useConversations = (userId: number | undefined) =>
   useStore(known, (now) => (userId !== undefined && now.userId === userId ? now.rows : null));

@@ -1,4 +1,4 @@
-/** Where people meet safely, in the order in which it is offered. */
+/** Kinds of public places for a safe meeting, in the order they are offered. */
 export const MEETING_PLACES = [
   { key: 'metro', label: 'محطة مترو' },
   { key: 'mall', label: 'مول تجاري' },

@@ -1,5 +1,5 @@
 import type { ConversationSummary } from '@/core/wire/conversation';
 
-/** How many messages wait, over all conversations. */
+/** Number of unread messages in all conversations. */
 export const messageUnreadCount = (rows: readonly ConversationSummary[]): number =>
   rows.reduce((sum, { unread }) => sum + Math.max(0, Math.floor(unread)), 0);

@@ -9,26 +9,28 @@ import { sameSignIn } from '@/core/token';
 import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
 import { serial } from '@/lib/serial';
 
-/** What is written in a conversation and not yet sent. */
+/** The unsent text of a conversation. */
 type Draft = Read<typeof readDraft>;
 const readDraft = record({
   text,
-  /** What went back to it for want of an answer: the next look at the conversation may show it. */
+  /**
+   * Messages that returned to the draft because their reply was lost. The conversation may show them later.
+   */
   doubtful: list(record({ key: text, kind: oneOf('text', 'image'), body: text, after: number })),
 });
 
 const EMPTY: Draft = { text: '', doubtful: [] };
 
-/** By account and conversation. */
+/** The keys consist of account and conversation. */
 const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 
 const place = privateText('chat-drafts.json');
 const writing = serial();
 let stored: Promise<void> | undefined;
-/** Lets a new start go on, which waits until the phone has kept what is written. */
+/** Lets a restart of the app continue, which waits until the drafts are saved. */
 let letGo: (() => void) | undefined;
 
-/** It waits while its writer answers somebody else, and while the app starts anew. */
+/** The draft of a conversation. It survives leaving the conversation and a restart of the app. */
 export function draftOf(account: number | undefined, conversation: number) {
   const own = `${account} `;
   const assertCurrent = sameSignIn();
@@ -51,17 +53,17 @@ export function useDraft(conversation: number): string {
   return useStore(drafts, draftOf(account, conversation).text);
 }
 
-/** What went back into the box for want of an answer, also from a visit before this one. */
+/** Messages that returned to the draft because their reply was lost, also during an earlier visit. */
 export const useDoubtful = (draft: ReturnType<typeof draftOf>) => useStore(drafts, draft.doubtful);
 
-/** Read once in the life of the app. What has been typed since it started holds. */
+/** Reads the saved drafts once. Text that was typed since the start replaces them. */
 const storedDrafts = () =>
   (stored ??= place
     .read()
     .then((json) => drafts.setState((now) => ({ ...table(readDraft)(JSON.parse(json)), ...now })))
     .catch(() => undefined));
 
-/** Nothing of another account, and nothing more once this one has signed out. */
+/** Saves the drafts of this account only, and nothing more once it has signed out. */
 const keep = (own: string, assertCurrent: () => void) =>
   writing(async () => {
     await storedDrafts();
@@ -70,13 +72,13 @@ const keep = (own: string, assertCurrent: () => void) =>
       ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
     );
     letGo ??= markUnfinished();
-    // To remove takes no room: what has been sent doesn't come back on a full phone.
+    // Removing the file also works on a full phone, so text that was sent doesn't come back.
     if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
     else await place.remove();
     await forgetUnkept();
   }).catch(() => undefined);
 
-/** Whoever has signed out has nothing left to keep. */
+/** After a sign-out there is nothing left to save, so a restart needn't wait. */
 export async function forgetUnkept(): Promise<void> {
   letGo?.();
   letGo = undefined;

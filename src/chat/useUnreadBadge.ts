@@ -10,7 +10,7 @@ import { messageUnreadCount } from './unread';
 const EVERY_MS = 15_000;
 const PATH_GAP_MS = 10_000;
 
-/** How many messages wait to be read, for the badge of their tab. */
+/** Number of unread messages, for the badge on the inbox tab. */
 export function useUnreadBadge(): number {
   const userId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);

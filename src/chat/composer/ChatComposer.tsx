@@ -16,13 +16,13 @@ import { RecordingBox, ReviewBox } from './VoiceBoxes';
 
 interface ChatComposerProps extends TextBoxProps {
   onSendText: () => void;
-  /** Settles when the voice note has arrived. */
+  /** Resolves once the voice note has arrived. */
   onSendAudio: (uri: string, durationMs: number) => Promise<void>;
-  /** Stands over the input: an open panel. */
+  /** An open panel, shown above the input. */
   above?: ReactNode;
 }
 
-/** The bar at the foot of a conversation: writes, or records a voice note of a minute at most. */
+/** The bar at the bottom of a conversation, for text and for voice notes of up to a minute. */
 export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatComposerProps) {
   const voice = useVoiceNote(onSendAudio);
   const { elapsed, clip } = voice;
@@ -87,7 +87,7 @@ const styles = {
     borderTopColor: bgTone('#F0F2F5'),
     backgroundColor: colors.card,
   },
-  // The button stays beside the last line while the text grows upwards.
+  // Keeps the button beside the last line while the input grows upwards.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   action: naturalStyle(action),
   active: naturalStyle({

@@ -26,7 +26,7 @@ test('an offer is picked or typed, and is a number above nothing', async () => {
   }
   await wait(2000);
   expect(screen.queryByText(AMOUNT_HELP)).toBeNull();
-  // The seller would let a thing of 8,500 go for 8.5.
+  // "8.500" could mean 8,500 or 8.5, and the seller might accept the wrong one.
   for (const unclear of ['8.500', '0,500', '1.500.000', '25k', '2,5']) {
     fireEvent.changeText(field, unclear);
     expect(isOff('إرسال العرض')).toBe(true);

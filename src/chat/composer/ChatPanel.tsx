@@ -10,16 +10,16 @@ export type Panel = 'offer' | 'meeting' | 'location';
 interface ChatPanelProps {
   open: Panel | undefined;
   id: number;
-  /** The newest message when it was opened. */
+  /** Id of the newest message when the panel was opened. */
   after: number;
-  /** None while the conversation is still on its way. */
+  /** Undefined while the conversation is loading. */
   conv: ChatConversation | undefined;
   onClose: () => void;
-  /** Something was sent: settles when the conversation shows it. */
+  /** Called after something was sent. Resolves when the conversation shows it. */
   onSent: () => Promise<void>;
 }
 
-/** What stands over the input: an offer, a meeting or a place in the making. */
+/** The open panel above the input: for an offer, a meeting or a location. */
 export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelProps) {
   if (!conv || !open) return null;
 

@@ -26,7 +26,7 @@ export function LocationPanel({ convId, after, onSent, onClose }: LocationPanelP
   const share = (approx: boolean) =>
     void run(async () => {
       const point = await whereToShare(approx);
-      // Whoever has closed the panel no longer wants to be found.
+      // People who have closed the panel meanwhile no longer want to share their location.
       if (!point || !isOpen()) return;
       await Cl.sendExtra(
         convId,

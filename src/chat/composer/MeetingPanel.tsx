@@ -88,7 +88,6 @@ export function MeetingPanel({ convId, after, onSent, onClose }: MeetingPanelPro
         items={MEETING_SLOTS.map((one, index) => ({
           value: index,
           label: one.label,
-          // Nobody meets in the past.
           disabled: slotTime(one, now).getTime() <= now,
         }))}
         onChange={setSlot}

@@ -13,7 +13,7 @@ import { currencyLabel } from '@/locale/markets';
 import { PanelShell } from './PanelShell';
 
 interface OfferPanelProps {
-  /** Of the listing; 0 for none. */
+  /** The listing's price; 0 if it has none. */
   price: number;
   currency: string;
   onSubmit: (amount: number) => Promise<void>;
@@ -64,14 +64,14 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
         value={text}
         onChangeText={setText}
         keyboardType="number-pad"
-        // Without a price to start from there is only typing.
+        // Without a price there are no suggestions to pick.
         autoFocus={!(price > 0)}
       />
     </PanelShell>
   );
 }
 
-/** A little less than the price. */
+/** Suggested offers, a little below the price. */
 const picksFor = (price: number) => [
   ...new Set([95, 90, 85].map((percent) => Math.round((price * percent) / 100))),
 ];

@@ -13,15 +13,15 @@ import { ui } from '@/kit/look/ui';
 
 interface PanelShellProps {
   title: string;
-  /** What it holds is on its way. */
+  /** The panel's content is being sent. */
   busy: boolean;
   onClose: () => void;
   children: ReactNode;
-  /** Its buttons: they stay in sight however long the rest is. */
+  /** Buttons that stay visible while the rest scrolls. */
   footer: ReactNode;
 }
 
-/** A panel over the input. The conversation stays in sight above it. */
+/** A panel above the input. The conversation stays visible over it. */
 export function PanelShell({ title, busy, onClose, children, footer }: PanelShellProps) {
   useBack(onClose);
   const { height } = useWindowDimensions();
@@ -54,7 +54,7 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
 }
 
 const styles = {
-  // Over a keyboard on a small phone there is less room than a panel may take.
+  // On a small phone with an open keyboard there is less room than a panel may take.
   panel: { flexShrink: 1, paddingHorizontal: 6 },
   body: { flexShrink: 1, gap: 10 },
   scroll: { flexGrow: 0, flexShrink: 1 },

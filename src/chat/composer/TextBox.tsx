@@ -17,13 +17,13 @@ export interface TextBoxProps {
   /** The unsent text. */
   body: string;
   onChangeBody: (text: string) => void;
-  /** Something is on its way that nothing may overtake. */
+  /** True while nothing can be sent, for example because a photo is being sent. */
   busy: boolean;
   onAttach: () => void;
   onPickPhoto?: () => void;
 }
 
-/** Grows with its text, up to a few lines. */
+/** The input for a message. Grows with its text, up to a few lines. */
 export function TextBox({
   body,
   onChangeBody,
@@ -78,7 +78,7 @@ const styles = {
     textAlign: 'right',
     textAlignVertical: 'top',
     color: colors.ink,
-    // The whole box shows where the letters go.
+    // The box around the input shows the focus.
     outlineWidth: 0,
   },
   english: { textAlign: 'left' },

@@ -1,6 +1,6 @@
 import { bgTone } from '@/kit/look/theme';
 
-/** What stands beside the round button: text, a running recording, or one to be heard. */
+/** Style of the area beside the round button: the input, a running recording or a finished one. */
 export const box = {
   flex: 1,
   flexDirection: 'row',

@@ -1,4 +1,4 @@
-/** When a meeting can be proposed, from today on, on the hour. */
+/** Times that people can propose for a meeting. `days` counts from today. */
 export const MEETING_SLOTS = [
   { label: 'اليوم 6 م', days: 0, hour: 18 },
   { label: 'غدًا 12 ظ', days: 1, hour: 12 },

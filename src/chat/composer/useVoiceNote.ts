@@ -10,13 +10,13 @@ import { forget, voiceTape, type VoiceClip } from './voiceTape';
 interface VoiceNote {
   /** Milliseconds recorded so far; null while nothing is being recorded. */
   elapsed: number | null;
-  /** Recorded, and waiting to be heard or sent. */
+  /** A finished recording that hasn't been sent yet. */
   clip: VoiceClip | null;
   busy: boolean;
   start: () => void;
-  /** Ends the recording, to be heard before it is sent. */
+  /** Stops the recording, so that the user can listen to it before sending. */
   review: () => void;
-  /** Throws away what was recorded. */
+  /** Deletes the recording. */
   drop: () => void;
   send: () => void;
 }
@@ -24,7 +24,7 @@ interface VoiceNote {
 const LONGEST_MS = 60_000;
 const LOOK_MS = 250;
 
-/** A voice note from the first word until `deliver` has brought it to the other side. */
+/** Records a voice note. `deliver` sends it and resolves once it has arrived. */
 export function useVoiceNote(deliver: (uri: string, duration: number) => Promise<void>): VoiceNote {
   const [elapsed, setElapsed] = useState<number | null>(null);
   const [clip, setClip] = useState<VoiceClip | null>(null);

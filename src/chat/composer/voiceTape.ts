@@ -10,10 +10,7 @@ export interface VoiceClip {
   duration: number;
 }
 
-/**
- * Records one voice note at a time. A recording may be ended from several sides: whoever comes first
- * gets it, and for everybody after them there is none. `onEnd` is told each time.
- */
+/** Records one voice note at a time. Only the first call of `stop` gets it, the others get null. */
 export function voiceTape(onEnd: () => void) {
   const starts = latest();
   let running: Recording | null = null;
@@ -34,9 +31,9 @@ export function voiceTape(onEnd: () => void) {
   const discard = () => void stop().then(forget, () => undefined);
 
   return {
-    /** Milliseconds recorded so far; null when nothing is. */
+    /** Milliseconds recorded so far; null while nothing is being recorded. */
     elapsed: () => running?.elapsed() ?? null,
-    /** False when the user has left before it could begin. */
+    /** False if the user left before the recording could begin. */
     async start(): Promise<boolean> {
       const start = starts.next();
       if (!(await microphone.askPermission())) {
@@ -50,7 +47,7 @@ export function voiceTape(onEnd: () => void) {
     },
     stop,
     discard,
-    /** Nobody is recorded once they look elsewhere. */
+    /** Call this when the user leaves the screen: nobody may be recorded after that. */
     leave() {
       starts.stop();
       discard();
@@ -58,7 +55,7 @@ export function voiceTape(onEnd: () => void) {
   };
 }
 
-/** Frees the phone of a note that nobody needs any more. */
+/** Deletes the file of a recording. */
 export function forget(clip: VoiceClip | null): void {
   if (clip) files.remove(clip.uri).catch(() => undefined);
 }

@@ -5,7 +5,7 @@ import { roundCoord } from '@/locale/locationScope';
 import { currentPosition } from '@/locale/position';
 import { deviceLocation } from '@/platform/location';
 
-/** Where the phone is: about, or to the metre. Null where it may tell too little for that. */
+/** The phone's location, rounded if `approx`. Null if the phone only tells an area and that isn't enough. */
 export async function whereToShare(approx: boolean): Promise<Point | null> {
   const { granted, onlyArea } = await deviceLocation.askPermission();
   if (!granted) {
@@ -18,7 +18,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
   return approx ? approxPoint(point) : point;
 }
 
-/** Says how far off the phone may be. That is never exact, and its owner knows whether it will do. */
+/** Says that the phone only tells an area. Only for an approximate location may people accept that. */
 const isNearEnough = (approx: boolean) =>
   new Promise<boolean>((answer) => {
     const no = () => answer(false);

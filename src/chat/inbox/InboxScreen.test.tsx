@@ -7,7 +7,7 @@ import { visitorsOf } from '@/testing/visitors';
 import { useUnreadBadge } from '../useUnreadBadge';
 import { InboxScreen } from './InboxScreen';
 
-/** As the badge of the tab has it. */
+/** The number on the inbox tab. */
 const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
 const badge = () => screen.getByTestId('badge').props.children;
 

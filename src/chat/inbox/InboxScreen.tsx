@@ -24,7 +24,7 @@ import { InboxMenu } from './InboxMenu';
 import { InboxRowView } from './InboxRowView';
 import { inboxRows, matchingRows, type InboxFilter } from './model';
 
-/** Everybody somebody talks with. */
+/** The user's conversations: about listings, and with shops and teams. */
 export function InboxScreen() {
   const [filter, setFilter] = useState<InboxFilter>('all');
   const [menu, setMenu] = useState(false);
@@ -59,16 +59,16 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const [search, setSearch] = useState('');
   const listings = useResource(() => loadConversations(userId), [userId]);
   const teams = useResource(loadTeamThreads, [userId]);
-  // What comes in while the list is open shows in it as it does on the tab.
+  // The shared list, so that the rows and the badge on the tab always agree.
   const talks = useConversations(userId) ?? [];
-  // Both or none at first: what one brings in later would move the other's rows under a finger.
+  // Both lists appear together: rows that come later would move the others under a finger.
   const waits = useShortWait(teams);
   const coming = waits || (!listings.data && !listings.error);
   const found = coming ? [] : inboxRows(talks, teams.data ?? []);
   const rows = matchingRows(found, filter, search);
   const loading = listings.loading || teams.loading;
   const unread = messageUnreadCount(talks);
-  // Only what the chosen chip would show is missing.
+  // An error only shows if the chosen filter needs what failed to load.
   const listingsError = filter === 'stores' ? '' : listings.error;
   const teamsError = filter === 'all' || filter === 'stores' ? teams.error : '';
 

@@ -1,4 +1,4 @@
 import { Redirect } from 'expo-router';
 
-/** Where other screens send people who want to see their messages. */
+/** Redirects other screens' links to the inbox tab. */
 export const MessagesLink = () => <Redirect href="/(tabs)/inbox" />;

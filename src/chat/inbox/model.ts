@@ -10,23 +10,23 @@ export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';
 export interface InboxRow {
   key: string;
   kind: 'listing' | 'store';
-  /** Whom one talks with. */
+  /** Name of the other person, or title of the thread. */
   title: string;
   picture?: string;
-  /** What about. */
+  /** The listing's title, or the kind of thread. */
   subject: string;
-  /** The last words; somebody's own, or the app's about them. */
+  /** The last message or a label for it. `quoted` is true if a person wrote this text. */
   body: string;
   quoted: boolean;
-  /** ISO; blank where nobody has written yet. */
+  /** ISO time of the last message; empty if there is none. */
   time: string;
   unread: number;
   route: string;
-  /** Of one about a listing. */
+  /** Id of a conversation about a listing; undefined for a thread. */
   conversation?: number;
 }
 
-/** Everything somebody talks about, the latest first. */
+/** All conversations and threads, the latest first. */
 export function inboxRows(
   conversations: readonly ConversationSummary[],
   threads: readonly TeamThread[],

@@ -12,12 +12,12 @@ import { useVoicePlayer } from '@/platform/voicePlayer';
 interface AudioBubbleProps {
   /** A server path, or a file of this phone. */
   uri: string;
-  /** On a dark bubble. */
+  /** True on a dark bubble. */
   light?: boolean;
   onLongPress?: () => void;
 }
 
-/** A voice note: a press plays it, the next one holds it. */
+/** A voice note. A press plays it, the next one pauses it. */
 export function AudioBubble({ uri, light = false, onLongPress }: AudioBubbleProps) {
   const { playing, duration, play, pause } = useVoicePlayer(audioSource(uri));
   const { run } = useAction({ alerts: true });

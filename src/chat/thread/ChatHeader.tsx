@@ -26,16 +26,15 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 interface ChatHeaderProps {
-  /** None while the conversation is still on its way. */
+  /** Undefined while the conversation is loading. */
   conv: ChatConversation | undefined;
-  /** The other side is writing. */
+  /** The other person is typing. */
   typing: boolean;
   onProfile?: () => void;
   onOffer?: () => void;
   onMore?: () => void;
 }
 
-/** Whom the user talks to, and about what. */
 export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHeaderProps) {
   const router = useRouter();
   const leave = useLeave();
@@ -123,7 +122,7 @@ function SecondLine({ conv, typing }: Pick<ChatHeaderProps, 'conv' | 'typing'>) 
   }
   if (!conv) return null;
   const price = conv.price > 0 && `${num(conv.price)} ${translate(currencyLabel(conv.currency))}`;
-  // A long title gives way to the price, never the other way round.
+  // A long title is cut off, the price never.
   return (
     <Box style={styles.about}>
       {conv.title ? (

@@ -13,7 +13,7 @@ import { createMarketplace } from '../../../server/marketplace';
 import { useUnreadBadge } from '../useUnreadBadge';
 import { ChatScreen } from './ChatScreen';
 
-/** The demo seller is asked about a car. The conversation has the same id in every marketplace. */
+/** Id of the conversation about the seller's car. It is the same in every test marketplace. */
 let id = '';
 beforeAll(async () => {
   const { items } = await visitorsOf(createMarketplace()).seller.call('conversations');
@@ -22,7 +22,7 @@ beforeAll(async () => {
 
 const open = () => showScreen(<ChatScreen />, { as: 'seller', params: { id } });
 
-/** The messages that a screen reader says by itself. */
+/** Elements that a screen reader announces by itself. */
 const readOut = () =>
   screen.UNSAFE_root.findAll(
     ({ type, props }) => String(type) === 'View' && props['accessibilityLiveRegion'] === 'polite',
@@ -130,7 +130,7 @@ test('a message that the server rewrote stands there once, from the first look b
     else await new Promise((done) => setTimeout(done, 1000));
     return json(thread);
   };
-  // A look from before is still on its way, and the next one fails.
+  // An earlier request is still running, and the next one fails.
   await wait(6000);
   await write('كلمني على 0100');
   await wait(1000);
@@ -232,7 +232,7 @@ test.each([
     await write('في الطريق');
     await update(<></>);
     await update(<ChatScreen />);
-    // The other side has answered by then: nothing in the conversation moves any more.
+    // By then the other side has answered, and the conversation no longer changes.
     await wait(12_000);
     await wait(12_000);
     expect(screen.getAllByText('في الطريق')).toHaveLength(listed);

@@ -29,11 +29,11 @@ import { pickChatPhoto } from './pickChatPhoto';
 import { useOutbox } from './useOutbox';
 import { useThread } from './useThread';
 
-/** A buyer and a seller talking about a listing. */
+/** The conversation of a buyer and a seller about a listing. */
 export function ChatScreen() {
   const { id } = useRouteParams('id');
   const me = useSession((session) => session.user?.id);
-  // Another conversation begins with nothing of the last.
+  // The key resets all state when another conversation opens.
   return <Conversation key={id} id={Number(id)} me={me} />;
 }
 
@@ -41,7 +41,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   const signedIn = me !== undefined;
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
-  /** Each opening is one of its own: what was sent from it closes no other. */
+  /** A new object for each opening, so that a finished request closes only the panel it came from. */
   const [panel, setPanel] = useState<{ kind: Panel; after: number } | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
@@ -68,7 +68,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   }
 
   function sendText() {
-    // The second of two presses in one moment finds nothing left.
+    // The second of two quick presses finds an empty draft.
     if (!draft.text().trim()) return;
     outbox.sendText(draft.text());
     draft.change(() => '');
@@ -165,13 +165,13 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   );
 }
 
-/** A letter is drawn here alone, not with the conversation above it. */
+/** A component of its own, so that typing doesn't render the whole conversation again. */
 function Composer({
   id,
   ...rest
 }: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
   const body = useDraft(id);
-  // It has its draft: only whoever writes now would miss something.
+  // The draft is saved, so a restart of the app would only disturb people who are typing.
   useUnfinished(useIsFocused() && Boolean(body.trim()));
   return <ChatComposer {...rest} body={body} />;
 }

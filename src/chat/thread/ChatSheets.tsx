@@ -29,7 +29,7 @@ interface ChatSheetsProps {
   onPanel: (panel: Panel) => void;
 }
 
-/** What can be sent beside words, and what can be done about the conversation. */
+/** The sheet with the attachments, and the one with the actions on the conversation. */
 export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatSheetsProps) {
   const menu = useMenu(thread);
   const attach: SheetItem[] = [

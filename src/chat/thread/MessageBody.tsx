@@ -22,18 +22,18 @@ export interface BodyProps {
   message: ChatMessage;
   mine: boolean;
   convId: number;
-  /** In which offers are made. */
+  /** The listing's currency, used for offers. */
   currency: string;
-  /** The photo where it still lies on this phone. */
+  /** The photo's file on this phone, if it was sent from here. */
   photo?: string;
-  /** An offer or a meeting has been answered. */
+  /** Called after an offer or a meeting was answered. */
   onChanged: () => unknown;
   onShowPhoto: (uri: string) => void;
-  /** What is pressed inside the bubble takes the press from it: a long one is passed on. */
+  /** Buttons inside the bubble catch its presses, so they get this handler, too. */
   onLongPress?: () => void;
 }
 
-/** What a message says, by its kind. Without its file a photo or a voice note is its words. */
+/** The content of a message, by its kind. A photo or voice note without its file is shown as text. */
 export function MessageBody(props: BodyProps) {
   const { message, mine, convId, photo, onChanged, onLongPress } = props;
   const picture = photo ?? message.image_uri;

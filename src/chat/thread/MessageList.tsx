@@ -20,13 +20,13 @@ interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onS
   outgoing: readonly Outgoing[];
 }
 
-/** The messages from the newest up: the list opens at its end, however long it is. */
+/** An inverted list with the newest message first, so that it opens at the end however long it is. */
 export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
   const { me, conv } = thread;
   const read = lastRead(thread);
   const list = useRef<FlatList<Row>>(null);
 
-  // Who writes wants to see what they wrote.
+  // People want to see what they have just sent.
   useEffect(() => {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
@@ -65,7 +65,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={7}
-      // Whoever reads further up stays there while new messages arrive.
+      // Keeps the place of people who read older messages while new ones arrive.
       maintainVisibleContentPosition={HOLD}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={onDrag}

@@ -21,19 +21,18 @@ import { MessageBody, type BodyProps } from './MessageBody';
 import { isAutoReply } from './structure';
 
 interface MessageRowProps extends BodyProps {
-  /** Who wrote it, for those who don't see its side. */
+  /** The sender's name, for screen readers. */
   from: string;
-  /** It has come, or been answered, while the conversation was open: a screen reader says it. */
+  /** The message came or was answered while the conversation was open, so screen readers announce it. */
   news: boolean;
-  /** On its way. */
   sending: boolean;
   /** The newest own message that the other side has read. */
   lastRead: boolean;
-  /** The first of its day says which. */
+  /** The first message of its day, which has the date above it. */
   opensDay: boolean;
 }
 
-/** One message. Rows are drawn again only when something of their own has changed. */
+/** Memoized: a row renders again only if its own props change. */
 export const MessageRow = memo(function MessageRow({
   from,
   news,
@@ -51,7 +50,7 @@ export const MessageRow = memo(function MessageRow({
   const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
   const live = news ? 'polite' : 'none';
   const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
-  // Own ones have it on the screen's left, others' on its right, whichever way the language runs.
+  // Own bubbles have the small corner on the left of the screen, others on the right, in both languages.
   const smallCorner = mine === layoutDirection.isRtl() ? styles.smallEnd : styles.smallStart;
 
   return (
@@ -147,11 +146,11 @@ const AMBER = '#7A4B00';
 const styles = {
   row: { gap: 12 },
   message: { maxWidth: '87%', gap: 6 },
-  // A long address has no blank to break at: it must not push the bubble off the screen.
+  // A long link has no space to break at. Without this limit it would push the bubble off the screen.
   bubble: compactStyle({ maxWidth: '100%', padding: 16, borderRadius: radius.surface } as const),
   own: { backgroundColor: colors.primary },
   other: { backgroundColor: colors.light },
-  // A phone swaps left and right in Arabic, a browser doesn't: start and end are the same in both.
+  // A phone swaps left and right in Arabic, a browser doesn't. Start and end are the same in both.
   smallStart: compactStyle({ borderBottomStartRadius: 4, borderBottomEndRadius: 24 } as const),
   smallEnd: compactStyle({ borderBottomStartRadius: 24, borderBottomEndRadius: 4 } as const),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 6 },

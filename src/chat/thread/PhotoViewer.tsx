@@ -10,12 +10,12 @@ import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSidePadding } from '@/kit/frames/useSidePadding';
 
 interface PhotoViewerProps {
-  /** None while closed. */
+  /** Null while the viewer is closed. */
   uri: string | null;
   onClose: () => void;
 }
 
-/** A photo of the conversation on the whole screen. */
+/** Shows a photo of the conversation full screen. */
 export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

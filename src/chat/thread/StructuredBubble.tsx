@@ -24,11 +24,11 @@ interface StructuredBubbleProps {
   item: ChatMessage;
   mine: boolean;
   convId: number;
-  /** An answer has been taken. */
+  /** Called after the meeting was answered. */
   onChanged: () => unknown;
 }
 
-/** A meeting that is proposed, or a place. Says nothing when it was sent without time or position. */
+/** A proposed meeting or a shared location. Renders nothing if its time or position is missing. */
 export function StructuredBubble({ item, ...rest }: StructuredBubbleProps) {
   const { meta = {} } = item;
   if (item.kind === 'location') return <Place meta={meta} mine={rest.mine} />;

@@ -1,6 +1,6 @@
 import { colors } from '@/kit/look/theme';
 
-/** What can be read on a bubble: own ones are dark. */
+/** Text colors for a bubble. Own ones have a dark background. */
 export const bubbleColors = (mine: boolean) => (mine ? OWN : OTHER);
 
 const OWN = { strong: '#fff', soft: '#D5E0EA', good: '#9BE7C8' };

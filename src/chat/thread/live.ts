@@ -4,11 +4,11 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { listen } from '@/core/eventStream';
 import { Cl } from '@/core/listingApi';
 
-/** Nobody says that they have stopped typing. */
+/** Nothing is sent when somebody stops typing, so the hint disappears after this time. */
 const TYPING_MS = 8000;
 const PING_EVERY_MS = 3000;
 
-/** Hears at once what changes in a conversation in front; gives whether the other side is typing. */
+/** Listens for changes of the open conversation. Returns whether the other person is typing. */
 export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void): boolean {
   const enabled = useIsFocused() && signedIn;
   const [typing, setTyping] = useState(false);
@@ -38,7 +38,7 @@ export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void)
   return typing;
 }
 
-/** Tells the other side that the user is typing: call it at every letter. */
+/** Returns a function that tells the other person that the user is typing. Call it at every change. */
 export function useTypingPing(id: number): () => void {
   const last = useRef(0);
   return useCallback(() => {

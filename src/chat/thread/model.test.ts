@@ -56,7 +56,7 @@ test('what was sent stands there once: on its way, taken, and as the message it 
     '10 تمام',
   ]);
   expect(shown(threadOf(old), { ...first, taken: true })).toEqual(['a تمام', '10 تمام']);
-  // Somebody else's words are no proof, and of two equal messages only one has arrived.
+  // Only own messages count as arrived, and each stands for one of two equal ones.
   const theirs = said(11, 'تمام', { sender_id: 2 });
   expect(shown(threadOf(old, theirs, said(12, 'تمام')), first, second)).toEqual([
     'b تمام sending',

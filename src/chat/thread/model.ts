@@ -1,32 +1,32 @@
 import type { ChatConversation, ChatMessage, ChatThread } from '@/core/wire/conversation';
 
-/** The other side of the conversation, as the user of this phone sees it. */
+/** The other person's id, and whether they are the seller. */
 export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number) {
   const id = me === seller_id ? buyer_id : seller_id;
   return { id, sells: id === seller_id };
 }
 
-/** The newest own message that the other side has read: only that one says so. */
+/** The newest own message that the other person has read. Only this one says so. */
 export const lastRead = ({ me, messages }: ChatThread): number | undefined =>
   messages.findLast(({ sender_id, read_at }) => sender_id === me && read_at)?.id;
 
-/** What the user has sent from this screen: it stands in the conversation before it has arrived. */
+/** A message that was sent from this screen. It is shown before it has arrived. */
 export interface Outgoing {
   key: string;
   kind: 'text' | 'image';
   body: string;
-  /** The photo on this phone. */
+  /** The photo's file on this phone. */
   photo?: string;
   at: string;
-  /** The newest message there was when it was sent. */
+  /** Id of the newest message when this one was sent. */
   after: number;
-  /** The server has taken it; the conversation will show it with the next look. */
+  /** The server has accepted the message. */
   taken: boolean;
-  /** That look has come: the conversation holds it, in whatever words the server has made of it. */
+  /** The conversation was loaded since then and has the message, even if the server changed its text. */
   listed?: boolean;
 }
 
-/** The message that an outgoing one has become, by its key. Of two equal ones each has its own. */
+/** Maps the key of each outgoing message to the one it became. Two equal ones never share one. */
 export function arrivals(
   { me, messages }: ChatThread,
   outgoing: readonly Pick<Outgoing, 'key' | 'kind' | 'body' | 'after'>[],
@@ -51,19 +51,17 @@ export function arrivals(
   return arrived;
 }
 
-/** A row of the conversation. */
 export interface Row {
   key: string;
   message: ChatMessage;
-  /** On its way. */
   sending: boolean;
-  /** The photo on this phone, which needs no loading. */
+  /** The photo's file on this phone, which needs no download. */
   photo?: string;
-  /** The first of its day. */
+  /** The first message of its day. */
   opensDay: boolean;
 }
 
-/** What the list shows, newest first. */
+/** The rows of the list, the newest first. */
 export function rowsOf(thread: ChatThread, outgoing: readonly Outgoing[]): Row[] {
   const arrived = arrivals(thread, outgoing);
   const sentFrom = new Map(outgoing.map((one) => [arrived.get(one.key), one]));
@@ -100,5 +98,5 @@ const messageOf = ({ kind, body, at }: Outgoing, me: number): ChatMessage => ({
   warnings: [],
 });
 
-/** Of this phone's calendar. */
+/** In the phone's time zone. */
 const dayOf = (time: string) => new Date(time).toDateString();

@@ -1,14 +1,14 @@
 import type { ChatMessage, MeetingProposal } from '@/core/wire/conversation';
 import { entryOf } from '@/lib/collections';
 
-/** Messages that say more than words: a meeting or a place. */
+/** Whether the message is a proposed meeting or a location. */
 export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
   kind === 'meeting' || kind === 'location';
 
-/** Sent by the server in somebody's absence. */
+/** Sent by the server while the user was away. */
 export const isAutoReply = ({ meta }: Pick<ChatMessage, 'meta'>): boolean => meta?.auto === true;
 
-/** By its kind: what stands for a message that may have no words of its own. */
+/** Texts for messages that may have none of their own, by their kind. */
 export const WORDLESS: Readonly<Record<string, string>> = {
   offer: 'عرض سعر',
   image: 'صورة',
@@ -17,7 +17,7 @@ export const WORDLESS: Readonly<Record<string, string>> = {
   location: 'موقع',
 };
 
-/** What has become of an offer or a meeting; the empty text for all else. */
+/** Status of an offer or a meeting; empty for all other messages. */
 export const standing = ({ status, meta }: ChatMessage): string => status ?? meta?.status ?? '';
 
 export const offerStatus = (status = 'pending'): string => entryOf(OFFER, status) ?? status;

@@ -16,10 +16,7 @@ interface Outbox {
   sendPhoto: (photo: { uri: string; type: string }, caption: string) => void;
 }
 
-/**
- * What is sent stands in the conversation at once. What could not be delivered leaves it again, and
- * its words go back to where they were written.
- */
+/** Shows messages while they are sent. The text of those that fail returns to the input. */
 export function useOutbox(
   id: number,
   { thread, refresh, newest, afterNextLook }: Thread,
@@ -48,10 +45,10 @@ export function useOutbox(
     setOutgoing(next);
   }
 
-  /** The newest message that is known: what is sent now comes after it. */
+  /** Id of the newest known message. A message that is sent now comes after it. */
   function newestId(): number {
     const known = newest();
-    // A conversation that nobody has seen yet may hold the same words from long ago.
+    // A conversation that hasn't loaded yet may have an old message with the same text.
     return known ? (known.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER;
   }
 
@@ -64,7 +61,7 @@ export function useOutbox(
       taken: false,
     };
     change([...all.current, one]);
-    // The box is sent whole. What is typed from now on is new, also the same word.
+    // The returned texts are being sent again. The same text typed from now on is a new message.
     if (draft.doubtful().length) draft.doubt([]);
     return one;
   }
@@ -78,7 +75,7 @@ export function useOutbox(
     return thread ? arrivals(thread, all.current).has(key) : false;
   }
 
-  /** Hands back what went wrong, if anything did. After a broken reply the conversation itself tells. */
+  /** Returns the error, if any. After a lost reply the conversation shows whether the message arrived. */
   async function deliver(one: Outgoing, send: () => Promise<unknown>): Promise<unknown> {
     try {
       await send();
@@ -96,7 +93,7 @@ export function useOutbox(
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
     if (isLost(failure)) {
-      // It has been looked for among what is known: an equal one there is another.
+      // The known messages were already searched for this one, so only later ones can be it.
       const doubtful = lost.slice(0, 1).map((one) => ({ ...one, after: newestId() }));
       draft.doubt([...draft.doubtful(), ...doubtful]);
     }
@@ -104,7 +101,7 @@ export function useOutbox(
     draft.change((typed) => [words, typed].filter(Boolean).join('\n'));
   }
 
-  /** One after the other: they arrive in the order in which they were written. */
+  /** Sends one message after another, so that they arrive in the order in which they were written. */
   async function sendWaiting() {
     for (let one = texts.current[0]; one; one = texts.current[0]) {
       const { body, after } = one;
@@ -127,7 +124,7 @@ export function useOutbox(
       const one = add({ kind: 'image', body: caption, photo: uri });
       const send = () => Api.sendChatImage(id, uri, type, caption || undefined);
       let failure = await deliver(one, send);
-      // Taken back, it would have to be looked for among all the phone's photos again.
+      // Without this question the user would have to pick the photo again.
       while (isLost(failure) && (await wantsRetry(failure))) failure = await deliver(one, send);
       if (!failure || hasArrived(one)) return;
       takeBack([one], failure);
@@ -136,7 +133,7 @@ export function useOutbox(
   };
 }
 
-/** What is left to send once these words have arrived. */
+/** Removes a message that has arrived from the beginning of the unsent text. */
 function withoutFirst(typed: string, words: string): string {
   if (typed === words) return '';
   return words && typed.startsWith(`${words}\n`) ? typed.slice(words.length + 1) : typed;

@@ -15,28 +15,28 @@ import { markRead } from '../conversations';
 const EVERY_MS = 6000;
 
 export interface Thread {
-  /** Null until it has arrived; kept when a later look fails. */
+  /** Null until the first load. Stays the same when a later one fails. */
   thread: ChatThread | null;
   error: string;
-  /** There is no such conversation, or it is other people's. */
+  /** The conversation doesn't exist, or belongs to others. */
   missing: boolean;
-  /** Looks again, after what is under way; settles when that has been seen, and never rejects. */
+  /** Loads the conversation after a running load has ended. Resolves once that is done, never rejects. */
   refresh: () => Promise<void>;
-  /** Begins anew, without waiting for a reply that may never come. */
+  /** Starts over without waiting for a running request, which may never end. */
   retry: () => void;
-  /** What the newest look has found, for somebody who has just waited for one. */
+  /** The newest loaded conversation, also before React has rendered it. */
   newest: () => ChatThread | null;
-  /** Calls back once a look that begins from now on has found the conversation. */
+  /** Calls `then` once a load that starts after this call has succeeded. */
   afterNextLook: (then: () => void) => void;
 }
 
 type Shown = Pick<Thread, 'thread' | 'error' | 'missing'>;
 const NOTHING: Shown = { thread: null, error: '', missing: false };
 
-/** A conversation as the server knows it, while its screen is in front. */
+/** Loads a conversation again and again while its screen is in front. */
 export function useThread(id: number): Thread {
   const user = useSession((session) => session.user?.id);
-  // Rises when the server is found again.
+  // Rises when the server can be reached again.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
   const [state, setState] = useState(NOTHING);
@@ -45,7 +45,7 @@ export function useThread(id: number): Thread {
   const newestState = useRef(NOTHING);
   const waiting = useRef<(() => void)[]>([]);
 
-  /** React keeps what it is given until it draws again: a look that changes nothing gives it nothing. */
+  /** React would keep each unchanged reply in memory until the next render. */
   function show(next: Shown) {
     const now = keepSame(newestState.current, next);
     if (now !== newestState.current) setState((newestState.current = now));
