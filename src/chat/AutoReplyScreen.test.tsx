@@ -5,7 +5,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AutoReplyScreen } from './AutoReplyScreen';
 
-test('what is written after a save stays when the page loads again', async () => {
+test('text typed after a save stays when the page loads again', async () => {
   const { session } = await showScreen(<AutoReplyScreen />, { as: 'seller' });
   write('نص الرد', 'سأرد مساءً.');
   await press('حفظ');
@@ -15,7 +15,7 @@ test('what is written after a save stays when the page loads again', async () =>
   screen.getByDisplayValue('سأرد غدًا صباحًا.');
 });
 
-test('the text goes as typed, and the page shows what the server made of it', async () => {
+test('the text is sent as typed, and the page shows what the server saved', async () => {
   await showScreen(<AutoReplyScreen />, { as: 'seller' });
   const { seen } = fakeServer(() => json({ enabled: false, text: 'كلمني على ***' }));
   await press('تفعيل الرد التلقائي');

@@ -5,7 +5,7 @@ import { showHook, wait } from '@/testing/showScreen';
 
 import { useUnreadBadge } from './useUnreadBadge';
 
-test('the server is asked for the badge while it can be seen', async () => {
+test('useUnreadBadge asks the server only while the badge is visible', async () => {
   const { sent } = await showHook(useUnreadBadge, { as: 'buyer' });
   const asked = () => sent('GET /api/m/conversations').length;
   await wait(15_000);

@@ -37,7 +37,7 @@ async function record(ms: number) {
   await wait(ms);
 }
 
-test('spaces are no message: the button still records, and a photo is still offered', async () => {
+test('with only spaces in the input, the buttons for recordings and photos stay', async () => {
   await showScreen(<Talk />);
   const input = screen.getByLabelText('اكتب رسالتك هنا');
   fireEvent.changeText(input, '   ');
@@ -48,7 +48,7 @@ test('spaces are no message: the button still records, and a photo is still offe
   expect(screen.queryByLabelText('إرسال صورة')).toBeNull();
 });
 
-test('a note is sent straight from the recording, and leaves nothing behind', async () => {
+test('a voice note can be sent while recording, and its file is deleted', async () => {
   await record(5500);
   screen.getByText('0:05');
   await press(SEND);
@@ -58,7 +58,7 @@ test('a note is sent straight from the recording, and leaves nothing behind', as
   expect(notes()).toEqual([]);
 });
 
-test('after a minute a note waits to be heard; what could not be sent waits too', async () => {
+test('recording stops after a minute, and a voice note that failed can be sent again', async () => {
   await record(61_999);
   expect(recordings.running).toBe(0);
   expect(deliver).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ test('after a minute a note waits to be heard; what could not be sent waits too'
   screen.getByLabelText(RECORD);
 });
 
-test('pressing twice ends a recording once', async () => {
+test('pressing stop and send at once only stops the recording', async () => {
   await record(1000);
   fireEvent.press(screen.getByLabelText(REVIEW));
   await press(SEND);
@@ -84,7 +84,7 @@ test('pressing twice ends a recording once', async () => {
 test.each([
   ['bin', () => press(BIN)],
   ['background', () => act(async () => setForeground(false))],
-])('nothing is kept after: %s', async (_, leave) => {
+])('the recording is stopped and deleted: %s', async (_, leave) => {
   await record(2000);
   await leave();
   await wait(1000);
@@ -93,7 +93,7 @@ test.each([
   screen.getByLabelText(RECORD);
 });
 
-test('the microphone is free once the screen has gone', async () => {
+test('recording stops when the screen closes', async () => {
   await record(2000);
   screen.unmount();
   await wait();

@@ -14,7 +14,7 @@ beforeEach(() => void extra.mockClear());
 
 const isOff = (name: string) => screen.getByLabelText(name).props.accessibilityState.disabled;
 
-test('an offer is picked or typed, and is a number above nothing', async () => {
+test('OfferPanel sends a suggested or typed amount, but no zero and no unclear number', async () => {
   const submit = jest.fn(async () => {});
   await showScreen(<OfferPanel price={250} currency="EGP" onSubmit={submit} onClose={() => {}} />);
   screen.getByText('238 ج.م');
@@ -41,7 +41,7 @@ test('an offer is picked or typed, and is a number above nothing', async () => {
   expect(submit.mock.calls).toEqual([[220]]);
 });
 
-test('a meeting has a place with a name, and never lies in the past', async () => {
+test('MeetingPanel needs the name of a place and offers no past times', async () => {
   await showScreen(<MeetingPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   const evening = new Date();
   evening.setHours(20, 0, 0, 0);
@@ -63,7 +63,7 @@ test('a meeting has a place with a name, and never lies in the past', async () =
   ]);
 });
 
-test('a place is shared about or exactly, and only by those who allow it', async () => {
+test('LocationPanel shares a rounded or the exact location, and only with permission', async () => {
   await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   await press('مشاركة موقع تقريبي');
   expect(alerts).toHaveLength(1);
@@ -79,7 +79,7 @@ test('a place is shared about or exactly, and only by those who allow it', async
   ]);
 });
 
-test('a phone that tells only the area shares no exact place, and says so before another', async () => {
+test('if the phone only tells an area, LocationPanel shares no exact location and asks before sharing the area', async () => {
   await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
   stand({ lat: 30.06, lng: 31.22 });
   const allowed = { granted: true, canAskAgain: true, onlyArea: true };

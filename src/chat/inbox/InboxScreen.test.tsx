@@ -11,7 +11,7 @@ import { InboxScreen } from './InboxScreen';
 const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
 const badge = () => screen.getByTestId('badge').props.children;
 
-test('a message that comes in while the list is open stands in it, and the badge agrees', async () => {
+test('a new message appears in the open inbox and in the badge', async () => {
   const { marketplace } = await showScreen(
     <>
       <Badge />
@@ -28,7 +28,7 @@ test('a message that comes in while the list is open stands in it, and the badge
   expect(badge()).toBe(before + 1);
 });
 
-test('threads with stores stand among the rest, which waits only a second for them', async () => {
+test('the inbox waits one second for threads with shops, then shows the rest without them', async () => {
   await showScreen(<InboxScreen />, {
     as: 'buyer',
     prepare: (market) => void market.misbehave({ path: '/api/m/studio', how: { delay: 5000 } }),

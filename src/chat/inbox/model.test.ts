@@ -23,7 +23,7 @@ const rows = inboxRows(
   ],
 );
 
-test('the latest stands first, and what has no words yet invites to begin', () => {
+test('inboxRows puts the latest first, and has a text for conversations without messages', () => {
   expect(rows.map(({ title, body }) => [title, body])).toEqual([
     ['الورشة', 'وصلت القطعة'],
     ['سارة', 'ابدأ المحادثة'],
@@ -38,6 +38,9 @@ test.each([
   ['all', 'منى هيونداي', []],
   ['unread', '', ['ad:1']],
   ['stores', ' ', ['store:team']],
-] as const)('%s, "%s"', (filter, search, keys) => {
-  expect(matchingRows(rows, filter, search).map(({ key }) => key)).toEqual(keys);
-});
+] as const)(
+  'matchingRows finds the right rows for the filter %s and the search "%s"',
+  (filter, search, keys) => {
+    expect(matchingRows(rows, filter, search).map(({ key }) => key)).toEqual(keys);
+  },
+);

@@ -35,18 +35,21 @@ async function write(text: string): Promise<void> {
   await press('إرسال الرسالة');
 }
 
-test.each(['987654', 'abc'])('a conversation %s is none, and the way on leads home', async (id) => {
-  const { address } = await showScreen(<ChatScreen />, { as: 'seller', params: { id } });
-  screen.getByText('الصفحة غير موجودة');
-  expect(screen.queryByText('إعادة المحاولة')).toBeNull();
-  expect(screen.queryByLabelText('اكتب رسالتك هنا')).toBeNull();
-  await press('العودة للرئيسية');
-  expect(address()).toBe('/');
-});
+test.each(['987654', 'abc'])(
+  'an unknown conversation (%s) shows "page not found" and a button that leads home',
+  async (id) => {
+    const { address } = await showScreen(<ChatScreen />, { as: 'seller', params: { id } });
+    screen.getByText('الصفحة غير موجودة');
+    expect(screen.queryByText('إعادة المحاولة')).toBeNull();
+    expect(screen.queryByLabelText('اكتب رسالتك هنا')).toBeNull();
+    await press('العودة للرئيسية');
+    expect(address()).toBe('/');
+  },
+);
 
 const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
 
-test('a conversation is read once it is open, whatever a list says that was asked for before', async () => {
+test('opening a conversation clears its unread count, also when an older list arrives later', async () => {
   const { marketplace, update } = await showScreen(<Badge />, { as: 'seller', params: { id } });
   const badge = () => screen.getByTestId('badge').props.children;
   const { items } = await visitorsOf(marketplace).seller.call('conversations');
@@ -75,7 +78,7 @@ test('a conversation is read once it is open, whatever a list says that was aske
 test.each([
   ['this year', 0],
   ['another year', 1],
-])('a day of %s tells its year only where it must', async (_, ago) => {
+])('the date above messages of %s has a year only if needed', async (_, ago) => {
   const at = new Date(new Date().getFullYear() - ago, 0, 1, 12);
   await showScreen(<ChatScreen />, {
     as: 'seller',
@@ -89,7 +92,7 @@ test.each([
 
 const sending = { path: /conversations\/\d+$/, method: 'POST' };
 
-test('what is sent stands there at once, and the other side answers without being asked', async () => {
+test('a sent message appears at once, and the answer appears by itself', async () => {
   const { marketplace } = await open();
   expect(readOut()).toEqual([]);
   marketplace.misbehave({ ...sending, how: { delay: 1000 } });
@@ -112,7 +115,7 @@ test('what is sent stands there at once, and the other side answers without bein
   expect(readOut()).toHaveLength(2);
 });
 
-test('a message that the server rewrote stands there once, from the first look begun after it', async () => {
+test('a message that the server changed is shown once, after the next load', async () => {
   await open();
   const { fetch } = globalThis;
   let rewritten = false;
@@ -141,7 +144,7 @@ test('a message that the server rewrote stands there once, from the first look b
   expect(screen.queryByText('كلمني على 0100')).toBeNull();
 });
 
-test('two presses in one moment send one message', async () => {
+test('pressing send twice at once sends one message', async () => {
   const { sent } = await open();
   fireEvent.changeText(composer(), 'تمام');
   const button = screen.getByLabelText('إرسال الرسالة');
@@ -153,7 +156,7 @@ test('two presses in one moment send one message', async () => {
   expect(sent(`POST /api/m/conversations/${id}`)).toEqual([{ body: 'تمام', kind: 'text' }]);
 });
 
-test('what could not be sent goes back to where it was written, in its order', async () => {
+test('messages that could not be sent return to the input in their order', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
   await write('واحد');
@@ -170,7 +173,7 @@ test('what could not be sent goes back to where it was written, in its order', a
   expect(alerts.map(({ text }) => text)).toEqual([error]);
 });
 
-test('an unsent answer waits while somebody else is answered or signs in, also one that failed meanwhile', async () => {
+test('a draft survives leaving the conversation and a new sign-in, also one whose sending failed', async () => {
   const { marketplace, update, signIn } = await open();
   fireEvent.changeText(composer(), 'هشوف وأرد');
   await update(<></>);
@@ -186,7 +189,7 @@ test('an unsent answer waits while somebody else is answered or signs in, also o
   expect(composer().props.value).toBe('هشوف وأرد');
 });
 
-test('a message whose reply was lost has arrived all the same', async () => {
+test('a message whose reply was lost is shown once, without an error', async () => {
   await open();
   const { fetch } = globalThis;
   globalThis.fetch = async (address, init) => {
@@ -200,7 +203,7 @@ test('a message whose reply was lost has arrived all the same', async () => {
   expect(screen.getAllByText('وصلت؟')).toHaveLength(1);
 });
 
-test('a message that has arrived doesn’t come back into a conversation that was left', async () => {
+test('a message that arrived although its reply was lost is not in the input when the conversation opens again', async () => {
   const { marketplace, update } = await open();
   marketplace.misbehave({ ...sending, how: 'lost' });
   await write('وصلت وأنا خارج المحادثة');
@@ -216,7 +219,7 @@ test.each([
   ['arrives', 2, ''],
   ['doesn’t', 1, 'في الطريق'],
 ])(
-  'who comes back before its answer is lost has a message that %s once',
+  'after reopening the conversation before the reply is lost, a message that %s is there once',
   async (how, listed, left) => {
     const { update } = await open();
     await write('في الطريق');
@@ -240,7 +243,7 @@ test.each([
   },
 );
 
-test('of two equal messages the one that was lost is in the box again, and stays there', async () => {
+test('if the second of two equal messages fails, it returns to the input and stays there', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
   await write('؟');
@@ -253,7 +256,7 @@ test('of two equal messages the one that was lost is in the box again, and stays
   expect(composer().props.value).toBe('؟');
 });
 
-test('the same word, typed once more while the one that was lost goes out again, stays', async () => {
+test('text typed while an equal message is sent again stays in the input', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...sending, how: { status: 503 } });
   await write('تمام');
@@ -269,28 +272,33 @@ test('the same word, typed once more while the one that was lost goes out again,
 
 test.each([
   ['pressed again at once', 0],
-  ['left until the conversation is there again', 7000],
-])('a message that arrived as the connection broke is sent once: %s', async (_, pause) => {
-  const { marketplace } = await open();
-  const { fetch } = globalThis;
-  globalThis.fetch = async (address, init) => {
-    if (init?.method === 'POST') await fetch(address, init);
-    throw new TypeError('Network request failed');
-  };
-  await write('جاي في الطريق');
-  expect(alerts).toHaveLength(1);
-  expect(composer().props.value).toBe('جاي في الطريق');
+  ['left until the conversation loads again', 7000],
+])(
+  'a message that arrived although the connection broke is not sent twice: %s',
+  async (_, pause) => {
+    const { marketplace } = await open();
+    const { fetch } = globalThis;
+    globalThis.fetch = async (address, init) => {
+      if (init?.method === 'POST') await fetch(address, init);
+      throw new TypeError('Network request failed');
+    };
+    await write('جاي في الطريق');
+    expect(alerts).toHaveLength(1);
+    expect(composer().props.value).toBe('جاي في الطريق');
 
-  globalThis.fetch = fetch;
-  await wait(pause);
-  if (composer().props.value) await press('إرسال الرسالة');
-  await wait(7000);
-  expect(composer().props.value).toBe('');
-  const { messages } = await visitorsOf(marketplace).seller.call(`conversations/${id}`);
-  expect(messages.filter(({ body }: { body: string }) => body === 'جاي في الطريق')).toHaveLength(1);
-});
+    globalThis.fetch = fetch;
+    await wait(pause);
+    if (composer().props.value) await press('إرسال الرسالة');
+    await wait(7000);
+    expect(composer().props.value).toBe('');
+    const { messages } = await visitorsOf(marketplace).seller.call(`conversations/${id}`);
+    expect(messages.filter(({ body }: { body: string }) => body === 'جاي في الطريق')).toHaveLength(
+      1,
+    );
+  },
+);
 
-test('a photo that found no connection is sent by one more press, and once', async () => {
+test('a photo that failed without a connection is sent again by one press, and arrives once', async () => {
   const { marketplace } = await open();
   const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1 };
   const pick = jest.spyOn(pickers, 'media').mockResolvedValue([file]);
@@ -315,7 +323,7 @@ test('a photo that found no connection is sent by one more press, and once', asy
   pick.mockRestore();
 });
 
-test('who cannot see the conversation can still write, and nothing old passes for what was lost', async () => {
+test('messages can be sent while the conversation fails to load, and an old equal one does not count as sent', async () => {
   const { marketplace, update, sent } = await open();
   const reopenUnseen = async () => {
     marketplace.misbehave({ ...sending, method: 'GET', how: { status: 500 } });
@@ -339,7 +347,7 @@ test('who cannot see the conversation can still write, and nothing old passes fo
   expect(composer().props.value).toBe('لسه موجودة');
 });
 
-test('an offer is answered once', async () => {
+test('pressing accept and reject at once answers an offer once', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /offers/, how: { delay: 1000 } });
   await press('قبول');
@@ -350,7 +358,7 @@ test('an offer is answered once', async () => {
   expect(alerts).toEqual([]);
 });
 
-test('a meeting that both agreed on is called off only by who means it', async () => {
+test('an agreed meeting is cancelled only after a confirmation', async () => {
   const { marketplace, sent } = await open();
   const at = new Date(Date.now() + 86_400_000).toISOString();
   const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
@@ -369,7 +377,7 @@ test('a meeting that both agreed on is called off only by who means it', async (
   screen.getByText('أُلغي الموعد');
 });
 
-test('a conversation that cannot be looked at again stays, and says so', async () => {
+test('a conversation that fails to reload stays visible, with the error', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /conversations/, how: { status: 500, error: 'الخدمة متوقفة.' } });
   await wait(7000);
@@ -383,7 +391,7 @@ test('a conversation that cannot be looked at again stays, and says so', async (
 test.each([
   { kind: '__proto__', body: '' },
   { kind: 'offer', status: '__proto__' },
-])('messages with %j leave the conversation standing', async (odd) => {
+])("messages with %j don't break the conversation", async (odd) => {
   await showScreen(<ChatScreen />, {
     as: 'seller',
     params: { id },

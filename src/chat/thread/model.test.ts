@@ -47,7 +47,7 @@ const shown = (thread: ChatThread, ...outgoing: Outgoing[]) =>
     [key, message.body, sending && 'sending'].filter(Boolean).join(' '),
   );
 
-test('what was sent stands there once: on its way, taken, and as the message it became', () => {
+test('rowsOf shows a sent message once: while it is sent, accepted and arrived', () => {
   const old = said(10, 'تمام');
   const [first, second] = [sent('a', 'تمام'), sent('b', 'تمام')];
   expect(shown(threadOf(old), first, second)).toEqual([
@@ -66,7 +66,7 @@ test('what was sent stands there once: on its way, taken, and as the message it 
   ]);
 });
 
-test('a day is named once, and a time that is none breaks nothing', () => {
+test('rowsOf marks the first message of each day, also with an invalid time', () => {
   const rows = rowsOf(
     threadOf(
       said(1, 'أ', { created_at: '2026-05-01T10:00:00Z' }),
