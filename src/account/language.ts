@@ -8,7 +8,7 @@ export const LANGUAGES: { value: Language; label: string }[] = [
   { value: 'en', label: 'English' },
 ];
 
-/** Choosing another language starts the app again in its direction. */
+/** Choosing another language restarts the app, in the direction of that language. */
 export function useLanguage() {
   const language = usePreferences((preferences) => preferences.language);
   const choose = (next: Language) => void setPreferences({ language: next }).catch(notifyError);

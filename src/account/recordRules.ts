@@ -1,13 +1,13 @@
 import { isRecord } from '@/lib/collections';
 import { deny } from '@/lib/deny';
 
-// What the rules for records that people fill in share. The marketplace judges by them, too: each
-// throws the sentence that refuses a record.
+// Helpers that check what people fill in. They throw the error message to show. The marketplace uses them,
+// too.
 
-/** A missing record has all its fields missing. */
+/** The value as a record; an empty one if it is none. */
 export const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
-/** A trimmed text; a missing one is blank. */
+/** The trimmed text; an empty one if it is missing. */
 export function textWithin(value: unknown, most: number, noText: string, tooLong: string): string {
   if (value === undefined || value === null) return '';
   if (typeof value !== 'string') return deny(noText);
@@ -15,5 +15,5 @@ export function textWithin(value: unknown, most: number, noText: string, tooLong
   return text.length <= most ? text : deny(tooLong);
 }
 
-/** Each text once, without blanks. */
+/** Removes repeated and empty texts. */
 export const distinct = (texts: readonly string[]): string[] => [...new Set(texts.filter(Boolean))];

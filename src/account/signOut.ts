@@ -1,7 +1,7 @@
 import { useSession } from '@/core/SessionProvider';
 import { confirm } from '@/kit/frames/Alert';
 
-/** Asks, and then leaves the account. Rejects when signing out failed. */
+/** Returns a function that asks for confirmation and signs out. Rejects if signing out failed. */
 export function useSignOut(): () => Promise<void> {
   const logout = useSession((session) => session.logout);
   return async () => {

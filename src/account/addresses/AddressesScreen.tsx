@@ -25,7 +25,6 @@ import { translate } from '@/locale/translate';
 import { cityItems } from '../cities';
 import { addressExtra } from './rules';
 
-/** Where deliveries go. */
 export function AddressesScreen() {
   return (
     <MemberScreen title="عناويني" scroll={false}>
@@ -45,7 +44,7 @@ function Addresses() {
       danger: true,
     });
     if (!sure) return;
-    // Also after a refusal: it may have gone by an earlier try.
+    // Reloads after a failure, too: an earlier try may have deleted it.
     await Api.deleteAddress(id).finally(addresses.reload);
   }
 

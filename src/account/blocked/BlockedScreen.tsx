@@ -13,7 +13,6 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
-/** Whom somebody doesn't want to hear of, and the way back. */
 export function BlockedScreen() {
   return (
     <MemberScreen title="الحسابات المحظورة">

@@ -13,7 +13,7 @@ interface AccountAttributesFormProps {
   hasCategories: boolean;
 }
 
-/** What an account tells in private: how to address somebody, or what their business is. */
+/** Fields for a person's gender, or for the details of a business. */
 export function AccountAttributesForm({ form, hasCategories }: AccountAttributesFormProps) {
   if (form.entries.accountType !== 'business') {
     return (

@@ -16,7 +16,7 @@ export const GENDERS: Options = [
   { value: 'unspecified', label: 'أفضّل عدم الذكر' },
 ];
 
-/** Each asks for numbers of its own authorities. */
+/** Each country has its own fields for registration numbers. */
 export const BUSINESS_COUNTRIES: Options = [
   { value: 'EG', label: 'مصر' },
   { value: 'SA', label: 'السعودية' },
@@ -28,15 +28,14 @@ export const MAX_SELL_CATEGORIES = 5;
 
 export const hasTradeLicense = (country: unknown) => country === 'SA' || country === 'AE';
 
-/** Whether the form has words for all that a business is: the marketplace may know newer kinds. */
+/**
+ * Whether this version of the app knows the kind of business and its country. The server may know newer ones.
+ */
 export const isFamiliar = ({ type, subtype, country }: BusinessAttributes): boolean =>
   (!type || Boolean(subtype ? businessSubtype(type, subtype) : businessType(type))) &&
   (!country || isOneOf(BUSINESS_COUNTRIES, country));
 
-/**
- * The attributes as they are kept. What doesn't apply to the account or its kind of business comes
- * back blank, so that nothing stays behind a field that has gone.
- */
+/** Checks the attributes, and empties those that don't apply to the type of account or business. */
 export function validateAttributes(
   input: unknown,
   accountType: string,
@@ -70,7 +69,7 @@ function businessWithin(
   const country = text(sent.country, 8) || 'EG';
   if (!isOneOf(BUSINESS_COUNTRIES, country)) deny('اختر بلد النشاط من القائمة.');
   const extras = businessExtras(type, subtype);
-  // In the order in which they are judged: the first fault is the one that is told.
+  // Checked in this order: the first wrong field gives the error message.
   return {
     type,
     subtype,
@@ -88,7 +87,7 @@ function businessWithin(
   };
 }
 
-/** Arabic speaks differently to a man and to a woman; who doesn't tell is spoken to as neither. */
+/** Picks the wording for a man, a woman or an unknown gender: Arabic has different forms. */
 export function addressing<T>(gender: string, forms: Record<'male' | 'female' | 'neutral', T>): T {
   return gender === 'male' || gender === 'female' ? forms[gender] : forms.neutral;
 }

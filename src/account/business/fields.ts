@@ -12,7 +12,7 @@ import {
 
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
-/** Asked only of a business for which this holds as well. */
+/** Shows a field only to businesses, and only if `holds` is true for them. */
 const where = (holds: (entries: Entries) => unknown) => (entries: Entries) =>
   isBusiness(entries) && Boolean(holds(entries));
 
@@ -23,7 +23,7 @@ const named = ({ key, ar, en }: { key: string; ar: string; en: string }) => ({
   label: say(ar, en),
 });
 
-/** The fields of the private attributes; they stand in a form that has the account's type. */
+/** Fields for gender and business. The form also needs the field `accountType`. */
 export const attributeFields = (categories: readonly MetaCategory[]) =>
   [
     {

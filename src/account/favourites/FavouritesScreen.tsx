@@ -12,7 +12,6 @@ import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Box } from '@/kit/look/primitives';
 
-/** The listings that somebody keeps. */
 export function FavouritesScreen() {
   return (
     <MemberScreen title="الإعلانات المفضلة" scroll={false}>

@@ -19,7 +19,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones, type Tone } from '@/kit/look/tones';
 
-/** Asks for the badge that says who somebody is. */
+/** Asks for identity papers, for the badge of a verified account. */
 export function IdentityScreen() {
   return (
     <MemberScreen title="توثيق الهوية" scroll={false}>
@@ -63,7 +63,7 @@ function Identity() {
 }
 
 interface RequestProps {
-  /** Why the last request came back, where it did. */
+  /** The reviewer's reason if the last request was rejected, otherwise undefined. */
   refused: string | undefined;
   onSent: (status: IdentityStatus) => void;
 }
@@ -99,7 +99,7 @@ function Request({ refused, onSent }: RequestProps) {
   );
 }
 
-/** Three photos take a while: they may have arrived although nothing came back. */
+/** Three photos take long to upload. If the reply is lost, the status tells whether they arrived. */
 async function orArrived(request: Promise<IdentityStatus>): Promise<IdentityStatus> {
   try {
     return await request;
@@ -143,7 +143,7 @@ interface StateProps {
   tone: Tone;
   title: string;
   message: string;
-  /** The message is a reviewer's own. */
+  /** The message was written by a reviewer. */
   userContent?: boolean;
 }
 

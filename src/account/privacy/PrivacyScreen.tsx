@@ -15,7 +15,6 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { SecurityCard } from '../security/SecurityCard';
 import { Sessions } from './Sessions';
 
-/** Who sees the user's number, what is kept about them, and where they are signed in. */
 export function PrivacyScreen() {
   return (
     <MemberScreen title="الخصوصية والجلسات">

@@ -12,7 +12,7 @@ import { momentText } from '@/kit/look/format';
 
 import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 
-/** Where the account is signed in. The server judges the password: not everybody has one. */
+/** Lists where the account is signed in. The password may be empty, since some accounts have none. */
 export function Sessions() {
   const sessions = useResource(() => Comms.sessions().then(readSessions));
   const [ending, setEnding] = useState<ActiveSession | 'others'>('others');
@@ -30,7 +30,7 @@ export function Sessions() {
       ending === 'others'
         ? Comms.endOtherSessions(password)
         : Comms.endSession(ending.id, password);
-    // Also after a refusal: the session may have ended by itself.
+    // Reloads after a failure, too: the session may have ended by itself.
     await request.finally(sessions.reload);
     setNotice(ending === 'others' ? 'أُغلقت كل الجلسات الأخرى.' : 'أُغلقت الجلسة.');
   }

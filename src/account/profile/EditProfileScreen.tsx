@@ -28,7 +28,6 @@ import { validateProfile } from './detailsRules';
 import { accountFields, DETAILS_FIELDS } from './fields';
 import { ProfilePictures } from './ProfilePictures';
 
-/** Everything that somebody says of themselves, on one page. */
 export function EditProfileScreen() {
   return (
     <MemberScreen title="تعديل الحساب" scroll={false}>
@@ -43,10 +42,10 @@ function Profile() {
 }
 
 interface LoadedProfile {
-  /** The session's user is as old as the app's start: saving it would undo changes from another phone. */
+  /** Loaded anew: saving the session's older copy would undo changes made on another phone. */
   user: SessionUser;
   details: ProfileDetails;
-  /** Null when they can't be had or shown: they then stay as they are. */
+  /** Null if they can't be loaded or shown. They are then not saved either. */
   attributes: AccountAttributes | null;
 }
 
@@ -63,7 +62,7 @@ async function loadProfile(): Promise<LoadedProfile> {
 }
 
 function EditForm({ loaded }: { loaded: LoadedProfile }) {
-  // What is typed stays when the page loads again.
+  // Keeps what the user has typed when the page loads again.
   const [{ user, details, attributes }] = useState(loaded);
   const { cats, govs } = useSession((session) => session.meta);
   const reload = useSession((session) => session.reload);
@@ -92,19 +91,19 @@ function EditForm({ loaded }: { loaded: LoadedProfile }) {
   const { set } = form;
   const setAttribute = (key: string, entry: unknown) => {
     set(key, entry);
-    // Each type has kinds of its own.
+    // Each type of business has its own subtypes.
     if (key === 'type') set('subtype', null);
   };
 
   async function save(record: FormRecord<typeof form.fields>) {
     const { name, city, accountType, businessName } = record;
-    // Judged whole before the first part is sent: a profile isn't left half changed.
+    // Both parts are checked before the first one is sent, so that no profile is saved by half.
     const nextDetails = validateProfile(record, false, [details.avatar, details.cover]);
     const nextAttributes =
       attributes && validateAttributes({ gender: record.gender, business: record }, accountType);
     await AccountApi.saveDetails(nextDetails);
     await Api.saveProfile(name, city ?? undefined, accountType, businessName);
-    // Judged by the type of account that was just saved.
+    // Sent last: the server checks them against the type of account that was just saved.
     if (nextAttributes) await AccountApi.saveAttributes(nextAttributes);
     await reload();
     goOn(() => (router.canGoBack() ? router.back() : router.replace('/profile')));

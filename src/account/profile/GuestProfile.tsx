@@ -17,7 +17,7 @@ const REASONS = [
   { icon: MessageCircle, title: 'تواصل مع البائعين بأمان' },
 ];
 
-/** What an account is good for, and the way to one. */
+/** Shows guests the advantages of an account, and how to get one. */
 export function GuestProfile() {
   const router = useRouter();
   return (

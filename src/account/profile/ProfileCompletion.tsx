@@ -10,7 +10,7 @@ import { translate } from '@/locale/translate';
 
 import type { ProfileStep } from './model';
 
-/** What is still missing from a profile; nothing once it is whole. */
+/** Lists what is missing in a profile. Renders nothing if it is complete. */
 export function ProfileCompletion({ steps }: { steps: readonly ProfileStep[] }) {
   const router = useRouter();
   const missing = steps.filter(({ done }) => !done);

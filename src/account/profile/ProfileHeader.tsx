@@ -24,12 +24,11 @@ interface ProfileHeaderProps {
   user: SessionUser;
   avatar: string | null;
   headline: string;
-  /** Undefined while it is on its way; null when it can't be had. */
+  /** Undefined while it loads; null if it couldn't be loaded. */
   email: { address: string; verified: boolean } | null | undefined;
   businessKind: string;
 }
 
-/** Who is signed in, as others see them and as only they do. */
 export function ProfileHeader({ user, avatar, headline, email, businessKind }: ProfileHeaderProps) {
   const router = useRouter();
   const openPublic = () =>
@@ -38,7 +37,7 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
   const phone = user.phone.replace(/\s/g, '');
 
   return (
-    // Pressable all over; a screen reader finds the line at its end instead.
+    // The whole card can be pressed. Screen readers use the link at its end instead.
     <Tap accessible={false} role="none" focusable={false} onPress={openPublic} style={styles.card}>
       <Box style={styles.top}>
         <Avatar name={user.name} image={avatar} size={84} />
@@ -105,7 +104,7 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
 
 interface MetaProps {
   icon: Glyph;
-  /** Its place is held while it is on its way. */
+  /** Undefined while it loads. The line then keeps its height. */
   label: string | undefined;
   onPress?: () => void;
 }

@@ -22,12 +22,12 @@ interface ProfilePicturesProps {
   cover: string;
   /** While the profile is being saved, no picture can be chosen. */
   saving: boolean;
-  /** Also what the rest of the page waits for. */
+  /** The state of the uploads. The page's save button waits for them, too. */
   upload: Action;
   onChange: (key: Key, path: string) => void;
 }
 
-/** The pictures of a profile: uploaded once chosen, shown to others when the profile is saved. */
+/** Uploads a picture as soon as it is chosen. Others see it once the profile is saved. */
 export function ProfilePictures({
   userId,
   avatar,
@@ -82,7 +82,7 @@ function Picture({ path, style }: { path: string; style: ViewStyle }) {
   );
 }
 
-/** The path of a newly chosen picture; nothing when none was chosen. */
+/** Lets the user pick a picture and returns its path on the server; undefined if none was picked. */
 async function uploadPicture(userId: number, crop: [number, number]): Promise<string | undefined> {
   const [picture] = await pickers.media({ kind: 'image', quality: 0.8, crop });
   if (!picture) return undefined;

@@ -62,7 +62,7 @@ test('whoever has been verified is no longer asked for it when they come back', 
   await comeBack();
   expect([asks(), session.getState()]).toEqual([true, before]);
   marketplace.behave();
-  // The app was left on this page.
+  // The app goes to the background and returns.
   act(() => setForeground(false));
   await act(async () => setForeground(true));
   await wait();

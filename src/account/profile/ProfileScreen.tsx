@@ -28,7 +28,6 @@ import { ProfileHeader } from './ProfileHeader';
 import { ProfileStats } from './ProfileStats';
 import { useProfileData } from './useProfileData';
 
-/** The tab of one's own: everything that belongs to somebody, or the way in for a guest. */
 export function ProfileScreen() {
   const user = useSession((session) => session.user);
   return (
@@ -57,7 +56,7 @@ function Account({ user }: { user: SessionUser }) {
   const { details, detailsLoading, stats, email, businessKind } = useProfileData(user);
   const avatar = details?.avatar || user.avatar;
   const steps = profileSteps(user, details, avatar, market);
-  // Most of what is missing is known before the server answers: its place is held.
+  // Most missing steps are known before the server replies, so their space is reserved.
   const expected = steps.some(({ key, done }) => !done && key !== 'bio');
   const [first, ...others] = accountMenu(stats, capabilities);
   const later = useLater();

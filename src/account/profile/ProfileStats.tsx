@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 
 import type { ProfileCounts } from './model';
 
-/** The account in four numbers; dashes until they are known, and none that the server didn't tell. */
+/** Four numbers about the account: dashes while they load, nothing for those that couldn't be loaded. */
 export function ProfileStats({ stats, userId }: { stats: ProfileCounts; userId: number }) {
   const router = useRouter();
   const counters = [

@@ -4,12 +4,12 @@ import { ltr } from '@/lib/ltr';
 
 import { distinct, fieldsOf, textWithin } from '../recordRules';
 
-/** A stored picture: nobody can name one that wasn't uploaded. */
+/** Path of an uploaded picture. */
 const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
 
 /**
- * The details as they are kept. `localFiles` admits pictures that still lie on the phone; `pictures`
- * are paths that were there before and may stay.
+ * Checks a profile's details. `localFiles` allows files of the phone; `pictures` are older paths that may
+ * stay.
  */
 export function validateProfile(
   input: unknown,
@@ -27,7 +27,7 @@ export function validateProfile(
       : deny('اختر صورة من جهازك.');
   };
 
-  // In the order in which they are judged: the first fault is the one that is told.
+  // Checked in this order: the first wrong field gives the error message.
   const website = text('website', 250);
   const fault = websiteFault(website);
   if (fault) deny(fault);
@@ -48,13 +48,13 @@ export function validateProfile(
   });
 }
 
-/** Some tell of themselves only to people who are signed in. */
+/** Null if the details are for members only and a guest is looking. */
 export const visibleProfile = (
   details: ProfileDetails,
   isMember: boolean,
 ): ProfileDetails | null => (details.visibility !== 'members' || isMember ? details : null);
 
-/** What is wrong with the address of a website; a blank one is fine. */
+/** Error text for a website's address; undefined if it is valid or empty. */
 export function websiteFault(address: string): string | undefined {
   if (!address) return undefined;
   let url: URL;

@@ -4,7 +4,7 @@ import type { FormField } from '@/kit/forms/formModel';
 import { cityItems } from '../cities';
 import { websiteFault } from './detailsRules';
 
-/** Who somebody is to the app. A city can be changed, but not taken away. */
+/** Fields of the account itself. A city can be changed, but not removed. */
 export const accountFields = (govs: readonly MetaGovernorate[], hasCity: boolean) =>
   [
     { key: 'name', label: 'الاسم', required: true, keyboard: { autoComplete: 'name' } },
@@ -28,7 +28,7 @@ export const accountFields = (govs: readonly MetaGovernorate[], hasCity: boolean
     { key: 'businessName', label: 'اسم الشركة أو النشاط', maxLength: 100 },
   ] as const satisfies readonly FormField[];
 
-/** What visitors read; the pictures stand in the form as the paths of what was uploaded. */
+/** Fields that visitors can read. The pictures are paths of uploaded files. */
 export const DETAILS_FIELDS = [
   { key: 'avatar', label: 'صورة شخصية' },
   { key: 'cover', label: 'صورة غلاف' },

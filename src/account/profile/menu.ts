@@ -48,7 +48,6 @@ interface Section {
   items: MenuItem[];
 }
 
-/** Everything that somebody who is signed in can reach from the account tab. */
 export const accountMenu = (counts: ProfileCounts, { payments }: CapabilityFlags) => [
   section('إعلاناتي ونشاطي', [
     {
@@ -91,7 +90,6 @@ export const accountMenu = (counts: ProfileCounts, { payments }: CapabilityFlags
   ABOUT,
 ];
 
-/** What a guest may want of it. */
 export const guestMenu = () => [
   section('التفضيلات', [DISPLAY, LOCATION, DEVICE_SETTINGS]),
   HELP,

@@ -13,7 +13,7 @@ export type ProfileCounts = Partial<
   Record<'active' | 'views' | 'saved' | 'followers', number | null>
 >;
 
-/** Something that makes a profile more trustworthy, and where it is done. */
+/** Something that completes a profile, and the page where it is done. */
 export interface ProfileStep {
   key: 'avatar' | 'bio' | 'city' | 'verified';
   done: boolean;
@@ -58,6 +58,6 @@ export function profileSteps(
       path: '/identity',
     },
   ];
-  // An account's city is one of Egypt's.
+  // Accounts can only have an Egyptian city.
   return steps.filter(({ key }) => key !== 'city' || market === 'EG');
 }

@@ -13,7 +13,7 @@ import { isEnglish } from '@/locale/language';
 
 import type { ProfileCounts } from './model';
 
-/** What the account tab shows beside the user. What can't be had is left out of it. */
+/** Loads what the account tab shows besides the user. Parts that can't be loaded are left out. */
 export function useProfileData({ id, account_type }: SessionUser) {
   const details = useResource(() => AccountApi.details().then(readProfileDetails), [id]);
   const stats = useCounts(id);
@@ -26,7 +26,7 @@ export function useProfileData({ id, account_type }: SessionUser) {
     details: details.data,
     detailsLoading: details.loading,
     stats,
-    /** Undefined while it is on its way; null when it can't be had. */
+    /** Undefined while it loads; null if it couldn't be loaded. */
     email: email.data ?? (email.loading ? undefined : null),
     businessKind: kind ?? '',
   };
@@ -60,10 +60,10 @@ async function loadKind(): Promise<string> {
   return businessLabel(business.type, business.subtype, isEnglish());
 }
 
-/** Views may come written as a text. */
+/** The server may send the number of views as text. */
 const count = (value: unknown) => numberOf(value) || 0;
 
-// Only what is counted of these replies.
+// These readers check only the fields that are counted.
 const readOwn = record({ items: list(record({ status: or(text, ''), views: count })) });
 const readSaved = record({ items: list(record({ id: number })) });
 const readFollowers = record({ followers: orNull(number) });

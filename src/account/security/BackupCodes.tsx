@@ -9,7 +9,7 @@ import { tones } from '@/kit/look/tones';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
-/** The way back in for who has lost the phone. They are shown this once. */
+/** Codes for signing in without the phone. They are shown only once. */
 export function BackupCodes({ codes }: { codes: readonly string[] }) {
   const text = `${translate('رموز تافريو الاحتياطية:')}\n${codes.join('\n')}`;
   return (

@@ -13,25 +13,25 @@ import { colors } from '@/kit/look/theme';
 import { orLastCode, UNSURE } from '../signIn/lastCode';
 
 interface CodeFlowProps<Key extends string> {
-  /** What to know before a code can go out; the button waits for the first of them. */
+  /** Fields that are needed before a code can be sent. The button appears once the first one is filled in. */
   fields?: readonly (FormField & { key: Key })[];
-  /** The words of the button that sends the code. */
+  /** Label of the button that sends the code. */
   ask: string;
-  /** False when no code is on its way. */
+  /** Resolves to false if no code was sent. */
   send: (typed: Record<Key, string>) => Promise<boolean>;
-  /** Said when it was saved without a code. */
+  /** Message for an entry that was saved without sending a code. */
   saved?: string;
-  /** The name of the code's field: it tells where the code went. */
+  /** Label of the code's field, which tells where the code was sent. */
   codeLabel: (typed: Record<Key, string>) => string;
   confirm: string;
   prove: (typed: Record<Key, string>, code: string) => Promise<unknown>;
-  /** Said once it is proven. */
+  /** Message after the code was accepted. */
   done: string;
-  /** With nothing left to prove, only what was said stays. */
+  /** Nothing is left to verify, so only the last message shows. */
   over?: boolean;
 }
 
-/** Proves a number or an address: a code goes there, and comes back through its owner. */
+/** Verifies a phone number or an e-mail address: sends a code there, and asks for it. */
 export function CodeFlow<Key extends string = never>({
   fields = [],
   ask,
@@ -43,9 +43,9 @@ export function CodeFlow<Key extends string = never>({
   done,
   over = false,
 }: CodeFlowProps<Key>) {
-  /** What the code was sent for: the proof is about exactly that. */
+  /** The entries that the code was sent for. The code must be confirmed for the same ones. */
   const [sent, setSent] = useState<Record<Key, string> | null>(null);
-  /** No reply has said that it went out. */
+  /** No reply has confirmed that the code was sent. */
   const [unsure, setUnsure] = useState(false);
   const userId = useSession(({ user }) => user?.id);
   const code: FormField = {

@@ -19,11 +19,11 @@ interface EmailCardProps {
   onChange: () => Promise<void>;
 }
 
-/** The address that opens the account when the number is lost. */
+/** The e-mail address, which can recover the account when the phone number is lost. */
 export function EmailCard({ email, onChange }: EmailCardProps) {
   const { run, inTurn, busyWith, error, notice } = useAction();
   const { available, verified } = email;
-  /** Counts removals: what was said of the address before is over with it. */
+  /** Counts removals. Used as a key, it resets the form and its messages about the removed address. */
   const [removals, setRemovals] = useState(0);
 
   async function remove() {

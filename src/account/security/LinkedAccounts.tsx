@@ -16,7 +16,7 @@ interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
   onChange: () => Promise<void>;
 }
 
-/** Accounts elsewhere that open this one. */
+/** Accounts at other providers that can sign in to this one. */
 export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsProps) {
   const { run, busyWith, error } = useAction();
   const free = available.filter((id) => !linked.some(({ provider }) => provider === id));

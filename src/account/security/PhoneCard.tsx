@@ -17,12 +17,12 @@ interface PhoneCardProps extends Pick<
   onChange: () => Promise<void>;
 }
 
-/** The number that the account is signed in with: proving it, and moving to another. */
+/** Verifies the account's phone number, or changes it to another one. */
 export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: PhoneCardProps) {
   const refreshUser = useSession((session) => session.reload);
   const preferences = usePreferences();
 
-  /** What can't be read goes as it was typed: the server says what is wrong with it. */
+  /** A number that can't be read is sent as typed, so that the server says what is wrong. */
   const change = (
     step: { action: 'send' } | { action: 'confirm'; code: string },
     typed: NewNumber,

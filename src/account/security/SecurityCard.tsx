@@ -12,12 +12,12 @@ import type { Tone } from '@/kit/look/tones';
 interface SecurityCardProps extends Partial<SecurityLineProps> {
   title: string;
   Icon: Glyph;
-  /** What this is good for. */
+  /** Explains what this is good for. */
   note?: string;
   children?: ReactNode;
 }
 
-/** One way into the account, or one thing that guards it: how it stands, and what can be done. */
+/** Shows one way to sign in or to protect the account, with its state and its actions. */
 export function SecurityCard({ note, children, ...line }: SecurityCardProps) {
   return (
     <Card gap={14}>
@@ -32,9 +32,9 @@ interface SecurityLineProps {
   title: string;
   Icon: Glyph;
   tone?: Tone;
-  /** A number or an address, as it is. */
+  /** A phone number or an e-mail address, shown as it is. */
   value?: string | null;
-  /** In the app's words. */
+  /** A text of the app, which gets translated. */
   text?: string;
   state?: { label: string; tone: Tone };
   action?: { title: string; label?: string; busy: boolean; onPress: () => void };
@@ -96,6 +96,6 @@ const styles = {
   action: { alignItems: 'flex-end' },
 } as const;
 
-/** Whether a code has proven that a number or an address is theirs. */
+/** Label that tells whether a phone number or an e-mail address is verified. */
 export const proofOf = (proven: boolean): SecurityLineProps['state'] =>
   proven ? { label: 'موثّق', tone: 'green' } : { label: 'غير موثّق', tone: 'amber' };

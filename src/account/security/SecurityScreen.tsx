@@ -15,7 +15,7 @@ import { LinkedAccounts } from './LinkedAccounts';
 import { PhoneCard } from './PhoneCard';
 import { SecurityCard } from './SecurityCard';
 
-/** The ways into the account: what is proven of them, and how to change them. */
+/** The phone number, the e-mail address and the linked accounts that can sign in. */
 export function SecurityScreen() {
   return (
     <MemberScreen title="الحساب والأمان">

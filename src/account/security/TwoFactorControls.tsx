@@ -12,7 +12,7 @@ interface TwoFactorControlsProps {
   onChange: (notice: string, codes?: string[]) => void;
 }
 
-/** New backup codes, or an end to the protection: both want the password and a code. */
+/** Creates new backup codes, or turns two-factor sign-in off. Both need the password and a code. */
 export function TwoFactorControls({ act, onChange }: TwoFactorControlsProps) {
   const form = useForm(PROOF, {}, { alerts: true });
   const [doing, setDoing] = useState<'backup' | 'disable'>('backup');

@@ -14,7 +14,7 @@ import { SecurityCard } from './SecurityCard';
 import { TwoFactorControls } from './TwoFactorControls';
 import { TwoFactorSetup } from './TwoFactorSetup';
 
-/** Codes of an authenticator app, asked for beside the password. */
+/** Two-factor sign-in: a code of an authenticator app is asked for after the password. */
 export function TwoFactorScreen() {
   const page = useRef<ScrollView>(null);
   return (
@@ -30,14 +30,14 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
   const status = useResource(() => Cl.twoFactor().then(readTwoFactor));
   const [news, setNews] = useState({ notice: '', codes: [] as string[] });
 
-  /** What has changed: without codes the protection is off. */
+  /** Shows what has changed. Without `codes` two-factor sign-in was turned off. */
   function change(notice: string, codes?: string[]) {
     setNews({ notice, codes: codes ?? [] });
     onNews();
     status.setData({ enabled: codes !== undefined, backupRemaining: codes?.length ?? 0 });
   }
 
-  /** A reply can be lost after the change was made: the page then shows how things stand. */
+  /** Reloads after a failure: the change may have been made although the reply was lost. */
   const act: typeof Cl.twoFactorAction = (body) =>
     Cl.twoFactorAction(body).catch(async (failure: unknown) => {
       await status.reload();

@@ -25,7 +25,7 @@ interface TwoFactorSetupProps {
   onEnabled: (backupCodes: string[]) => void;
 }
 
-/** Gives an authenticator app the account's secret, and has a first code prove it. */
+/** Adds the account to an authenticator app, and confirms that with a first code. */
 export function TwoFactorSetup({ act, onEnabled }: TwoFactorSetupProps) {
   const [setup, setSetup] = useState<Setup | null>(null);
   const start = useForm(PASSWORD, {}, { alerts: true });
@@ -102,7 +102,7 @@ function SetupSteps({ setup, act, onEnabled }: TwoFactorSetupProps & { setup: Se
   );
 }
 
-/** The address comes from outside: nothing but an authenticator may open by it. */
+/** The address comes from the server, so nothing but an authenticator app may be opened with it. */
 async function openAuthenticator(uri: string): Promise<void> {
   try {
     if (!/^otpauth:/i.test(uri)) throw new Error('No address of an authenticator');
@@ -116,7 +116,7 @@ const PASSWORD = [{ key: 'password', kind: 'password', label: 'كلمة المر
 const CODE = [{ key: 'code', kind: 'code', label: 'رمز التحقق' }] as const;
 
 const styles = {
-  // Black on white in the dark, too, with room around it: else cameras miss it.
+  // Black on white in dark mode, too, and with a margin: otherwise cameras don't recognise the code.
   qr: { alignSelf: 'center', padding: 24, borderRadius: 12, backgroundColor: '#fff' },
   secret: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   key: { flexShrink: 0 },

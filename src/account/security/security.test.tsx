@@ -22,7 +22,7 @@ test('a code proves the address it was sent to, and a wrong one can be mended', 
   expect(add).toHaveBeenCalledWith('sara@example.com');
 
   const code = /^الرمز المرسل إلى .*sara@example\.com/;
-  // Looked back too early for another code: the first one still counts.
+  // The user goes back too early to get another code. The first one is still valid.
   await press('لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال');
   expect(screen.queryByLabelText(code)).toBeNull();
   await press('إرسال رمز التأكيد');

@@ -21,7 +21,7 @@ import {
 
 import { LANGUAGES, useLanguage } from '../language';
 
-/** What somebody sets on this phone alone. A control changes once its change is stored. */
+/** Settings of this phone. A control changes only once its new value is saved. */
 export function PreferencesScreen() {
   const { language, choose } = useLanguage();
   const { market, localReminders, quietEnabled, quietStart, quietEnd, largeText } =

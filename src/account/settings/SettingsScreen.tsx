@@ -18,7 +18,6 @@ import { links } from '@/platform/links';
 import { useSignOut } from '../signOut';
 import { settingsMenu } from './menu';
 
-/** The way to every setting. */
 export function SettingsScreen() {
   const signedIn = useSession((session) => session.user !== null);
   return (

@@ -27,11 +27,11 @@ import { isClosedPreviewRoute } from '@/core/build';
 import type { MenuItem } from '@/kit/controls/menu';
 
 interface Row extends MenuItem {
-  /** Whom it is for; everybody when absent. */
+  /** Who sees this row; everybody if undefined. */
   to?: 'members' | 'guests';
 }
 
-/** Every setting and where it is changed, by what it concerns. Sections without a row are left out. */
+/** All settings by topic. Sections without a visible row are left out. */
 export const settingsMenu = (signedIn: boolean) =>
   SECTIONS.map(({ title, items }) => ({
     title,

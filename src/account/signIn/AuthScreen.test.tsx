@@ -10,7 +10,7 @@ jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) })
 
 const SEND = 'متابعة وإرسال رمز التحقق';
 
-/** Fills in the registration and asks for a code; gives the way to let the SMS arrive. */
+/** Fills in the registration and requests a code. `smsArrives` plays the arrival of the SMS. */
 async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   let arrive = (_text: string) => {};
   jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
@@ -109,7 +109,7 @@ test('a protected account is asked for its code, and haste for patience', async 
 
   write('رمز المصادقة الثنائية أو رمز احتياطي', '123456');
   marketplace.misbehave({ path, how: { status: 429, retryAfter: 90 } });
-  // The keyboard's own button, too, sends what is complete.
+  // The keyboard's own button sends a complete form, too.
   fireEvent(screen.getByLabelText('رمز المصادقة الثنائية أو رمز احتياطي'), 'submitEditing');
   await wait();
   expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 90 ثانية.')).toBeTruthy();

@@ -46,7 +46,7 @@ const WORDS = {
   },
 } as const;
 
-/** Signing in by phone, opening an account, and the way back in after a forgotten password. */
+/** Sign-in by phone number, registration, and reset of a forgotten password. */
 export function AuthScreen() {
   const router = useRouter();
   const params = useRouteParams('flow');
@@ -58,7 +58,7 @@ export function AuthScreen() {
   const [flow, setFlow] = useState(() => flowOf(params.flow));
   const [asksCode, setAsksCode] = useState(false);
   const [sent, setSent] = useState<SentCode | null>(null);
-  /** What the code on its way is to confirm; null while the form is shown. */
+  /** The form's entries while the code is asked for; null while the form is shown. */
   const [proving, setProving] = useState<Typed | null>(null);
   const lostReply = useRef(false);
   const form = useForm(entryFields(flow, preferences, asksCode));

@@ -26,10 +26,10 @@ export type Proof = FormRecord<ReturnType<typeof codeFields>>;
 
 interface CodeStepProps {
   sent: SentCode;
-  /** Another code is on its way, or may be asked for at another time. */
+  /** Called when another code was sent, or when the waiting time for it has changed. */
   onSent: (sent: SentCode) => void;
   finish: (proof: Proof) => Promise<void>;
-  /** Back to the form, to correct the number. */
+  /** Returns to the form, to correct the number. */
   onEdit: () => void;
 }
 
@@ -39,7 +39,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   const form = useForm(codeFields(resets));
   const submit = () => void form.submit(finish);
 
-  // Where the phone reads the code by itself it counts only here: not once the form is shown again.
+  // A code that the phone reads from the SMS is only used while this page is shown.
   const [read, setRead] = useState('');
   const take = useEffectEvent((code: string) => {
     form.set('code', code);
@@ -109,7 +109,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   );
 }
 
-/** Counts down to the moment when another code may be asked for. */
+/** Button for another code. Shows the seconds until one can be requested. */
 function Resend({ from, onPress }: { from: number; onPress: () => void }) {
   const left = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
   return (

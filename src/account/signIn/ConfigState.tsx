@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-/** Why the form can't be sent: the server couldn't say how accounts are opened. */
+/** Says that the registration settings couldn't be loaded, so the form can't be sent. */
 export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceState<AuthConfig> }) {
   if (data || !error) return null;
   return (
@@ -22,9 +22,7 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceSta
 }
 
 /**
- * The words of the main button, which can't be pressed before the server has said how accounts are
- * opened: it says so itself, since a line that comes and goes would move the page. A reply that comes
- * at once needs no words that flash by.
+ * The main button's label. It says so if the settings load slowly, since an extra line would move the page.
  */
 export function useReadyTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
   const slow = useSlow();
@@ -40,7 +38,7 @@ function useSlow(): boolean {
   return slow;
 }
 
-/** Where no SMS can bring the account back, people can. */
+/** Refers people to the support team if passwords can't be reset by SMS. */
 export function NoReset() {
   return (
     <Box style={ui.box}>

@@ -8,7 +8,7 @@ import { EmailRecoveryScreen } from './EmailRecoveryScreen';
 
 const EMAIL = 'sara@example.com';
 
-/** The buyer has lost the phone; the new password was taken, but the reply to it got lost. */
+/** Resets the buyer's password by e-mail. The first reply gets lost, so the button is pressed twice. */
 async function recover(prepare = async (_buyer: ReturnType<typeof visitorsOf>['buyer']) => {}) {
   const app = await showScreen(<EmailRecoveryScreen />);
   const { marketplace, code } = app;

@@ -16,7 +16,7 @@ import { colors } from '@/kit/look/theme';
 import { orSignInAgain } from './failures';
 import { recoveryFields } from './fields';
 
-/** A new password for somebody who has lost the phone number, but proved an e-mail address before. */
+/** Sets a new password with a code that is sent to a verified e-mail address. */
 export function EmailRecoveryScreen() {
   const router = useRouter();
   const signInWith = useSession((session) => session.signInWith);

@@ -4,7 +4,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** The brand over a form. It leaves while somebody types: a small phone then shows the whole form. */
+/** Logo and headline above a form. Hidden while people type, so that a small phone shows the whole form. */
 export function Greeting({ headline, note }: { headline: string; note: string }) {
   if (useKeyboardVisible()) return null;
   return (

@@ -2,7 +2,6 @@ import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** The way to another form. */
 export function TextLink({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <Tap accessibilityRole="link" onPress={onPress} style={styles.link}>

@@ -7,7 +7,7 @@ import { countedAfter } from '@/locale/counted';
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>
   failure instanceof ApiError && failure.status === status;
 
-/** Tells who was too quick how long to wait; any other failure speaks for itself. */
+/** Tells people who tried too often how long to wait. Other errors stay as they are. */
 export async function patiently<T>(request: Promise<T>): Promise<T> {
   try {
     return await request;
@@ -22,7 +22,7 @@ export async function patiently<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** The account asks for a second code, so the new password is set but nobody is signed in. */
+/** With two-factor sign-in the new password is set, but people have to sign in with it themselves. */
 export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): Promise<void> {
   try {
     await reset;
@@ -34,8 +34,8 @@ export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): 
 }
 
 /**
- * A code counts once. Where the reply to it was lost, the next try is refused, and the password opens
- * what the first one has made. `lostReply` remembers from one try to the next.
+ * If the reply is lost, the code is used up, but the account or the new password exists: the next try signs
+ * in with the password. `lostReply` remembers the loss until then.
  */
 export async function orByPassword(
   request: Promise<void>,

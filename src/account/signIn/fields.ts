@@ -8,10 +8,7 @@ export const flowOf = (value: string | undefined): Flow =>
 
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
-/**
- * What each way in asks for. They share their entries, so that what was typed stays from one to the
- * next. `asksCode`: the account has turned out to be protected by an authenticator.
- */
+/** Fields of the three forms, which share what was typed. `asksCode`: the account has two-factor sign-in. */
 export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) {
   const registering = () => flow === 'register';
   return [
@@ -60,7 +57,7 @@ export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) 
       ...(flow === 'login' && {
         keyboard: { autoComplete: 'current-password' },
         required: 'اكتب كلمة المرور.',
-        // An old one may be shorter than the rule of today.
+        // Old passwords may be shorter than today's rule.
         check: undefined,
       }),
       when: () => flow !== 'reset',
@@ -108,7 +105,7 @@ export const TERMS = {
   required: 'وافق على الشروط وسياسة البيانات للمتابعة.',
 } as const satisfies FormField;
 
-/** The code of an SMS or a mail. */
+/** The code of an SMS or an e-mail. */
 export const CODE = {
   key: 'code',
   label: 'رمز التحقق',
@@ -117,7 +114,7 @@ export const CODE = {
   ...atLeast(6, 'اكتب رمز التحقق المكوّن من 6 أرقام.'),
 } as const satisfies FormField;
 
-/** What proves a phone number, and sets a new password where one is wanted. */
+/** Fields for the code, and for a new password if one is to be set. */
 export const codeFields = (setsPassword: boolean) =>
   [
     CODE,
@@ -125,7 +122,7 @@ export const codeFields = (setsPassword: boolean) =>
     { ...CONFIRMATION, when: () => setsPassword },
   ] as const satisfies readonly FormField[];
 
-/** The way back in by e-mail: first the address, then the code that reached it. */
+/** Fields for recovery by e-mail: first the address, then the code and a new password. */
 export const recoveryFields = (sent: boolean) =>
   [
     {

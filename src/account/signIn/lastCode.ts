@@ -7,17 +7,17 @@ import { secureStore } from '@/platform/secureStore';
 
 import { hasStatus } from './failures';
 
-/** No other code goes out sooner. */
+/** Shortest time between two codes. */
 export const RESEND_MS = MINUTE;
 
 const VALID_MS = 5 * MINUTE;
 
-/** Said where nobody knows whether a code has gone out. */
+/** Shown if it is unknown whether a code was sent. */
 export const UNSURE = 'إن وصلك رمز من 6 أرقام فاكتبه هنا. الرمز صالح لمدة 5 دقائق.';
 
 const KEY = 'tavrio.last-code';
 
-/** The last code that was asked for: the phone may end the app while somebody reads the SMS. */
+/** The last requested code. Saved, because Android may end the app while people read the SMS. */
 const last = storedJson({
   where: {
     read: () => secureStore.get(KEY),
@@ -26,14 +26,14 @@ const last = storedJson({
         () => undefined,
       ),
   },
-  /** `what` it proves, and whether a reply said that it was `sent`. */
+  /** `what` the code is for, and whether a reply has confirmed that it was `sent`. */
   clean: orNull(record({ what: text, at: number, sent: flag })),
   fallback: null,
 });
 
 export const forgetLastCode = () => last.replace(() => null);
 
-/** Remembers what a code was asked for; without a reply it may have gone out all the same. */
+/** Saves what a code was requested for. Without a reply it may have been sent all the same. */
 export async function noted<T>(what: string, request: Promise<T>): Promise<T> {
   const at = Date.now();
   try {
@@ -46,10 +46,7 @@ export async function noted<T>(what: string, request: Promise<T>): Promise<T> {
   }
 }
 
-/**
- * Where it is too early for another code the last one is still good. `goOn` hears when another can be
- * asked for, and whether the last is known to have been sent.
- */
+/** If it is too early for another code, but the last one is still valid, `goOn` continues with that one. */
 export async function orLastCode<T>(
   what: string,
   request: Promise<T>,

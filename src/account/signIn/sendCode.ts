@@ -4,17 +4,17 @@ import { readOtpRequest } from '@/core/wire/signIn';
 import { noted, orLastCode, RESEND_MS } from './lastCode';
 import { waitForOtpSms } from './waitForOtpSms';
 
-/** A code on its way by SMS. */
+/** A code that was sent by SMS. */
 export interface SentCode {
   purpose: 'register' | 'reset';
   phone: string;
-  /** What the server says about it. */
+  /** The server's message about the code. */
   note?: string;
-  /** No reply has said that it went out. */
+  /** No reply has confirmed that the code was sent. */
   unsure?: boolean;
-  /** The code itself, where the phone can read it. */
+  /** Resolves to the code if the phone can read it from the SMS. */
   sms: Promise<string | null>;
-  /** Before this time there is no other. */
+  /** Another code can be requested from this time on. */
   resendAt: number;
 }
 
@@ -31,12 +31,12 @@ export const sendAnother = (purpose: SentCode['purpose'], phone: string): Promis
   noted(`${purpose} ${phone}`, send(purpose, phone));
 
 async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
-  // Listening begins first: a code can be quicker than the reply.
+  // Listening starts first, because the SMS can arrive before the reply.
   const sms = waitForOtpSms();
   const { note } = readOtpRequest(await Api.requestOtp(phone, purpose));
   return { purpose, phone, note, sms, resendAt: Date.now() + RESEND_MS };
 }
 
-/** Whoever only had another look at the form needs no new one. */
+/** People who only went back to the form don't need a new code. */
 export const stillHolds = (sent: SentCode | null, purpose: string, phone: string): boolean =>
   sent?.phone === phone && sent.purpose === purpose && Date.now() < sent.resendAt;

@@ -22,10 +22,10 @@ import { clearSocial } from './attempt';
 import { arrive, type Arrival } from './exchange';
 import { SocialSignupForm, type EnterProps } from './SocialSignupForm';
 
-/** Where accounts of providers are linked. */
+/** The page where accounts of other providers are linked. */
 const LINKS = '/account-security';
 
-/** Where the provider's page sends people back to. */
+/** The page that opens when people return from a sign-in provider, such as Google. */
 export function AuthCallbackScreen() {
   const router = useRouter();
   const { state, code = '' } = useRouteParams('state', 'code');

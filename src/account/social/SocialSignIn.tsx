@@ -11,7 +11,7 @@ import { PROVIDER_MARKS } from './providerMarks';
 
 const PROVIDERS = ['google', 'apple', 'facebook'] as const;
 
-/** The providers that the market offers; nothing where it offers none. */
+/** Buttons for the sign-in providers of the market. Renders nothing if it has none. */
 export function SocialSignIn({ divider = true }: { divider?: boolean }) {
   const { socialGoogle, socialApple, socialFacebook } = useCapabilities();
   const { run, busy, busyWith } = useAction({ alerts: true });
@@ -48,7 +48,7 @@ export function SocialSignIn({ divider = true }: { divider?: boolean }) {
   );
 }
 
-// The providers' own colours, in either appearance.
+// The providers' own colors, also in dark mode.
 const LOOKS = {
   google: { ground: '#fff', ink: '#152C3D' },
   apple: { ground: '#000', ink: '#fff' },

@@ -22,7 +22,7 @@ import type { SocialSignInAttempt } from './attempt';
 
 export interface EnterProps {
   attempt: SocialSignInAttempt;
-  /** The provider's. */
+  /** The provider's code. */
   code: string;
   enter: (token: string) => Promise<void>;
 }
@@ -32,7 +32,7 @@ interface SocialSignupProps extends EnterProps {
   config: AuthConfig | null;
 }
 
-/** Asks for what the provider doesn't tell: a number at which buyers and sellers reach the person. */
+/** Asks for what the provider doesn't tell: a phone number for buyers and sellers. */
 export function SocialSignupForm({ attempt, signup, config, code, enter }: SocialSignupProps) {
   const router = useRouter();
   const preferences = usePreferences();
@@ -44,7 +44,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   const sendsCode = config?.otpRequired === true && !proving;
 
   async function proceed(typed: FormRecord<ReturnType<typeof fieldsOf>>) {
-    // What can't be read goes as it was typed: the server says what is wrong with it.
+    // A number that can't be read is sent as typed, so that the server says what is wrong.
     const phone = typedPhone(typed.phone, preferences) || typed.phone;
     if (sendsCode) {
       if (!stillHolds(sent, 'register', phone)) setSent(await sendCode('register', phone));
@@ -83,7 +83,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   );
 }
 
-/** `sent`: the code that is asked for. */
+/** `sent` is the code to ask for, if any. */
 const fieldsOf = (country: string, sent: SentCode | null) =>
   [
     {

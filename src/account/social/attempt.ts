@@ -5,15 +5,15 @@ import { number, oneOf, record, text, type Read } from '@/lib/read';
 import { links } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 
-// Signing in with an account at Google, Apple or Facebook leaves the app for the provider's page. What is
-// needed at the return waits on the phone.
+// Signing in with Google, Apple or Facebook leaves the app for the provider's page. The phone keeps what is
+// needed when people return.
 
-/** The one attempt under way. */
+/** A sign-in that has begun. There is only one at a time. */
 export type SocialSignInAttempt = Read<typeof readAttempt>;
 const readAttempt = record({
-  /** Comes back with the person. */
+  /** The provider returns it with the person. */
   state: text,
-  /** Never leaves for the provider: proves that the attempt began on this phone. */
+  /** Never sent to the provider. Proves that the sign-in began on this phone. */
   key: text,
   mode: oneOf('login', 'link'),
   at: number,
@@ -22,7 +22,7 @@ const readAttempt = record({
 const KEY = 'tavrio.social.pending';
 const LIFE_MS = 900_000;
 
-/** Where the phone's key store fails, people come back all the same, unless the app was closed. */
+/** A copy in memory, in case the phone's key store fails. */
 let underWay: SocialSignInAttempt | undefined;
 
 /** Opens the provider's page. "link" adds the provider to the account that is signed in. */
@@ -34,14 +34,14 @@ export async function startSocial(
   const attempt: SocialSignInAttempt = { state, key, mode, at: Date.now() };
   underWay = attempt;
   await secureStore.set(KEY, JSON.stringify(attempt)).catch(() => undefined);
-  // A marketplace on the developer's own machine serves the page itself.
+  // A local marketplace serves this page itself.
   if (!url.startsWith('https://') && !url.startsWith(`${API_URL}/`)) {
     throw new Error('رابط الدخول غير صالح.');
   }
   await links.leaveFor(url);
 }
 
-/** The attempt that a returning link belongs to; null when it is too old or another phone's. */
+/** The sign-in that a returning link belongs to; null if it is too old or began on another phone. */
 export async function pendingSocial(state?: string): Promise<SocialSignInAttempt | null> {
   try {
     const attempt = underWay ?? readAttempt(JSON.parse((await secureStore.get(KEY)) ?? 'null'));
@@ -52,7 +52,7 @@ export async function pendingSocial(state?: string): Promise<SocialSignInAttempt
   }
 }
 
-/** It has come to its end: an app that starts anew right then doesn't follow its link again. */
+/** Ends the sign-in. A restart of the app then doesn't open its link again. */
 export function clearSocial(): Promise<void> {
   links.forgetNewest();
   underWay = undefined;

@@ -13,15 +13,15 @@ import type { Run } from '@/lib/latest';
 import { hasStatus } from '../signIn/failures';
 import { clearSocial, pendingSocial, type SocialSignInAttempt } from './attempt';
 
-/** How far somebody who comes back from a provider has got. */
+/** State of a sign-in after people have returned from the provider. */
 export type Arrival =
   | { at: 'checking' }
   | { at: 'refused'; error: string }
   | { at: 'entered'; token: string }
   | { at: 'linked' }
-  /** The account is protected by an authenticator. */
+  /** The account has two-factor sign-in. */
   | { at: 'guarded'; attempt: SocialSignInAttempt }
-  /** Unknown to the marketplace: a name and a number make an account. */
+  /** There is no account yet. It needs a name and a phone number. */
   | { at: 'new'; attempt: SocialSignInAttempt; signup: SocialSignup; config: AuthConfig | null };
 
 const TURNS = 5;
@@ -57,7 +57,7 @@ async function read(
   if (token) return { at: 'entered', token };
   if (linked) return { at: 'linked' };
   if (!signup) return null;
-  // Without it the account is made at once; should a code be needed, the server says so.
+  // Without these settings no code is requested. The server refuses the account if it needs one.
   const config = await Api.authConfig().then(readAuthConfig, () => null);
   return { at: 'new', attempt, signup, config };
 }

@@ -3,7 +3,7 @@ import { Path, Svg } from 'react-native-svg';
 import type { Glyph } from '@/kit/look/Icon';
 import { Text } from '@/kit/look/Text';
 
-/** The signs people know the sign-in providers by, the letters in their own colours. */
+/** Logos of the sign-in providers. The letters have the brands' own colors. */
 export const PROVIDER_MARKS: Readonly<Record<string, Glyph>> = {
   google: letter('G', '#4285F4'),
   apple: ({ size = 20, color }) => (

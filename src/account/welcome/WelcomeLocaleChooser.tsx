@@ -24,7 +24,7 @@ const LANGUAGES = [
   { id: 'en', label: 'EN', name: 'English' },
 ] as const;
 
-/** The language of the app, and the country whose phone numbers and market it begins with. */
+/** Chooses the app's language, and the country for phone numbers and the market. */
 export function WelcomeLocaleChooser() {
   const { language, phoneCountry } = usePreferences();
   const [open, setOpen] = useState(false);
@@ -155,7 +155,7 @@ function Countries({ current, busy, choose }: CountriesProps) {
   );
 }
 
-/** On the brand's ground, in either appearance. */
+/** Colors on the brand's dark background, the same in dark mode. */
 const NAVY = '#122C46';
 const GLASS = 'rgba(255,255,255,0.14)';
 

@@ -73,7 +73,7 @@ export function WelcomeScreen() {
             </Text>
           </Tap>
           <TextLink title="تصفّح كضيف" onPress={() => void browse()} />
-          {/* Last: the market says late what it offers, and nothing may slide away under a finger. */}
+          {/* Last on the page: the buttons appear late, and would move what is below them. */}
           <SocialSignIn />
           <View style={{ height: bottom }} />
         </Box>
@@ -82,7 +82,7 @@ export function WelcomeScreen() {
   );
 }
 
-/** Left out where it would push the way in for guests off the screen. */
+/** Hidden on low screens, where it would push the link for guests out of sight. */
 function Illustration() {
   if (useLowScreen()) return null;
   return (
@@ -115,7 +115,7 @@ function Wish({ left: Left, text, right: Right, style }: WishProps) {
   );
 }
 
-/** On white, in either appearance. */
+/** On white, also in dark mode. */
 const NAVY = '#122C46';
 
 const styles = {
@@ -136,7 +136,7 @@ const styles = {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    // A rim in the ground's colour: where a card lies on the mark, both are white.
+    // A border in the color of the background separates a card from the logo behind it: both are white.
     borderWidth: 4,
     borderColor: colors.primary,
     borderRadius: 18,

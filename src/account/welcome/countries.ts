@@ -4,7 +4,7 @@ import { countries, type CountryEntry } from '@/locale/phones';
 
 export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish() ? english : name);
 
-/** The current one first, the others by name; only those that a search is about. */
+/** Countries that match the search: the current one first, the others by name. */
 export function findCountries(current: CountryEntry, search: string): CountryEntry[] {
   const wanted = folded(search);
   return countries
