@@ -2,7 +2,7 @@ import { addressExtra } from './rules';
 
 const riyadh = { country: 'SA', localCity: ' الرياض ', region: 'منطقة الرياض' };
 
-test('what was typed is trimmed, and Egypt needs neither region nor city in words', () => {
+test('addressExtra trims texts, and needs no names of region and city in Egypt', () => {
   expect(addressExtra({ district: ' الحي السابع ', postalCode: '11-765' })).toEqual({
     country: 'EG',
     localCity: '',
@@ -19,6 +19,6 @@ test.each([
   [{ district: 'ح'.repeat(101) }, 'بيانات العنوان أطول من المسموح.'],
   [{ postalCode: '١١٧٦٥' }, 'راجع الرمز البريدي.'],
   [{ postalCode: '1' }, 'راجع الرمز البريدي.'],
-])('%j is refused', (typed, sentence) => {
+])('addressExtra refuses %j', (typed, sentence) => {
   expect(() => addressExtra(typed)).toThrow(sentence);
 });

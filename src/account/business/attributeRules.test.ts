@@ -29,7 +29,7 @@ test('texts are trimmed, lists lose blanks and repeats', () => {
   });
 });
 
-test('what does not apply goes, however wrong it is', () => {
+test('validateAttributes empties fields that do not apply, without checking them', () => {
   const numbers = { commercialRegister: '1', taxCard: '2', tradeLicense: '3' };
   const hidden = { moq: 'x'.repeat(121), brands: ['بيبسي'], projects: ['برج'], licenseNumber: '9' };
   const cafe = { type: 'food_hospitality', subtype: 'cafe', ...hidden, ...numbers };
@@ -44,7 +44,7 @@ test('what does not apply goes, however wrong it is', () => {
   expect(() => kept({ ...hidden, type: 'manufacturing', subtype: 'factory' })).toThrow('تجاوزت');
 });
 
-test('people have a gender, businesses a business', () => {
+test('only personal accounts keep a gender, and only business accounts their business', () => {
   const both = { gender: 'female', business: shop };
   const person = validateAttributes(both, 'individual');
   expect([person.gender, person.business.type]).toEqual(['female', '']);

@@ -11,7 +11,7 @@ const LISTING = 'بيانو خشب\nguitars | 9000 | المعادي | seller | 2
 test.each([
   { page: 'the favourites', Page: FavouritesScreen, shown: 'بيانو خشب' },
   { page: 'the profile’s numbers', Page: ProfileScreen, shown: 'المحفوظة: 4' },
-])('a listing whose heart is answered after $page have loaded joins them', async (row) => {
+])('a listing that is still being saved when $page load is added to them', async (row) => {
   const { Page, shown } = row;
   const item = { id: 0, title: 'بيانو' };
   const card = <ListingCard item={item} />;

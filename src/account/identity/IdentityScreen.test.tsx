@@ -20,7 +20,7 @@ async function sendPapers(nationalId: string, visit: Visit = {}) {
   return app;
 }
 
-test('the length of a national number is for the server to judge, and each photo has a name', async () => {
+test('IdentityScreen sends a short national number as it is, and names each photo', async () => {
   const submit = jest.spyOn(Comms, 'submitIdentity');
   const { sent } = await sendPapers('2900101');
   expect(sent('POST /api/m/kyc')).toHaveLength(1);
@@ -29,7 +29,7 @@ test('the length of a national number is for the server to judge, and each photo
   expect(names).toEqual(['front.jpg', 'back.jpg', 'selfie.jpg']);
 });
 
-test('papers that arrived without an answer are not asked for again', async () => {
+test('IdentityScreen shows the request as pending although the reply to it was lost', async () => {
   await sendPapers('29001011234567', {
     prepare: (market) => void market.misbehave({ path: '/api/m/kyc', method: 'POST', how: 'lost' }),
   });

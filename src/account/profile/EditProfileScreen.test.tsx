@@ -12,7 +12,7 @@ async function choose(list: string, item: string) {
   await press(item);
 }
 
-test('a person becomes a shop with what its kind has to tell', async () => {
+test('a personal account can become a business with the details of its kind', async () => {
   const { sent, session } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
   await press('شركات');
   write('اسم الشركة أو النشاط', 'توزيع الدلتا');
@@ -50,7 +50,7 @@ test('saving keeps what another phone has changed since the app started', async 
   ]);
 });
 
-test('what is typed is left behind only by somebody who means it', async () => {
+test('leaving the form with unsaved changes asks first', async () => {
   const { address } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
   write('الاسم', 'سارة');
   await press('رجوع');
@@ -60,7 +60,7 @@ test('what is typed is left behind only by somebody who means it', async () => {
   expect(address()).not.toMatch(/screen/);
 });
 
-test('a kind of business that only newer apps know stays as it is', async () => {
+test("saving leaves a kind of business alone that this version doesn't know", async () => {
   const business = { type: 'retail', subtype: 'drone_shop', country: 'EG' };
   const attributes = { gender: '', business };
   jest.spyOn(AccountApi, 'attributes').mockResolvedValueOnce(attributes);
@@ -71,7 +71,7 @@ test('a kind of business that only newer apps know stays as it is', async () => 
   expect(sent('PUT /api/m/account/attributes')).toEqual([]);
 });
 
-test('another type of business takes its kind and extras away', async () => {
+test('choosing another type of business clears its kind and hides the extra fields', async () => {
   await showScreen(<EditProfileScreen />, { as: 'buyer' });
   await press('شركات');
   await choose('نوع النشاط', 'سيارات ومركبات');
@@ -83,7 +83,7 @@ test('another type of business takes its kind and extras away', async () => {
   expect(screen.queryByText('دراجات نارية')).toBeNull();
 });
 
-test('of the long lists, those that nobody has to choose from lead back to nothing', async () => {
+test('only lists that are optional offer "not specified"', async () => {
   await showScreen(<EditProfileScreen />, { as: 'buyer' });
   await press('المدينة');
   expect(screen.queryByText('غير محدد')).toBeNull();
@@ -96,7 +96,7 @@ test('of the long lists, those that nobody has to choose from lead back to nothi
   expect(screen.queryByLabelText('النوع الفرعي')).toBeNull();
 });
 
-test('nothing can be typed before the profile is there, and it can be asked for again', async () => {
+test('the form appears once the profile has loaded, and a failed load can be repeated', async () => {
   const { marketplace } = await showScreen(<EditProfileScreen />, {
     as: 'buyer',
     prepare: (market) => void market.misbehave({ path: /profile-details/, how: { status: 500 } }),

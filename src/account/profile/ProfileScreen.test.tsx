@@ -13,7 +13,7 @@ import { ProfileScreen } from './ProfileScreen';
 const fails = (path: RegExp) => (market: Marketplace) =>
   void market.misbehave({ path, how: { status: 500 } });
 
-test('an account in numbers, and what its profile still lacks', async () => {
+test('ProfileScreen shows numbers about the account and what is missing in the profile', async () => {
   await showScreen(<ProfileScreen />, { as: 'buyer' });
   for (const label of ['إعلانات نشطة', 'مشاهدات', 'المحفوظة', 'متابعون']) {
     expect(screen.getByLabelText(new RegExp(`^${label}: \\d+$`))).toBeOnTheScreen();
@@ -23,7 +23,7 @@ test('an account in numbers, and what its profile still lacks', async () => {
   expect(screen.getByText('حساب شخصي')).toBeOnTheScreen();
 });
 
-test('only who is in Egypt is asked for a city there', async () => {
+test('only users in the Egyptian market are asked for their city', async () => {
   await showScreen(<ProfileScreen />, {
     as: 'buyer',
     async prepare(market, session) {
@@ -37,7 +37,7 @@ test('only who is in Egypt is asked for a city there', async () => {
   expect(screen.getByText('أكمل ملفك الشخصي')).toBeOnTheScreen();
 });
 
-test('what the server does not tell is left out', async () => {
+test('numbers and steps that fail to load are left out', async () => {
   await showScreen(<ProfileScreen />, {
     as: 'buyer',
     prepare: fails(/my\/listings|profile-details/),
@@ -47,7 +47,7 @@ test('what the server does not tell is left out', async () => {
   expect(screen.queryByText('أكمل ملفك الشخصي')).toBeNull();
 });
 
-test('whoever has been verified is no longer asked for it when they come back', async () => {
+test('a user who was verified meanwhile is no longer asked for it after returning to the page', async () => {
   const { marketplace, session } = await showScreen(<ProfileScreen />, { as: 'buyer' });
   const comeBack = async () => {
     act(() => router.push('/elsewhere'));

@@ -21,7 +21,7 @@ test.each([
   expect(() => validateProfile(details)).toThrow(sentence);
 });
 
-test('what may stay is kept clean', () => {
+test('validateProfile trims texts, removes repeated ones and keeps older pictures', () => {
   const blank = validateProfile(undefined);
   expect(blank).toMatchObject({ avatar: '', skills: [], visibility: 'public' });
   const old = '/media/from-long-ago.jpg';
@@ -49,7 +49,7 @@ test('what may stay is kept clean', () => {
   });
 });
 
-test('a picture on the phone passes only where that is allowed', () => {
+test('validateProfile accepts a file of the phone only with localFiles', () => {
   const local = { avatar: 'file:///cache/me.png' };
   expect(validateProfile(local, true)).toMatchObject(local);
   expect(() => validateProfile(local)).toThrow('اختر صورة من جهازك.');

@@ -5,7 +5,7 @@ const titles = (menu: ReturnType<typeof accountMenu>, section: string) =>
 
 const menu = accountMenu({}, {});
 
-test('what is not open to the public yet is not offered', () => {
+test('accountMenu leaves out pages that are still closed', () => {
   expect(titles(menu, 'الخدمات والأدوات')).toEqual([
     'كل خدمات تافريو',
     'خدمات الفحص والتوثيق وطلباتي',
@@ -13,13 +13,13 @@ test('what is not open to the public yet is not offered', () => {
   ]);
 });
 
-test('a wallet is offered where people can pay', () => {
+test('accountMenu has a wallet only where payments are available', () => {
   const wallet = 'المحفظة والمدفوعات والأرباح';
   expect(titles(menu, 'المشتريات والمدفوعات')).not.toContain(wallet);
   expect(titles(accountMenu({}, { payments: true }), 'المشتريات والمدفوعات')).toContain(wallet);
 });
 
-test('everybody finds the settings', () => {
+test('the settings are in the menus of members and guests', () => {
   expect(titles(menu, 'الحساب والأمان')?.at(-1)).toBe('الإعدادات');
   expect(titles(guestMenu(), 'عن تافريو')?.at(-1)).toBe('الإعدادات');
 });

@@ -12,7 +12,7 @@ import { TwoFactorScreen } from './TwoFactorScreen';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a code proves the address it was sent to, and a wrong one can be mended', async () => {
+test('a code confirms the e-mail address it was sent to, and a wrong code can be corrected', async () => {
   await showScreen(<SecurityScreen />, { as: 'buyer' });
   const add = jest.spyOn(Comms, 'emailAdd');
   const verify = jest.spyOn(Comms, 'emailVerify');
@@ -38,7 +38,7 @@ test('a code proves the address it was sent to, and a wrong one can be mended', 
   expect(screen.queryByLabelText(code)).toBeNull();
 });
 
-test('nothing but an authenticator opens by the address from the server', async () => {
+test('TwoFactorScreen opens no link from the server other than one for authenticator apps', async () => {
   await showScreen(<TwoFactorScreen />, { as: 'buyer' });
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const setup = { uri: 'tel:0900', qr: { size: 9, path: 'M4 4h1v1h-1z' }, secret: 'ABCD' };
@@ -51,7 +51,7 @@ test('nothing but an authenticator opens by the address from the server', async 
   expect(alerts.at(-1)?.text).toMatch('لا يوجد تطبيق مصادقة');
 });
 
-test('who sees the number is shown only as the server has it', async () => {
+test('PrivacyScreen shows who sees the phone number only as the server has saved it', async () => {
   const path = '/api/m/contact-privacy';
   const { marketplace } = await showScreen(<PrivacyScreen />, {
     as: 'buyer',
@@ -72,7 +72,7 @@ test('who sees the number is shown only as the server has it', async () => {
   expect(chosen()).toBe('الحسابات المسجلة فقط');
 });
 
-test('other sessions can be ended without a password, also where none is listed', async () => {
+test('other sessions can be ended without typing a password, also if none is listed', async () => {
   const { sent } = await showScreen(<PrivacyScreen />, { as: 'buyer' });
   expect(screen.queryByText('جلسة أخرى')).toBeNull();
   await press('تسجيل خروج كل الجلسات الأخرى');
@@ -82,7 +82,7 @@ test('other sessions can be ended without a password, also where none is listed'
   screen.getByText('كلمة المرور الحالية غير صحيحة.');
 });
 
-test('a new number without a password is for the server to judge', async () => {
+test('a new phone number is sent even without a password', async () => {
   const { sent } = await showScreen(<SecurityScreen />, { as: 'buyer' });
   write('رقم جديد (اختياري)', '01098765432');
   await press('إرسال رمز للرقم الجديد');

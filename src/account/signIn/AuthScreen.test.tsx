@@ -31,7 +31,7 @@ async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   };
 }
 
-test('a code that the phone reads by itself opens the account', async () => {
+test('a code that the phone reads from the SMS completes the registration', async () => {
   const { sent, smsArrives } = await askForCode();
   await smsArrives();
   expect(sent('POST /api/m/auth/register')).toEqual([
@@ -39,7 +39,7 @@ test('a code that the phone reads by itself opens the account', async () => {
   ]);
 });
 
-test('whoever has chosen another market alone signs up with a number of its', async () => {
+test('a local number is read for the chosen market, even if the phone country is another one', async () => {
   const preferences = { phoneCountry: 'EG', market: 'SA' } as const;
   const { sent } = await askForCode({ preferences }, '055 123 4567');
   expect(sent('POST /api/m/auth/otp')).toEqual([
@@ -47,7 +47,7 @@ test('whoever has chosen another market alone signs up with a number of its', as
   ]);
 });
 
-test('it does nothing once the number is being corrected, and a valid code is not sent twice', async () => {
+test('a code from the SMS is ignored while the number is corrected, and a valid code is not requested again', async () => {
   const { sent, smsArrives } = await askForCode();
   await press('تعديل رقم الهاتف');
   await smsArrives();
@@ -57,7 +57,7 @@ test('it does nothing once the number is being corrected, and a valid code is no
   expect(sent('POST /api/m/auth/otp')).toHaveLength(1);
 });
 
-test('a lost reply keeps nobody out: neither from the code nor from the account it made', async () => {
+test('after lost replies the code can still be entered, and the created account opens', async () => {
   const { marketplace, code, session } = await askForCode({
     prepare: (market) => void market.misbehave({ path: '/api/m/auth/otp', how: 'lost' }),
   });
@@ -77,7 +77,7 @@ test('a lost reply keeps nobody out: neither from the code nor from the account 
   expect(session.getState().user).toMatchObject({ name: 'هبة' });
 });
 
-test('who turns out to be a business opens the account in its name', async () => {
+test('the account can still be changed to a business after the code was sent', async () => {
   const { code, session } = await askForCode();
   await press('تعديل رقم الهاتف');
   await press('شركات');
@@ -88,7 +88,7 @@ test('who turns out to be a business opens the account in its name', async () =>
   expect(session.getState().user).toMatchObject({ name: 'هبة', business_name: 'ورد هبة' });
 });
 
-test('who has to wait long after the last code reads so, not that one was sent', async () => {
+test('a refused request for a code shows the waiting time once the last code has expired', async () => {
   const { marketplace } = await askForCode();
   await press('تعديل رقم الهاتف');
   await wait(5 * 60_000);
@@ -97,7 +97,7 @@ test('who has to wait long after the last code reads so, not that one was sent',
   expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 30 ثانية.')).toBeTruthy();
 });
 
-test('a protected account is asked for its code, and haste for patience', async () => {
+test('sign-in asks for a two-factor code if needed, and shows the waiting time after too many tries', async () => {
   const { marketplace, sent } = await showScreen(<AuthScreen />);
   const path = '/api/m/auth/login';
   const heal = marketplace.misbehave({ path, how: { status: 428, error: 'اكتب الرمز.' } });

@@ -30,12 +30,12 @@ async function recover(prepare = async (_buyer: ReturnType<typeof visitorsOf>['b
   return app;
 }
 
-test('who heard no answer to the new password is signed in by the next press', async () => {
+test('if the reply to the new password is lost, the next press signs in', async () => {
   const { session } = await recover();
   expect(session.getState().user).toMatchObject({ name: 'سارة محمود' });
 });
 
-test('or is told that it is set, where the account asks for a second code, too', async () => {
+test('if the reply is lost and the account has two-factor sign-in, an alert says that the password is set', async () => {
   const { address } = await recover(async (buyer) => {
     const { password } = DEMO_ACCOUNTS.buyer;
     const { json } = await buyer.ask('two-factor', { action: 'setup', password });

@@ -6,7 +6,7 @@ import { showScreen } from '@/testing/showScreen';
 
 import { AuthCallbackScreen } from './AuthCallbackScreen';
 
-test('a sign-in that the server takes back at once says so', async () => {
+test('AuthCallbackScreen shows an error if the server no longer accepts the new token', async () => {
   jest.spyOn(Comms, 'socialExchange').mockResolvedValue({ token: 'revoked' });
   const attempt = { state: 's', key: 'k', mode: 'login', at: Date.now() };
   await showScreen(<AuthCallbackScreen />, {

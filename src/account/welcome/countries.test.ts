@@ -6,7 +6,7 @@ import { findCountries } from './countries';
 const [egypt] = countries as [(typeof countries)[0]];
 const found = (search: string) => findCountries(egypt, search).map(({ id }) => id);
 
-test('the own country comes first, the others by their names', () => {
+test('findCountries puts the current country first, then the others by name', () => {
   expect(found('')).toHaveLength(countries.length);
   expect(found('').slice(0, 3)).toEqual(['EG', 'ES', 'AU']);
   expect(flagOf('EG')).toBe('🇪🇬');
@@ -19,6 +19,6 @@ test.each([
   ['الامارات', ['AE']],
   [' UNITED ', ['AE', 'GB', 'US']],
   ['أطلانتس', []],
-])('a search for %s', (search, ids) => {
+])('findCountries finds the countries for %s', (search, ids) => {
   expect(found(search).sort()).toEqual(ids);
 });
