@@ -23,7 +23,7 @@ async function agree() {
   await wait();
 }
 
-test('an unreadable ceiling is refused, a written-out one is understood', async () => {
+test('the bid form refuses an unreadable ceiling, and reads Arabic digits', async () => {
   const { sent, path } = await show('buyer');
   write(/^سقف/, 'كثير');
   await press('زايد الآن');
@@ -40,7 +40,7 @@ test('an unreadable ceiling is refused, a written-out one is understood', async 
   expect(screen.getByLabelText(/^مزايدتك/).props.value).toBe('1020');
 });
 
-test('nobody bids who says no to the question', async () => {
+test('answering no to the question sends no bid', async () => {
   const { marketplace, path } = await show('buyer');
   await press('زايد الآن');
   alerts.at(-1)!.buttons[0]!.onPress!();
@@ -49,7 +49,7 @@ test('nobody bids who says no to the question', async () => {
   expect(auction.bids_count).toBe(0);
 });
 
-test('what was asked before a bid does not take its place', async () => {
+test('a reply that was requested before a bid does not replace the newer auction', async () => {
   const { marketplace, path } = await show('buyer');
   const heal = marketplace.misbehave({ path, method: 'GET', how: { delay: 400 } });
   await wait(15_000);
@@ -60,7 +60,7 @@ test('what was asked before a bid does not take its place', async () => {
   heal();
 });
 
-test('a bid whose answer was lost counts, and is not made again', async () => {
+test('a bid whose reply was lost counts, and shows no error', async () => {
   const { marketplace, path } = await show('buyer');
   const heal = marketplace.misbehave({ path, method: 'POST', how: 'lost' });
   await press('زايد الآن');

@@ -18,20 +18,23 @@ test.each([
   ['video', 24 * MEGABYTE, 90_000, ''],
   ['video', 24 * MEGABYTE + 1, 0, TOO_LARGE],
   ['video', MEGABYTE, 90_001, 'مدة الفيديو يجب ألا تتجاوز 90 ثانية.'],
-] as const)('a %s of %i bytes and %i ms: "%s"', async (kind, size, duration, refusal) => {
-  const file = { uri: 'file:///a', name: null, size, type: null, duration };
-  texts.set(file.uri, 'copied by the picker');
-  jest.mocked(pickers.media).mockResolvedValue([file]);
-  jest.mocked(resumeUpload).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
-  Object.assign(files, {
-    info: async () => ({ exists: true, size, modified: 0 }),
-    md5: async () => 'a',
-  });
-  const sent = pickListingMedia(kind, '1-live-x', () => {});
-  if (refusal) await expect(sent).rejects.toThrow(refusal);
-  else await expect(sent).resolves.toBe('/media/a');
-  expect(texts.has(file.uri)).toBe(false);
-});
+] as const)(
+  'picking a %s of %i bytes and %i ms fails with "%s"',
+  async (kind, size, duration, refusal) => {
+    const file = { uri: 'file:///a', name: null, size, type: null, duration };
+    texts.set(file.uri, 'copied by the picker');
+    jest.mocked(pickers.media).mockResolvedValue([file]);
+    jest.mocked(resumeUpload).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
+    Object.assign(files, {
+      info: async () => ({ exists: true, size, modified: 0 }),
+      md5: async () => 'a',
+    });
+    const sent = pickListingMedia(kind, '1-live-x', () => {});
+    if (refusal) await expect(sent).rejects.toThrow(refusal);
+    else await expect(sent).resolves.toBe('/media/a');
+    expect(texts.has(file.uri)).toBe(false);
+  },
+);
 
 test.each([
   ['/media/a.mp4?w=1', true],
@@ -39,6 +42,6 @@ test.each([
   ['/media/a.mp4.jpg', false],
   ['/api/m/support-media/4?video=1', true],
   ['/api/m/support-media/4?video=12', false],
-])('%s is a film: %s', (uri, film) => {
+])('isVideo of %s is %s', (uri, film) => {
   expect(isVideo(uri)).toBe(film);
 });

@@ -31,7 +31,7 @@ async function openSofa({ options = '', ...visit }: Visit & { options?: string }
   return { ...shown, id: Number(params.id) };
 }
 
-test('a ready message opens the conversation, once however often it is pressed', async () => {
+test('pressing a ready message twice opens one conversation', async () => {
   const { id, sent, address } = await openSofa({ as: 'buyer' });
   const ready = screen.getByLabelText('إرسال: ما آخر سعر؟');
   fireEvent.press(ready);
@@ -46,7 +46,7 @@ test('a ready message opens the conversation, once however often it is pressed',
   ]);
 });
 
-test('a bid stands in the auction’s panel; the price above it is the listing’s own', async () => {
+test('a bid changes the price in the auction panel, not the one at the top of the page', async () => {
   const { id, marketplace } = await openSofa({ as: 'buyer', options: 'auction:2h' });
   write(/^مزايدتك/, '1500');
   await press('زايد الآن');
@@ -59,7 +59,7 @@ test('a bid stands in the auction’s panel; the price above it is the listing�
   });
 });
 
-test('the film of a listing goes only when its seller says so again', async () => {
+test('removing a listing’s video asks first', async () => {
   const { id, sent } = await openSofa({
     as: 'seller',
     prepare: (market) => replaceInReplies(market, /\d\/media$/, { video: '/media/film.mp4' }),
@@ -71,7 +71,7 @@ test('the film of a listing goes only when its seller says so again', async () =
   expect(sent(`PUT /api/m/listings/${id}/media`)).toMatchObject([{ video: '' }]);
 });
 
-test('a comment appears under the listing, and the page stays while it is read again', async () => {
+test('a new comment appears under the listing, and one that failed stays in the field', async () => {
   const { marketplace } = await openSofa({ as: 'buyer' });
   const field = screen.getByLabelText('تعليقك');
   fireEvent.changeText(field, '   ');
@@ -91,7 +91,7 @@ test('a comment appears under the listing, and the page stays while it is read a
   expect(screen.getByLabelText('تعليقك').props.value).toBe('');
 });
 
-test('the seller’s comment goes as any other, and the marketplace counts no stars of theirs', async () => {
+test('the seller can comment, too, but without stars', async () => {
   const { id, marketplace, sent } = await openSofa({ as: 'seller' });
   fireEvent.changeText(screen.getByLabelText('تعليقك'), 'مقاسها 210 سم');
   await press('إضافة التعليق');
@@ -105,7 +105,7 @@ test('the seller’s comment goes as any other, and the marketplace counts no st
   ]);
 });
 
-test('a guest reads and calls; the rest asks who they are', async () => {
+test('a guest can call the seller, but has to sign in to write', async () => {
   const { address, sent } = await openSofa();
   await press('إظهار رقم المعلن');
   await press('اتصال بالمعلن');
@@ -122,26 +122,29 @@ test.each<[string, Visit & { options?: string }, string[], string[]]>([
     ['مراسلة', 'أرسل رسالة للبائع', 'إبلاغ عن المعلن'],
   ],
   [
-    'a buyer who comes too late',
+    'a buyer of a sold item',
     { as: 'buyer', options: 'sold' },
     ['تم البيع', 'تم بيع هذا الإعلان', 'إظهار رقم المعلن'],
     ['إرسال: ما آخر سعر؟', 'نبّهني إذا قام المعلن بتخفيض السعر'],
   ],
   [
-    'a buyer whose seller only writes',
+    'a buyer whose seller takes no calls',
     { as: 'buyer', options: 'chat' },
     ['مراسلة', 'يفضّل المعلن التواصل عبر رسائل تافريو فقط.'],
     ['اتصال', 'إظهار رقم المعلن'],
   ],
   ['a buyer of a gift', { as: 'buyer', options: 'free' }, ['مجاني / هدية'], ['تحليل السعر']],
-])('what %s finds', async (_who, visit, there, absent) => {
-  await openSofa(visit);
-  const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
-  for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
-  for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
-});
+])(
+  'the listing page has the right texts and buttons for %s',
+  async (_who, visit, there, absent) => {
+    await openSofa(visit);
+    const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
+    for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
+    for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
+  },
+);
 
-test('what the pressed card knew stands until the server has answered', async () => {
+test('the page shows the data of the pressed card until the server replies', async () => {
   const img = '/media/sofa-blue-1.jpg';
   rememberOpened({ id: 12, title: 'كنبة من البطاقة', price: 900, currency: 'EGP', img });
   const path = '/api/m/listings/12';
@@ -159,7 +162,7 @@ test('what the pressed card knew stands until the server has answered', async ()
   expect(screen.queryByText('كنبة من البطاقة')).toBeNull();
 });
 
-test('what the pressed card knew stays when the rest could not come, and the rest comes when asked', async () => {
+test('the data of the pressed card stays if the page fails to load, and loading can be repeated', async () => {
   const params = { id: '' };
   const { marketplace } = await showScreen(<ListingScreen />, {
     params,
@@ -179,7 +182,7 @@ test('what the pressed card knew stays when the rest could not come, and the res
 test.each([
   [404, 'الصفحة غير موجودة', 'إعادة المحاولة'],
   [503, 'إعادة المحاولة', 'الصفحة غير موجودة'],
-])('a listing that answers %i to somebody who comes back says "%s"', async (status, said, not) => {
+])('returning to a listing that now fails with %i shows "%s"', async (status, said, not) => {
   const { marketplace, id } = await openSofa();
   act(() => router.push('/elsewhere'));
   marketplace.misbehave({ path: `/api/m/listings/${id}`, how: { status, error: 'غير متاح.' } });

@@ -19,7 +19,7 @@ test.each([
   ['0100 123 4567', '0100•••••••'],
   ['1234567', '1234•••'],
   ['12345', '••••'],
-])('%s waits as %s', (phone, masked) => expect(phoneBeginning(phone)).toBe(masked));
+])('phoneBeginning of %s is %s', (phone, masked) => expect(phoneBeginning(phone)).toBe(masked));
 
 test.each([
   ['010-1234 567', 'EG', '20101234567'],
@@ -28,11 +28,11 @@ test.each([
   ['0551234567', 'SA', '966551234567'],
   ['0100 123-4567', 'SA', '201001234567'],
   ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
-])('the messenger knows %s in %s as %s', (number, market, known) =>
+])('messengerLink turns %s in the market %s into %s', (number, market, known) =>
   expect(messengerLink(number, market)).toMatch(new RegExp(`/${known}$`)),
 );
 
-test('only those who gave stars count', () => {
+test('ratingOf counts only comments with stars', () => {
   const comment = (rating?: number) => ({ id: 1, name: 'منى', body: '', rating });
   expect(ratingOf([comment(5), comment(4), comment(), comment(0)])).toEqual({
     average: 4.5,
@@ -41,7 +41,7 @@ test('only those who gave stars count', () => {
   expect(ratingOf([comment()])).toBeNull();
 });
 
-test('what is known of the item, without blanks and the system’s own keys', () => {
+test('specsOf leaves out empty values and internal keys', () => {
   const meta = {
     cats: [],
     attrs: {
@@ -62,13 +62,13 @@ test('what is known of the item, without blanks and the system’s own keys', ()
   ]);
 });
 
-test('photos fall back to the one of the card', () => {
+test('photosOf falls back to the photo of the card', () => {
   expect(photosOf({ ...listing, images: ['/a.jpg', ''], img: '/b.jpg' })).toEqual(['/a.jpg']);
   expect(photosOf({ ...listing, img: '/b.jpg' })).toEqual(['/b.jpg']);
   expect(photosOf(listing)).toEqual([]);
 });
 
-test('what is shared says what it is, what it costs and where it stands', () => {
+test('shareText has the title, the price, the number and the link', () => {
   expect(shareText(listing).split('\n')).toEqual([
     'كنبة',
     '12,500 ر.س',

@@ -5,7 +5,7 @@ import { arranged, categoriesOf, viewOf } from './model';
 const profile = (fields: object) => readSellerProfile(fields);
 const listing = (id: number, fields: object = {}) => ({ id, title: `${id}`, ...fields });
 
-test('a seller is shown by what their listings have in common', () => {
+test('viewOf takes place, phone number and badges from the seller’s listings', () => {
   const giza = { city: 'الدقي', gov: 'الجيزة' };
   const suez = { city: 'السويس', gov: 'السويس' };
   const view = viewOf(
@@ -40,11 +40,11 @@ test.each([
   [{ name: 'منى', accountType: 'business', store: { name: 'ركن' } }, 'ركن', 'store'],
   [{ name: 'منى', accountType: 'business' }, 'منى', 'store'],
   [{ name: 'منى', company: { id: 'c1', name: 'دلتا' }, store: { name: 'ركن' } }, 'دلتا', 'company'],
-])('%j is called %s', (fields, title, kind) => {
+])('viewOf gives %j the title %s', (fields, title, kind) => {
   expect(viewOf(profile(fields))).toMatchObject({ title, kind });
 });
 
-test('listings are put in order, equals as they came and unknowns last', () => {
+test('arranged keeps the order of equal listings and puts unknown values last', () => {
   const { items } = profile({
     items: [
       listing(1, { price: 50, created_at: '2026-01-02', cat_name: 'كتب' }),

@@ -6,7 +6,7 @@ import { StoresScreen } from './StoresScreen';
 
 const rows = () => screen.getAllByText('زيارة النشاط').length;
 
-test('a business that is no longer followed stays in sight until the next look', async () => {
+test('a business that was unfollowed stays in the list until the next load', async () => {
   await showScreen(<StoresScreen />, { as: 'buyer', params: { following: '1' } });
   const followed = rows();
   await press('إلغاء المتابعة');

@@ -9,7 +9,7 @@ import { ProtectionPlans } from './ProtectionPlans';
 const PHONE = 'هاتف للتجربة\nphones | 9000 | سموحة | amr | 2h | phone blue |';
 const chosen = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
 
-test('a refused plan leaves the one that the server holds', async () => {
+test('if choosing another plan fails, the saved one stays chosen', async () => {
   let id = 0;
   const Plans = () => <ProtectionPlans listing={id} />;
   const { marketplace } = await showScreen(<Plans />, {
@@ -41,7 +41,7 @@ test.each([
   [{ cat: 'fashion' }, { flags: { ...flags, partnerServices: [] } }, ''],
   [{ cat: 'real-estate', sub: 'apartments-rent' }, { mine: true }, 'rental'],
   [{ cat: 'cars', sub: 'cars-rent' }, {}, 'inspection'],
-])('around %j, seen as %j: %s', (listing, viewer, expected) => {
+])('servicesFor the listing %j and the viewer %j: %s', (listing, viewer, expected) => {
   const services = servicesFor(listing, { mine: false, signedIn: true, flags, ...viewer });
   const offered = Object.entries(services).flatMap(([name, on]) => (on ? name : []));
   expect(offered.join(' ')).toBe(expected);
@@ -56,7 +56,7 @@ test.each([
   [{ attrs: { _auction: '1', _reserved: true } }, false, 'buy'],
   [{ currency: 'SAR' }, false, 'buy'],
   [{ status: 'expired', cat_slug: 'jobs' }, true, 'promote'],
-])('money and a listing with %j, own: %s → %s', (listing, mine, action) => {
+])('payAction for a listing with %j, own: %s → %s', (listing, mine, action) => {
   const phone = { status: 'active', cat_slug: 'mobiles', price: 9000, currency: 'EGP', attrs: {} };
   expect(payAction({ ...phone, ...listing }, { mine, flags })).toBe(action);
 });

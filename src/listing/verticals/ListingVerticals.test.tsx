@@ -42,7 +42,7 @@ tyres-wheels | 5000 | المعادي | seller | 1h | wheel silver |`;
 const JOB = `مطلوب سائق
 drivers | 9000 | المعادي | seller | 1h | truck white |`;
 
-test('a final price is read as it is typed, and never sent as nothing', async () => {
+test('the final price is read with Arabic digits, and an unreadable one is not sent', async () => {
   const app = await showPanels(SOLD_CAR, { as: 'seller' });
   const deals = () => app.sent('POST /api/m/property-tools');
   write('السعر النهائي (ج.م)', 'مليون');
@@ -101,7 +101,7 @@ test('the seller of a part lists the cars it fits', async () => {
   expect(screen.getByText('تحديد السيارات المتوافقة')).toBeTruthy();
 });
 
-test('a job takes quick applications once its owner wants them', async () => {
+test('a job accepts quick applications once its owner turns them on', async () => {
   const owner = await showPanels(JOB, { as: 'seller' });
   await press('متوقف — اضغط للتفعيل');
   expect(screen.getByText('مفعّل — اضغط للإيقاف')).toBeTruthy();
@@ -127,16 +127,19 @@ test('a job takes quick applications once its owner wants them', async () => {
 test.each([
   [SOLD_CAR, 'احسب قسط التمويل'],
   [JOB, 'تقييمات الموظفين لجهة العمل'],
-])('what needs no reply waits only a second for the one over it', async (listing, button) => {
-  await showPanels(listing, {
-    prepare: (market) => void market.misbehave({ path: /autos|talent/, how: 'hang' }),
-  });
-  expect(screen.queryByText(button)).toBeNull();
-  await wait(1000);
-  screen.getByText(button);
-});
+])(
+  'buttons that need no data wait only a second for the slow section above them',
+  async (listing, button) => {
+    await showPanels(listing, {
+      prepare: (market) => void market.misbehave({ path: /autos|talent/, how: 'hang' }),
+    });
+    expect(screen.queryByText(button)).toBeNull();
+    await wait(1000);
+    screen.getByText(button);
+  },
+);
 
-test('a stay that is priced in riyals can start its calendar', async () => {
+test('the booking calendar is also offered if the price is in riyals', async () => {
   await showPanels('شاليه\nchalets | 900 | المعادي | seller | 2h | |', {
     as: 'seller',
     prepare: (market) => replaceInReplies(market, /listings/, { currency: 'SAR' }),

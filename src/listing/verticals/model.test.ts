@@ -17,7 +17,7 @@ test.each<[fitting: boolean, PartFitment, written: string]>([
   [false, part({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
   [false, part({ model: 'سيراتو' }), 'كيا سيراتو'],
   [false, part({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
-])('%s: %j', (fitting, fitment, written) => {
+])('fits is %s for %j', (fitting, fitment, written) => {
   expect([fits(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, written]);
 });
 
@@ -30,7 +30,7 @@ test.each([
   // Its price isn't in Egyptian pounds.
   [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold', currency: 'AED' }, true, ['property']],
   [{ cat: 'jobs', sub: 'drivers' }, { status: 'sold' }, true, ['job']],
-])('%j, %j, own: %s shows %j', (info, listing, mine, shown) => {
+])('panelsFor %j and %j, own: %s, shows %j', (info, listing, mine, shown) => {
   const panels = Object.entries(panelsFor(info, listing, mine));
   expect(panels.filter(([, on]) => on).map(([name]) => name)).toEqual(shown);
 });
