@@ -1,4 +1,4 @@
-/** Somebody who can be followed, after a press on "follow" was answered. */
+/** A seller or a business with its followers after a press on "follow". */
 export function withFollow<T extends { following: boolean; followers: number }>(
   one: T,
   following: boolean,

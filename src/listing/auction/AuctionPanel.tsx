@@ -23,13 +23,13 @@ import { isOpen, statusText } from './model';
 import { useAuction } from './useAuction';
 
 interface AuctionPanelProps {
-  /** Of the listing. */
+  /** Id of the listing. */
   id: number;
   currency: string;
   mine: boolean;
 }
 
-/** How an auction stands, and the way to bid. */
+/** State of an auction, with the form for bids. */
 export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
   const { auction, now, bid } = useAuction(id);
   if (!auction) return null;

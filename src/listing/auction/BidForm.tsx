@@ -22,19 +22,19 @@ import type { useAuction } from './useAuction';
 
 interface BidFormProps {
   auction: AuctionState;
-  /** An amount with the currency's sign. */
+  /** Formats an amount with the currency's sign. */
   price: (amount: number) => string;
   sign: string;
   bid: ReturnType<typeof useAuction>['bid'];
 }
 
-/** Where a visitor bids, once or up to a ceiling. */
+/** Form for a single bid, or for automatic bids up to a ceiling. */
 export function BidForm({ auction, price, sign, bid }: BidFormProps) {
   const { min_next: least, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
-  /** Null follows the least bid, until somebody types. */
+  /** Null until somebody types. The field then shows the lowest allowed bid. */
   const [typed, setTyped] = useState<string | null>(null);
   const [ceilingText, setCeilingText] = useState('');
   const amountText = typed ?? String(least);

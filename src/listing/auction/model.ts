@@ -3,11 +3,10 @@ import { timeOf } from '@/lib/dates';
 import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
-/** Bidding runs: the server says so, and its end lies ahead. */
 export const isOpen = ({ status, ends_at }: AuctionState, now: number): boolean =>
   status === 'live' && (timeOf(ends_at) ?? 0) > now;
 
-/** How the auction stands, in a few words. */
+/** The auction's state in a few words, such as the time that is left. */
 export function statusText(auction: AuctionState, now: number): string {
   if (!isOpen(auction, now)) return auction.status === 'won' ? 'انتهى بفائز' : 'انتهى';
   const left = (timeOf(auction.ends_at) ?? 0) - now;

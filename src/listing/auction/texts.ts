@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 
 type Price = (amount: number) => string;
 
-/** What somebody is asked before a bid leaves. */
+/** The question that people must confirm before a bid is sent. */
 export function questionText(
   bid: { amount: number; ceiling: number | null; least: number; reserve: boolean },
   price: Price,
@@ -20,7 +20,7 @@ export function questionText(
   );
 }
 
-/** What a bid means, and when the auction ends. */
+/** Explains what a bid means and when the auction ends. */
 export function termsText(auction: AuctionState, price: Price): string {
   const { min_increment, extend_minutes, max_extensions, ends_at } = auction;
   const end = momentText(ends_at);

@@ -10,7 +10,7 @@ import { upToDate } from '@/lib/upToDate';
 
 const EVERY = 15_000;
 
-/** An auction as the server tells it, asked again and again while its listing is on screen. */
+/** Loads an auction again and again while its listing is on screen. */
 export function useAuction(id: number) {
   const focused = useIsFocused();
   const now = useNow(1000, focused);
@@ -35,7 +35,7 @@ export function useAuction(id: number) {
     } catch (failure) {
       const found = await look().catch(() => null);
       if (found) setAuction(found);
-      // A bid whose answer was lost may count: who was told otherwise would bid against themselves.
+      // The bid may count although the reply was lost. After an error people would bid against themselves.
       if (found && isLost(failure) && leadsWith(found, ceiling ?? amount)) {
         return { auction: found, leading: true };
       }

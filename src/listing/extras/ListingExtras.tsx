@@ -20,7 +20,7 @@ interface ListingExtrasProps {
   mine: boolean;
 }
 
-/** What follows from how a listing is sold: delivery, auction, the owner's tools, safety. */
+/** Sections about how the listing is sold: delivery, auction, the owner's tools and safety tips. */
 export function ListingExtras({ listing, mine }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);

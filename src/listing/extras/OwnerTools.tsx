@@ -26,9 +26,9 @@ interface OwnerToolsProps {
   currency: string;
 }
 
-/** How an owner changes the way a listing is sold. */
+/** The owner's settings for how a listing is sold. */
 export function OwnerTools(props: OwnerToolsProps) {
-  // Who leaves the page may edit the listing: the tools begin anew, and undo nothing.
+  // The owner may edit the listing on another page, so the tools start over and don't undo that.
   const [visit, setVisit] = useState(0);
   useFocusEffect(useCallback(() => () => setVisit((now) => now + 1), []));
   return <Tools key={visit} {...props} />;

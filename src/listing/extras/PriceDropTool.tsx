@@ -16,7 +16,7 @@ import { readAmounts } from './model';
 import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
-/** Lets the price fall by itself while nobody buys. */
+/** Settings for lowering the price automatically while nobody buys. */
 export function PriceDropTool(tool: ToolProps) {
   const { view, rules, sign, busy, save } = tool;
   const { priceDrop, options, auction } = view;

@@ -8,10 +8,10 @@ import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 
 import type { ToolProps } from './props';
 
-/** Swaps, and how the item reaches its buyer. */
+/** Settings for swaps and delivery. */
 export function SellingChoices({ view, rules, busy, save }: ToolProps) {
   const { options } = view;
-  // A save answers with a new view: what the server holds then stands here again.
+  // Each save returns a new view, whose values replace the edited ones.
   const [edited, setEdited] = useState({ of: view, ...options });
   const { swap, delivery } = edited.of === view ? edited : options;
   const edit = (change: Partial<typeof options>) =>

@@ -1,12 +1,12 @@
 import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import type { optionRules } from '@/publish/optionRules';
 
-/** What each section gets: how the listing is sold now, and the way to change it. */
+/** Props of each tool: how the listing is sold now, and the function to change it. */
 export interface ToolProps {
   view: ListingOptionsView;
   rules: ReturnType<typeof optionRules>;
   sign: string;
   busy: boolean;
-  /** Sends what `body` gives, or tells why it can't; `done` is said once the server agreed. */
+  /** Sends the result of `body`, or shows the error that it throws. `done` is the message after a success. */
   save: (body: () => object, done: string) => void;
 }

@@ -4,10 +4,10 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** More characters than this can be folded. */
+/** Texts with more characters than this are folded. */
 const LONG = 260;
 
-/** What a seller wrote about a thing or a shop: folded while it is long. */
+/** A text that a seller wrote. A long one is folded until somebody opens it. */
 export function LongText({ children }: { children: string }) {
   const [open, setOpen] = useState(false);
   const long = children.length > LONG;

@@ -6,7 +6,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** How to buy safely, and whom to tell when something is wrong. */
+/** Safety tips for buyers. The rows below them are for reports. */
 export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {
   return (
     <Section>

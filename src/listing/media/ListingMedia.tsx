@@ -18,10 +18,10 @@ import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';
 
 interface ListingMediaProps {
-  /** Its id. */
+  /** Id of the listing. */
   listing: number;
   mine: boolean;
-  /** Real estate, which may have a floor plan. */
+  /** True for real estate, which may have a floor plan. */
   property?: boolean;
 }
 

@@ -10,16 +10,16 @@ import type { MediaKind } from './kinds';
 
 interface MediaRowProps {
   media: MediaKind;
-  /** The listing has one. */
+  /** The listing has a file of this kind. */
   there: boolean;
   busy: boolean;
   onOpen: () => void;
-  /** What only the owner may do. */
+  /** Only the owner gets these. */
   onAdd?: () => void;
   onRemove?: () => void;
 }
 
-/** One kind of media: the way to see it, to put another in its place, to take it away. */
+/** Buttons to open, replace and remove one kind of media. */
 export function MediaRow({ media, there, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
   const { title, icon, add } = media;
   if (!there) {

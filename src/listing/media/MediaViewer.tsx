@@ -24,7 +24,7 @@ interface MediaViewerProps {
   onClose: () => void;
 }
 
-/** One file of a listing on a screen of its own. */
+/** Shows one file of a listing full screen. */
 export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const still = useReducedMotion();
   const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
@@ -84,7 +84,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
           />
         </Box>
       </Box>
-      {/* The middle stays in sight, however large the picture gets. */}
+      {/* Zooming keeps the middle of the picture in sight. */}
       <ScrollView
         horizontal
         ref={across}
@@ -118,7 +118,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
 const styles = {
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
-  /** Pictures have no reading direction. */
+  /** Pictures scroll from left to right in Arabic, too. */
   frame: {
     direction: 'ltr',
     flexGrow: 0,

@@ -10,19 +10,18 @@ export interface MediaKind {
   kind: UploadKind;
   title: string;
   icon: Glyph;
-  /** The owner's button. */
+  /** Label of the owner's upload button. */
   add: string;
   picks: 'video' | 'image';
   /**
-   * Below 1 the phone makes a JPEG of a photo in its own format, which the market doesn't take. A panorama
-   * may be too large for the phone's memory.
+   * Below 1 the phone converts a photo to JPEG, as the server needs it. A panorama may be too large for that.
    */
   quality: number;
-  /** Bytes. */
+  /** Largest size in bytes. */
   limit: number;
 }
 
-/** In the order in which they stand on the page. */
+/** In the order of the page. */
 export const MEDIA_KINDS: readonly MediaKind[] = [
   {
     kind: 'video',

@@ -10,10 +10,7 @@ import { MEDIA_KINDS } from './kinds';
 
 const MOST_SECONDS = 90;
 
-/**
- * Lets the user pick a file and sends it; null when the picker was closed. `assertCurrent` throws to
- * give it up.
- */
+/** Lets the user pick a file and uploads it. Null if none was picked. `assertCurrent` throws to cancel. */
 export async function pickListingMedia(
   kind: UploadKind,
   scope: string,

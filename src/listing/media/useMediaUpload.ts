@@ -6,7 +6,7 @@ import type { UploadKind } from '@/core/uploadApi';
 
 import { pickListingMedia } from './pickListingMedia';
 
-/** Sends one file of a listing; gives it up when the account or the listing on screen changes. */
+/** Uploads one file of a listing. Cancels it when the account or the listing on screen changes. */
 export function useMediaUpload(listing: number) {
   const user = useSession((session) => session.user?.id ?? 0);
   const [progress, setProgress] = useState<number | null>(null);
@@ -35,6 +35,6 @@ export function useMediaUpload(listing: number) {
     return sent.finally(() => setProgress(null));
   }
 
-  /** From 0 to 1 while a file is on its way. */
+  /** `progress` goes from 0 to 1 during an upload, and is null otherwise. */
   return { progress, upload };
 }

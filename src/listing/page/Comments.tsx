@@ -25,7 +25,6 @@ interface CommentsProps {
   reload: () => Promise<void>;
 }
 
-/** What people say about the listing, and a place to say it. */
 export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   const [found] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
@@ -53,7 +52,7 @@ function Average({ comments }: { comments: readonly ListingComment[] }) {
 
 interface CommentProps {
   comment: ListingComment;
-  /** It has come while the page was open, as the reader's own: a screen reader says it. */
+  /** The comment came while the page was open, so screen readers announce it. */
   news: boolean;
 }
 
@@ -95,7 +94,7 @@ function Composer({ listing, reload }: ComposerProps) {
   return (
     <Locked while={busy}>
       <Box ref={block} collapsable={false} style={styles.composer}>
-        {/* The keyboard leaves the stars and the button in sight too. */}
+        {/* The keyboard must not cover the stars and the button either. */}
         <FocusReport value={(field) => reportFocus(field, block.current)}>
           <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
         </FocusReport>
@@ -121,6 +120,6 @@ const styles = {
   writer: { flexDirection: 'row', gap: 8 },
   name: { flex: 1 },
   composer: { gap: 12 },
-  /** All five in one line, also on a small phone. */
+  /** A small gap, so that all five fit on one line of a small phone. */
   ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
 } as const;

@@ -17,12 +17,12 @@ import type { Contact } from './useContact';
 
 interface ContactBarProps {
   listing: KnownListing;
-  /** Unknown until the page has loaded: until then the bar only keeps its place. */
+  /** Undefined while the page loads. The bar then only reserves its space. */
   mine: boolean | undefined;
   contact: Contact;
 }
 
-/** The way to the seller, in reach wherever one reads. */
+/** Buttons to contact the seller, always visible at the bottom. */
 export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   const router = useRouter();
   const icons = useRoomForIcons();
@@ -57,7 +57,7 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   );
 }
 
-/** Large letters on a narrow phone leave room for the words alone. */
+/** With large text a narrow phone only has room for the words. */
 function useRoomForIcons(): boolean {
   const { width } = useWindowDimensions();
   const large = usePreferences((preferences) => preferences.largeText);

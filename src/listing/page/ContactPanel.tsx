@@ -22,7 +22,7 @@ interface ContactPanelProps {
   contact: Contact;
 }
 
-/** Every way to the seller, the safest first. */
+/** All ways to contact the seller, the safest first. */
 export function ContactPanel({ listing, contact }: ContactPanelProps) {
   const sold = listing.status === 'sold';
   return (
@@ -165,6 +165,5 @@ const styles = {
     borderWidth: 1,
     borderColor: colors.line,
   },
-  /** Numbers run from left to right in every language. */
   buttons: { flexDirection: 'row', gap: 10 },
 } as const;

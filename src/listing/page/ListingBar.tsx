@@ -14,7 +14,7 @@ import { share } from '@/platform/share';
 
 import { shareText, type KnownListing } from './model';
 
-/** Back, share and save, over the photo; with title and price once the photo has gone. */
+/** Buttons over the photo. Once the photo has scrolled away, the bar also shows title and price. */
 export function ListingBar({ listing, solid }: { listing: KnownListing; solid: boolean }) {
   return (
     <FloatingBar solid={solid} title={<Summary listing={listing} />}>

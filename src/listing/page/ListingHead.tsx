@@ -29,7 +29,6 @@ import { translate } from '@/locale/translate';
 
 import { placeOf, type KnownListing } from './model';
 
-/** What it is, what it costs, where it is. */
 export function ListingHead({ listing }: { listing: KnownListing }) {
   const viewer = usePreferences((preferences) => preferences.market);
   const { cat_name = '', sub_name, created_at, views } = listing;
@@ -104,7 +103,7 @@ function Price({ listing, viewer }: Seen) {
   );
 }
 
-/** How somebody in another market gets it. */
+/** Tells visitors from other markets where the item is and how they can get it. */
 function Reach({ listing, viewer }: Seen) {
   const itemPlace = cardItemPlace(listing, viewer);
   const alsoIn = cardAlsoIn(listing.attrs);
@@ -112,7 +111,7 @@ function Reach({ listing, viewer }: Seen) {
   const lines = [
     itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
     fulfilment &&
-      // A remote job is also got from afar: once is enough.
+      // Both texts are the same for a remote job, so it is shown once.
       `${translate('الاستلام')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
     alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
   ].filter((line) => line !== null);

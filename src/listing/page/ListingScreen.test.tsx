@@ -16,7 +16,7 @@ condition=مستعمل
 نظيفة.
 `;
 
-/** The page of a sofa on sale, as everything below the first screenful has come too. */
+/** Opens the page of a sofa for sale, and waits until the sections further down are there, too. */
 async function openSofa({ options = '', ...visit }: Visit & { options?: string } = {}) {
   const params = { id: '' };
   const shown = await showScreen(<ListingScreen />, {

@@ -20,10 +20,9 @@ import { StatusChips } from './StatusChips';
 import { useContact } from './useContact';
 import { useListingPage } from './useListingPage';
 
-/** One listing: its photos, its price, the way to its seller, and all there is to know. */
 export function ListingScreen() {
   const { page, known, trace } = useListingPage();
-  // A lost connection leaves what the card knew; a listing that is gone leaves nothing.
+  // After a lost connection the data of the pressed card stays. A deleted listing shows none.
   const listing = page.missing ? null : known;
   useAnnouncement(listing?.title ?? '');
   if (listing) return <Listing listing={listing} page={page} trace={trace} />;
@@ -40,7 +39,7 @@ interface ListingProps {
   trace: string | undefined;
 }
 
-/** Stands from the first moment with what the pressed card knew. */
+/** Shows the data of the pressed card until the page has loaded. */
 export function Listing({ listing, page, trace }: ListingProps) {
   const contact = useContact(listing, trace);
   const photos = photosOf(listing);
@@ -72,7 +71,7 @@ export function Listing({ listing, page, trace }: ListingProps) {
   );
 }
 
-/** Nearly square: as large as a photo can be with the price still in sight, also in half a screen. */
+/** As large as possible with the price still visible, also in split screen. */
 function useHeroHeight(hasPhotos: boolean): number {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

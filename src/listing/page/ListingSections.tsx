@@ -36,11 +36,11 @@ interface ListingSectionsProps {
   reload: () => Promise<void>;
 }
 
-/** Everything below the price. What has nothing to say leaves no gap. */
+/** Everything below the price. Sections without content leave no gap. */
 export function ListingSections({ page, contact, reload }: ListingSectionsProps) {
   const { listing, mine, similar } = page;
   const { id, cat_slug = '' } = listing;
-  // A moment after what is seen first.
+  // Sections further down render a moment later.
   const later = useLater();
   return (
     <>

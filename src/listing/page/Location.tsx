@@ -12,7 +12,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-/** Where it can be seen, roughly. */
+/** The approximate place, with a link to the map. */
 export function Location({ listing }: { listing: ListingDetail }) {
   const router = useRouter();
   const { gov, city = '', lat, lng, cat_slug } = listing;

@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 
-/** How the price compares with others, and with what it was. */
+/** Compares the price with similar listings, and shows how it has changed. */
 export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
   const { avg, n = 0, deal, history } = listing;
   const compared = avg !== null && n >= 2;

@@ -7,12 +7,12 @@ import type { ResourceState } from '@/kit/data/useResource';
 import { Listing } from './ListingScreen';
 import type { KnownListing } from './model';
 
-/** Between one piece and the next: what the app was opened for comes first. */
+/** Pause between the pieces, since the page that people have opened comes first. */
 const PAUSE_MS = 1250;
 
 /**
- * Draws a panel's window, then a listing's page, where nobody sees them. Whatever draws for the first
- * time has its code read and its styles made first: here in a quiet moment, else with a finger waiting.
+ * Renders a modal and a listing page out of sight while the app is idle. The first rendering loads code and
+ * styles, and would otherwise slow down the first press on a listing.
  */
 export function Rehearsal() {
   const [piece, setPiece] = useState(0);

@@ -16,7 +16,7 @@ import { timeOf } from '@/lib/dates';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-/** Who sells it, and what speaks for them. */
+/** The seller, with badges and a link to their page. */
 export function Seller({ listing }: { listing: ListingDetail }) {
   const router = useRouter();
   const { user_id: id, seller: name = '', verified, seller_avatar } = listing;

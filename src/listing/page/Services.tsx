@@ -14,13 +14,13 @@ import { MenuRow } from '@/kit/controls/menu';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { usePreferences } from '@/locale/preferences';
 
-/** What else the marketplace does around this listing. */
+/** Links to other services for this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
   const signInFirst = useSignInFirst();
   const viewer = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
-  // Nobody comes from another country to be paid at the door.
+  // Cash on delivery works only within one country.
   const brought = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewer;
   const job = cat === 'jobs';
   const services = [

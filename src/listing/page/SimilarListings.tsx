@@ -9,7 +9,6 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** Where to go on when this one isn't it. */
 export function SimilarListings({ listings }: { listings: readonly ListingRecord[] }) {
   const { width } = useWindowDimensions();
   if (!listings.length) return null;

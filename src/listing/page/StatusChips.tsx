@@ -8,7 +8,7 @@ import { lightColors } from '@/kit/look/theme';
 
 import type { KnownListing } from './model';
 
-/** What a buyer must know before looking at the photos. The same in every appearance: they lie on one. */
+/** The listing's status. Its colors are the same in dark mode, because it lies on a photo. */
 export function StatusChips({ listing }: { listing: KnownListing }) {
   const { top } = useSafeAreaInsets();
   return (

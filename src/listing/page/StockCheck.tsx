@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-/** Whether a shop still has it: what the seller says, and what buyers found. */
+/** Whether a shop still has the item: the seller's confirmation, and feedback from buyers. */
 export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy, busyWith } = useAction({ alerts: true });

@@ -11,7 +11,7 @@ import { average } from '@/lib/figures';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** A listing while its page loads, with what its card knew, and after that. */
+/** A listing as its card knows it, with all details once its page has loaded. */
 export type KnownListing = ListingRecord & Partial<ListingDetail>;
 
 export const photosOf = ({ images, img }: KnownListing): string[] =>
@@ -27,11 +27,11 @@ export function specsOf(
   return specTexts(attrs ?? {}, fieldsForSub(own, sub?.slug ?? ''));
 }
 
-/** Whatever is on offer and has a price; a job has a salary. */
+/** Jobs have a salary and gifts have no price, so neither can get cheaper. */
 export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
   status === 'active' && cat_slug !== 'jobs' && !isFree(attrs);
 
-/** What people usually ask first; never the price of a gift. */
+/** Common first questions. Nobody asks for the price of a gift. */
 export const quickMessages = ({ cat_slug, attrs }: ListingRecord): string[] =>
   usualQuestions(cat_slug).filter((text) => text !== LAST_PRICE || !isFree(attrs));
 
@@ -55,14 +55,14 @@ export const shareText = (listing: ListingRecord): string =>
     `${publicSiteUrl()}/l/${listing.id}`,
   ].join('\n');
 
-/** The beginning of a phone number, until somebody asks for the rest. */
+/** The first digits of a phone number, shown until somebody asks for all of it. */
 export function phoneBeginning(phone: string): string {
   const number = phone.replace(/\s/g, '');
   if (number.length <= 5) return '••••';
   return number.slice(0, 4) + '•'.repeat(Math.min(7, number.length - 4));
 }
 
-/** The average of those who gave stars, and how many they are; null for nobody. */
+/** Average and number of the ratings; null if there are none. */
 export function ratingOf(
   comments: readonly ListingComment[],
 ): { average: number; count: number } | null {

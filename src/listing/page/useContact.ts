@@ -15,15 +15,15 @@ import { dial } from '../contact';
 import type { KnownListing } from './model';
 
 export interface Contact {
-  /** Opens the conversation about the listing, with a first message when there is one. */
+  /** Opens the conversation about the listing. `text` is sent as its first message. */
   write(text?: string): void;
-  /** The first message under way, the empty text for none; null while nothing is. */
+  /** The message that is being sent, empty for none; null while no conversation is being opened. */
   writing: string | null;
   call(): void;
   openMessenger(): void;
 }
 
-/** The ways to a seller. */
+/** Functions to contact a listing's seller. */
 export function useContact(listing: KnownListing, trace: string | undefined): Contact {
   const router = useRouter();
   const inFront = useInFront();

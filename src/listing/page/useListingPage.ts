@@ -10,7 +10,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import type { KnownListing } from './model';
 
-/** The listing that the address names, and what is known of it until the server has answered. */
+/** Loads the listing that the address names. Until then `known` has the data of its card. */
 export function useListingPage() {
   const { id, trace } = useRouteParams('id', 'trace');
   const userId = useSession((session) => session.user?.id);

@@ -7,7 +7,7 @@ import type { SellerPageState } from './useSeller';
 interface FollowButtonProps {
   s: SellerPageState;
   kind: ActionButtonProps['kind'];
-  /** Once the seller is followed. */
+  /** Look of the button once the seller is followed. */
   followedKind?: ActionButtonProps['kind'];
 }
 

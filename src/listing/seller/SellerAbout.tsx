@@ -25,7 +25,6 @@ import { Facts, Lines, Tags, type Fact } from './facts';
 import { SellerBusiness } from './SellerBusiness';
 import type { SellerPageState } from './useSeller';
 
-/** What sellers tell of themselves and their business. */
 export function SellerAbout({ s }: { s: SellerPageState }) {
   const { details, company, store } = s.d;
   const about = details?.bio || company?.description || store.description;

@@ -7,17 +7,17 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { bgTone, colors } from '@/kit/look/theme';
 
-/** In the header. */
+/** Size of the picture in the header. */
 export const AVATAR = 96;
 
 interface SellerAvatarProps {
   s: { avatar: string; title: string; business: boolean };
   size?: number;
-  /** Sets it off from the cover behind it. */
+  /** A border that separates the picture from the cover behind it. */
   ring?: boolean;
 }
 
-/** People are round, businesses have corners. */
+/** Pictures of people are round, those of businesses have corners. */
 export function SellerAvatar({ s, size = AVATAR, ring = true }: SellerAvatarProps) {
   const shape = { width: size, height: size, borderRadius: avatarRadius(s, size) };
   return (

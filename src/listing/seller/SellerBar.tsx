@@ -9,7 +9,7 @@ import { Box } from '@/kit/look/primitives';
 import { FollowButton } from './FollowButton';
 import type { SellerPageState } from './useSeller';
 
-/** What people come for, in reach at every scroll position. */
+/** The most important buttons, always visible at the bottom. */
 export function SellerBar({ s }: { s: SellerPageState }) {
   const { actions } = s;
   if (s.own) {

@@ -20,11 +20,11 @@ import { SellerReviews } from './SellerReviews';
 import type { SellerPageState } from './useSeller';
 
 export function SellerBody({ s }: { s: SellerPageState }) {
-  // Who it is fills the first screenful.
+  // The parts below the header render a moment later.
   const later = useLater();
   const tabs = useRef<View>(null);
   const reach = use(FocusReport);
-  /** For the header: what it opens may lie below the edge of the screen. */
+  /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */
   function bringUp(tab: SellerTab): void {
     s.setTab(tab);
     reach(tabs.current, tabs.current);

@@ -15,7 +15,7 @@ import { say } from '@/locale/say';
 import { Facts, Lines, Tags, type Fact } from './facts';
 import type { SellerPageState } from './useSeller';
 
-/** What a business tells of itself; which of it depends on its kind. */
+/** Details of a business. Its kind decides which ones are shown. */
 export function SellerBusiness({ s }: { s: SellerPageState }) {
   const { business } = s.d;
   return s.business && business ? <Business of={business} /> : null;

@@ -17,7 +17,7 @@ interface SellerCoverProps {
   statusBar: number;
 }
 
-/** The seller's own picture across the top, or the brand's ground. */
+/** The seller's cover picture, or the brand's background. */
 export function SellerCover({ s, statusBar }: SellerCoverProps) {
   return (
     <View style={[styles.cover, { height: coverHeight(statusBar) }]}>
@@ -60,7 +60,7 @@ const styles = {
     ),
   },
   scrim: gradient('linear-gradient(rgba(7,24,39,0.25), rgba(7,24,39,0) 45%)'),
-  /** The bar's white buttons lie over any photo, and the sheet over its foot. */
+  /** Keeps the bar's white buttons visible on any photo. */
   photoScrim: gradient(
     'linear-gradient(rgba(7,24,39,0.55), rgba(7,24,39,0) 45%, rgba(7,24,39,0.30))',
   ),

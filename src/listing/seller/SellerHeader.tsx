@@ -15,7 +15,6 @@ import { SellerPills } from './SellerPills';
 import { SellerStats } from './SellerStats';
 import type { SellerPageState } from './useSeller';
 
-/** Who it is, what speaks for them, and how to keep in touch. */
 export function SellerHeader({ s }: { s: SellerPageState }) {
   const { company, details, store } = s.d;
   const blurb = details?.bio || company?.description || store.description;

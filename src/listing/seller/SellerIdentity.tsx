@@ -27,7 +27,7 @@ const KINDS: Record<SellerKind, { label: string; icon: Glyph }> = {
   individual: { label: 'فرد', icon: UserRound },
 };
 
-/** The picture over the cover's edge, and under it the name with what it stands for. */
+/** The picture on the edge of the cover, with the name, facts and the rating below it. */
 export function SellerIdentity({ s }: { s: SellerPageState }) {
   const { details, company, business } = s.d;
   const place = details?.serviceArea || translate(s.place);

@@ -21,7 +21,6 @@ import { translate } from '@/locale/translate';
 import { arranged, categoriesOf, SORTS, type SortId } from './model';
 import type { SellerPageState } from './useSeller';
 
-/** Everything a seller has on offer. */
 export function SellerListings({ s }: { s: SellerPageState }) {
   if (!s.d.items.length) return <NoListings s={s} />;
   return <Listings s={s} />;
@@ -32,7 +31,7 @@ function Listings({ s }: { s: SellerPageState }) {
   const [sort, setSort] = useState<SortId>('new');
   const [chosen, setCategory] = useState<string | null>(null);
   const categories = useMemo(() => categoriesOf(items), [items]);
-  // The last listing of a category may have gone meanwhile.
+  // The chosen category may have no listings any more.
   const category = categories.some(([name]) => name === chosen) ? chosen : null;
   const shown = useMemo(() => arranged(items, sort, category), [items, sort, category]);
   return (

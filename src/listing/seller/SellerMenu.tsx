@@ -14,7 +14,7 @@ import { Text } from '@/kit/look/Text';
 
 import type { SellerPageState } from './useSeller';
 
-/** Everything else that can be done on a seller's page. */
+/** The menu behind the "more" button of a seller's page. */
 export function SellerMenu({ s }: { s: SellerPageState }) {
   const rows = rowsOf(s);
   return (
@@ -56,7 +56,7 @@ function rowsOf({ actions, own, user }: SellerPageState): MenuItem[] {
   return rows.filter((row) => row !== false);
 }
 
-/** What a visitor does about a seller who misbehaves. */
+/** Rows to report or block a seller. */
 export function warningsOf(actions: SellerPageState['actions']): MenuItem[] {
   const rows: (MenuItem | false)[] = [
     actions.canReport && {

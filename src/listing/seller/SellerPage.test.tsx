@@ -6,7 +6,7 @@ import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { SellerScreen } from './SellerScreen';
 
-/** A private person with a few listings. */
+/** Id of a private seller with a few listings. */
 const id = '16';
 
 test('a guest who wants to follow signs in first', async () => {

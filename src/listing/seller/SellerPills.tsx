@@ -10,7 +10,7 @@ import { counted } from '@/locale/counted';
 
 import type { SellerPageState } from './useSeller';
 
-/** What speaks for a seller. */
+/** The seller's badges, such as a verified identity. */
 export function SellerPills({ s }: { s: SellerPageState }) {
   const pills = pillsOf(s);
   if (!pills.length) return null;
@@ -29,7 +29,7 @@ function pillsOf({ d, idVerified, response }: SellerPageState): PillProps[] {
     d.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
     idVerified && { label: 'هوية موثقة', icon: BadgeCheck, tone: 'green' },
     answers !== null && { label: answers, icon: Clock3, tone: 'green' },
-    // Without a response they stand among the four numbers.
+    // Without a response rate `SellerStats` shows the followers.
     response && {
       label: counted(d.followers, 'متابع'),
       icon: UserCheck,

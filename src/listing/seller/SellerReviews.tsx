@@ -18,7 +18,6 @@ import { translate } from '@/locale/translate';
 
 import type { SellerPageState } from './useSeller';
 
-/** What those say who have dealt with the seller. */
 export function SellerReviews({ s }: { s: SellerPageState }) {
   const { reviews, serviceReviews } = s.d;
   return (

@@ -2,13 +2,13 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import { SellerPage } from './SellerPage';
 
-/** Where listings and stories lead. */
+/** Listings and stories link to this address. */
 export function SellerScreen() {
   const { id, tab } = useRouteParams('id', 'tab');
   return <SellerPage seller={id} tab={tab} />;
 }
 
-/** Where the business directory and one's own profile lead. */
+/** The business directory and the user's own profile link to this address. */
 export function StorefrontScreen() {
   const { seller, tab } = useRouteParams('seller', 'tab');
   return <SellerPage seller={seller} tab={tab} />;

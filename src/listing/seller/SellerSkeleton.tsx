@@ -4,7 +4,7 @@ import { translate } from '@/locale/translate';
 
 import { AVATAR } from './SellerAvatar';
 
-/** Holds the places of what is loading. */
+/** Grey shapes that are shown while the page loads. */
 export function SellerSkeleton() {
   return (
     <Box accessible accessibilityLabel={translate('جارٍ التحميل')} style={styles.column}>

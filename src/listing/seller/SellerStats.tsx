@@ -18,7 +18,7 @@ interface StatProps {
   onPress?: () => void;
 }
 
-/** A seller in four numbers. */
+/** Four numbers about the seller. */
 export function SellerStats({ s }: { s: SellerPageState }) {
   const { completed, rating, followers } = s.d;
   const stats: StatProps[] = [
@@ -92,7 +92,7 @@ function Stat({ value, label, onPress }: StatProps) {
 
 const styles = {
   card: { ...card, flexDirection: 'row', paddingVertical: 10 },
-  // The numbers stand in one line also where a label needs two.
+  // Keeps the numbers on one line even if a label needs two.
   stat: { flex: 1, minWidth: 0, paddingHorizontal: 4, justifyContent: 'flex-start' },
   divider: {
     alignSelf: 'center',

@@ -10,11 +10,11 @@ import { ui } from '@/kit/look/ui';
 export interface Fact {
   icon: Glyph;
   label: string;
-  /** As the seller wrote it. */
+  /** A text of the seller. */
   value: string;
 }
 
-/** What is known of a seller: each fact's name above it. */
+/** Facts about a seller, each below its label. */
 export function Facts({ items }: { items: readonly Fact[] }) {
   return (
     <Box>
@@ -43,7 +43,7 @@ interface Line {
   more?: string;
 }
 
-/** Branches, projects: one under the other. */
+/** A list of branches or projects. */
 export function Lines({ items }: { items: readonly Line[] }) {
   return (
     <Box>
@@ -69,7 +69,7 @@ export function Lines({ items }: { items: readonly Line[] }) {
   );
 }
 
-/** Short words, as many to a line as there is room for. */
+/** Short labels that wrap onto several lines. */
 export function Tags({ items }: { items: readonly string[] }) {
   return (
     <Box style={styles.tags}>

@@ -9,7 +9,7 @@ export const tabOf = (asked: string | undefined): SellerTab =>
 
 export type SellerKind = 'company' | 'store' | 'individual';
 
-/** What a seller's page shows of the profile beside its own fields. */
+/** Values for the seller's page that are derived from the profile. */
 export function viewOf(profile: SellerProfile) {
   const { company, details, store, items } = profile;
   const business = company !== null || profile.accountType === 'business';
@@ -21,9 +21,9 @@ export function viewOf(profile: SellerProfile) {
     cover: company?.cover || details?.cover || '',
     place: placeOf(items),
     response: items.find((item) => item.seller_response)?.seller_response ?? null,
-    /** Whose number the call button dials. */
+    /** The listing whose phone number the call button dials. */
     phoneItem: items.find(({ phone, status }) => phone && status !== 'sold') ?? null,
-    /** What a new conversation is about. */
+    /** The listing that a new conversation is about. */
     contactItem: items.find(({ status }) => status === 'active') ?? items[0] ?? null,
     total: profile.total ?? items.length,
     ratingCounts: ratingCounts(profile.reviews),
@@ -36,7 +36,7 @@ function kindOf(company: boolean, business: boolean): SellerKind {
   return business ? 'store' : 'individual';
 }
 
-/** Where most of the listings are; of equals, the place that comes first. */
+/** The place of most listings; the first one if several are equal. */
 function placeOf(items: readonly SellerListing[]): string {
   const [most] = counted(
     items.map(({ city, gov }) => [...new Set([city, gov])].filter(Boolean).join('، ')),
@@ -51,11 +51,11 @@ function ratingCounts(reviews: SellerProfile['reviews']): { n: number; count: nu
   }));
 }
 
-/** The categories of the listings with how many each holds, the fullest first. */
+/** The categories with their number of listings, the largest first. */
 export const categoriesOf = (items: readonly SellerListing[]) =>
   counted(items.map(({ cat_name }) => cat_name ?? ''));
 
-/** Equal texts with their number, the most frequent first; without the empty text. */
+/** Counts equal texts, the most frequent first. Leaves out the empty one. */
 function counted(texts: readonly string[]): [text: string, count: number][] {
   const counts = new Map<string, number>();
   for (const text of texts) if (text) counts.set(text, (counts.get(text) ?? 0) + 1);
@@ -66,7 +66,7 @@ type Order = (a: SellerListing, b: SellerListing) => number;
 
 const newest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_at) ?? 0);
 
-/** Listings without a number to go by come last. */
+/** Listings without this number come last. */
 function by(field: 'price' | 'views', direction: 1 | -1): Order {
   const rank = (item: SellerListing) => item[field] ?? Infinity * direction;
   return (a, b) => (rank(a) === rank(b) ? 0 : (rank(a) - rank(b)) * direction);
@@ -81,7 +81,7 @@ export const SORTS = [
 
 export type SortId = (typeof SORTS)[number]['value'];
 
-/** The listings of a category, or all, in an order that leaves equals as they came. */
+/** Filters the listings by category and sorts them. Equal ones keep their order. */
 export function arranged(
   items: readonly SellerListing[],
   sort: SortId,

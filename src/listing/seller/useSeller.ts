@@ -12,20 +12,20 @@ import { appLocale } from '@/locale/translate';
 import { tabOf, viewOf, type SellerTab } from './model';
 import { useSellerActions, type SellerActions } from './useSellerActions';
 
-/** A loaded seller's page; each of its parts gets it whole, as `s`. */
+/** State of a loaded seller's page. All its parts get it as the prop `s`. */
 export interface SellerPageState extends ReturnType<typeof viewOf> {
   d: SellerProfile;
   seller: number;
   user: SessionUser | null;
-  /** The viewer's own page. */
+  /** The page belongs to the viewer. */
   own: boolean;
-  /** Month and year. */
+  /** Month and year in which the account was opened. */
   sinceText: string;
   tab: SellerTab;
   setTab: (tab: SellerTab) => void;
   menu: boolean;
   setMenu: (open: boolean) => void;
-  /** Why the newest load failed, while an earlier one still shows. */
+  /** Error of the newest load, while older data is still shown. */
   error: string;
   reload: () => Promise<void>;
   followBusy: boolean;
@@ -33,7 +33,7 @@ export interface SellerPageState extends ReturnType<typeof viewOf> {
   actions: SellerActions;
 }
 
-/** `id` as the address gives it; without one the page is the viewer's own. */
+/** `id` comes from the address. Without one the page is the viewer's own. */
 export function useSeller(id: string | undefined, askedTab: string | undefined) {
   const user = useSession((session) => session.user);
   const seller = id === undefined ? (user?.id ?? NaN) : numberOf(id);

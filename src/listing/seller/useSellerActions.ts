@@ -29,7 +29,7 @@ interface Subject {
   setData: ResourceState<SellerProfile>['setData'];
 }
 
-/** What a visitor can do on a seller's page, and what sellers can do on their own. */
+/** Actions of visitors on a seller's page, and of sellers on their own. */
 export function useSellerActions({ seller, own, setData }: Subject) {
   const router = useRouter();
   const inFront = useInFront();

@@ -12,9 +12,9 @@ import { translate } from '@/locale/translate';
 
 interface StoreCardProps {
   store: StoreRow;
-  /** The viewer's own business. */
+  /** The business belongs to the viewer. */
   own: boolean;
-  /** A press on "follow" is on its way. */
+  /** A press on "follow" is being sent. */
   busy: boolean;
   onFollow: () => void;
 }

@@ -9,11 +9,11 @@ import { say } from '@/locale/say';
 
 export interface Filters {
   q: string;
-  /** A category's slug, or the empty text. */
+  /** A category's slug; empty for all. */
   cat: string;
-  /** 0 is every city. */
+  /** 0 means all cities. */
   city: number;
-  /** Only those that the viewer follows. */
+  /** Only businesses that the viewer follows. */
   following: boolean;
 }
 

@@ -17,7 +17,6 @@ import { withFollow } from '../follow';
 import { StoreCard } from './StoreCard';
 import { StoreFilters, type Filters } from './StoreFilters';
 
-/** The businesses of the market. */
 export function StoresScreen() {
   const { cat = '', following } = useRouteParams('cat', 'following');
   const [filters, setFilters] = useState<Filters>({
@@ -30,7 +29,7 @@ export function StoresScreen() {
   const viewer = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
 
-  // Egypt's cities alone have ids; there, 0 is all of them.
+  // Only Egypt's cities have ids. There 0 means all of them.
   const query = { ...filters, city: market === 'EG' ? filters.city : undefined };
   const stores = usePaged<StoreRow, StoresPage>(
     (page) => Api.stores({ page, ...query }).then(readStores),

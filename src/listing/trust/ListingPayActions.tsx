@@ -23,7 +23,7 @@ interface ListingPayActionsProps {
   mine: boolean;
 }
 
-/** The protected purchase, or the way to promotion for the owner. */
+/** Button for a protected purchase, or for promoting the viewer's own listing. */
 export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const router = useRouter();
   const signInFirst = useSignInFirst();

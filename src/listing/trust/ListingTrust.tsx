@@ -22,11 +22,11 @@ import { TrustBadge } from './TrustBadge';
 
 interface ListingTrustProps {
   listing: ListingDetail;
-  /** The viewer owns it. */
+  /** The viewer owns the listing. */
   mine: boolean;
 }
 
-/** Badges of a listing and the services that make buying it safer. */
+/** Badges of a listing, and services that make buying it safer. */
 export function ListingTrust({ listing, mine }: ListingTrustProps) {
   const { id, cat_slug: vertical } = listing;
   const router = useRouter();

@@ -16,17 +16,17 @@ import { counted } from '@/locale/counted';
 
 type PlanId = ProtectionPlan['id'] | null;
 
-/** Plans that join the order of a device, one at most. */
+/** Protection plans for a device. At most one can be added to its order. */
 export function ProtectionPlans({ listing }: { listing: number }) {
   const { data, setData } = useQuietResource(() => Comms.plans(listing).then(readPlans), [listing]);
-  /** What was tapped and not answered yet; undefined when the server's word holds. */
+  /** The tapped plan while it is being saved. Undefined otherwise: the server's value then counts. */
   const [tapped, setTapped] = useState<PlanId>();
   const [queue] = useState(serialForUser);
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
   const chosen = tapped === undefined ? (data.selection?.plan_id ?? null) : tapped;
 
-  /** One request at a time, and only for the last tap; a refused one leaves what was there. */
+  /** Sends one request at a time, and only the last tap. If it is refused, the saved plan stays. */
   function choose(plan: PlanId) {
     const tap = taps.next();
     setTapped(plan);

@@ -8,7 +8,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-/** What was proven about a listing; with what was checked, where somebody inspected it. */
+/** A verified fact about a listing. An inspection also lists what was checked. */
 export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
   const { label, source, issued_at, coverage, battery, report } = badge;
   const inspected = coverage.length > 0;

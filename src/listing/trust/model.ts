@@ -12,7 +12,7 @@ interface Viewer {
   flags: CapabilityFlags;
 }
 
-/** Which services around a listing its viewer is offered. */
+/** Which services the viewer of a listing is offered. */
 export function servicesFor(
   { cat = '', sub = '', phone }: { cat?: string; sub?: string; phone?: string | null },
   { mine, signedIn, flags }: Viewer,
@@ -25,13 +25,13 @@ export function servicesFor(
   };
 }
 
-/** What a listing's viewer may do with money: nothing, promote their own, or buy with protection. */
+/** Whether the viewer may promote their own listing, buy with protection, or neither. */
 export function payAction(
   { status, cat_slug = '' }: Pick<ListingRecord, 'status' | 'cat_slug'>,
   { mine, flags }: Pick<Viewer, 'mine' | 'flags'>,
 ): 'promote' | 'buy' | null {
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
   if (!DIGITAL_PURCHASES && cat_slug === 'digital-products') return null;
-  // Whether this one can be protected is for the payments service to say.
+  // The payments service decides whether this listing can be protected.
   return flags.escrow && status === 'active' && !NOT_SOLD_IN_APP.includes(cat_slug) ? 'buy' : null;
 }

@@ -16,7 +16,7 @@ import { inPounds } from './model';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
 
-/** What cars like this one cost, and what a loan for it would. */
+/** The usual price of similar cars, and a loan calculator. */
 export function CarSale({ listing }: { listing: ListingDetail }) {
   const { id, price } = listing;
   const priced = inPounds(listing);

@@ -10,7 +10,7 @@ import { useForm } from '@/kit/forms/useForm';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** After a sale: what it went for in the end, in whole Egyptian pounds. */
+/** Asks the seller for the final price after a sale, in whole Egyptian pounds. */
 export function DealReport({ listing, price }: { listing: number; price: number | null }) {
   const form = useForm(
     [{ key: 'price', label: 'السعر النهائي (ج.م)', kind: 'whole', required: true, min: 1 }],

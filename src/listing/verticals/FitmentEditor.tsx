@@ -23,12 +23,12 @@ interface FitmentEditorProps {
   onSaved: (fitments: PartFitment[]) => void;
 }
 
-/** The seller lists the cars a part fits; nothing counts until it is saved. */
+/** Lets the seller list the cars that a part fits. Nothing counts until it is saved. */
 export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
   const [items, setItems] = useState(fitments);
   const [typed, setTyped] = useState(BLANK);
   const { run, busy, error } = useAction();
-  // Whoever saves means the car that still stands in the fields, too.
+  // Includes the car that is still in the fields: many people save without adding it first.
   const all = typed.make ? [...items, fitmentOf(typed)] : items;
   const save = async () =>
     onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items: all })));

@@ -17,7 +17,7 @@ import { say } from '@/locale/say';
 import { FitmentEditor } from './FitmentEditor';
 import { carText, fitmentText, fits } from './model';
 
-/** The cars a part fits, and whether the viewer's own are among them. */
+/** The cars that a part fits, and whether the viewer's own cars are among them. */
 export function Fitments({ listing, mine }: { listing: number; mine: boolean }) {
   const router = useRouter();
   const [editing, setEditing] = useState(false);

@@ -17,7 +17,7 @@ import { colors } from '@/kit/look/theme';
 
 import { QuickApply } from './QuickApply';
 
-/** Applications without a CV, and what employees say about the employer. */
+/** Applications without a CV, and a link to reviews of the employer. */
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const { id, status, user_id: employer } = listing;
   const router = useRouter();

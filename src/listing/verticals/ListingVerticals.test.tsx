@@ -13,7 +13,7 @@ import { ListingVerticals } from './ListingVerticals';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { document: jest.fn() } }));
 
-/** The panels of a new listing. */
+/** Publishes a listing and shows its panels. */
 async function showPanels(listing: string, visit: Visit = {}) {
   let id = 0;
   function Panels() {
@@ -91,7 +91,7 @@ test('the seller of a part lists the cars it fits', async () => {
   await press('كيا');
   write('من سنة', '2015');
   await press('إضافة للقائمة');
-  // The last one goes along as it stands in the fields.
+  // The last car is saved without adding it to the list first.
   await press('الماركة');
   await press('تويوتا');
   write('إلى سنة', '2019');

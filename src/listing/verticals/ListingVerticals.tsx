@@ -14,13 +14,13 @@ import { Property } from './Property';
 
 interface ListingVerticalsProps {
   listing: ListingDetail;
-  /** The viewer owns it. */
+  /** The viewer owns the listing. */
   mine: boolean;
 }
 
 const TOPICS = ['real-estate', 'cars', 'jobs'];
 
-/** What only property, cars, their parts and jobs have: sections of the page around it. */
+/** Sections that only real estate, cars, car parts and jobs have. */
 export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
   const { id, cat_slug: cat = '' } = listing;
   const asks = id > 0 && TOPICS.includes(cat);

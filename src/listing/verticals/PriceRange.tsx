@@ -4,7 +4,7 @@ import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface PriceRangeProps {
-  /** Stands before the amounts. */
+  /** Text before the amounts. */
   label?: string;
   /** In whole Egyptian pounds. */
   low: number;
@@ -12,7 +12,7 @@ interface PriceRangeProps {
   median: number;
 }
 
-/** What most ask: each amount stays whole where the line breaks. */
+/** The range of most prices. A line break never splits an amount. */
 export function PriceRange({ label = '', low, high, median }: PriceRangeProps) {
   return (
     <Text size={15}>

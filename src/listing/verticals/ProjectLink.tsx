@@ -15,7 +15,7 @@ interface ProjectLinkProps {
   onChange: (project: DeveloperProject | null) => void;
 }
 
-/** An owner tells which development a unit belongs to. */
+/** Lets the owner choose the development that a unit belongs to. */
 export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
   const [directory, setDirectory] = useState<DeveloperProject[]>();
   const { run, busy, error } = useAction();
@@ -23,7 +23,7 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
 
   const load = async () => setDirectory(readProjects(await vtGet('property-tools', 'projects')));
 
-  /** One after the other: the last choice is what stays. */
+  /** One request after another, so that the last choice is the one that stays. */
   const link = (chosen: number | null) =>
     queue(async () => {
       const reply = await vtSet('property-tools', 'project.link', { listing, project: chosen });

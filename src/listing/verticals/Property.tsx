@@ -23,11 +23,11 @@ interface PropertyProps {
   listing: ListingDetail;
   info: ListingToolsInfo;
   mine: boolean;
-  /** Puts in place what the server answered. */
+  /** Replaces parts of `info` with the server's reply. */
   change: (part: Partial<ListingToolsInfo>) => void;
 }
 
-/** Proof, project, value and bookings of a property. */
+/** Ownership proof, project, estimated value and bookings of a property. */
 export function Property({ listing, info, mine, change }: PropertyProps) {
   const { id, currency } = listing;
   const { sub, docs, project, stay } = info;

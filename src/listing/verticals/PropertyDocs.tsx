@@ -24,7 +24,7 @@ interface PropertyDocsProps {
 const PAPERS = ['application/pdf', 'image/jpeg', 'image/png'];
 const MOST_FILES = 5;
 
-/** An owner proves the ownership, in private. */
+/** Lets the owner upload private documents that prove the ownership. */
 export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDocsProps) {
   const [note, setNote] = useState('');
   const { run, busy, busyWith, error } = useAction();

@@ -14,7 +14,7 @@ import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
 
-/** What property like this is offered for, and what a loan for it would cost. */
+/** Estimated value from similar listings, and a loan calculator. */
 export function PropertyValue({ listing: { id, price } }: { listing: ListingDetail }) {
   const value = useResource(
     async () => readValueEstimate(await vtGet('property-tools', 'estimate', { listing: id })),

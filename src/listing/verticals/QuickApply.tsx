@@ -16,13 +16,13 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 interface QuickApplyProps {
-  /** The job. */
+  /** Id of the job. */
   listing: number;
   applied: boolean;
   onApplied: () => void;
 }
 
-/** A name and a phone number in place of a CV. */
+/** An application with a name and a phone number instead of a CV. */
 export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
   const signInFirst = useSignInFirst();
   const [open, setOpen] = useState(false);

@@ -9,7 +9,7 @@ interface RevealProps {
   children: ReactNode;
 }
 
-/** A button that makes room for what it promises. */
+/** A button that is replaced by its content when it is pressed. */
 export function Reveal({ title, icon, children }: RevealProps) {
   const [open, setOpen] = useState(false);
   if (open) return children;

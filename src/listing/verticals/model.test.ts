@@ -27,7 +27,7 @@ test.each([
   [{ cat: 'cars', sub: 'tyres-wheels' }, { status: 'active' }, true, ['fitments']],
   [{ cat: 'cars', sub: 'motorcycles' }, { status: 'active' }, true, []],
   [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold' }, true, ['property', 'deal']],
-  // Its price isn't in Egyptian pounds.
+  // No `deal` panel, because the price isn't in Egyptian pounds.
   [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold', currency: 'AED' }, true, ['property']],
   [{ cat: 'jobs', sub: 'drivers' }, { status: 'sold' }, true, ['job']],
 ])('panelsFor %j and %j, own: %s, shows %j', (info, listing, mine, shown) => {

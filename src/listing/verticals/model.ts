@@ -5,7 +5,7 @@ import type { ListingToolsInfo } from '@/core/wire/propertyTools';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-/** Which panels a listing has; the server's word on its category counts. */
+/** Which panels a listing has, by the category in the server's reply. */
 export function panelsFor(
   { cat, sub }: Pick<ListingToolsInfo, 'cat' | 'sub'>,
   listing: Pick<ListingDetail, 'status' | 'currency'>,
@@ -22,7 +22,7 @@ export function panelsFor(
   };
 }
 
-/** Estimates, loans and final prices are in Egyptian pounds: other amounts would be misread. */
+/** Estimates, loans and final prices are in Egyptian pounds, so other currencies would be misread. */
 export const inPounds = ({ currency = 'EGP' }: Pick<ListingDetail, 'currency'>) =>
   currency === 'EGP';
 
@@ -35,7 +35,7 @@ export const fits = ({ make, model, year }: GarageCar, fitments: readonly PartFi
       (!one.yearTo || year <= one.yearTo),
   );
 
-/** "هيونداي إلنترا 2016–2020"; `open` stands where the years have no end. */
+/** "هيونداي إلنترا 2016–2020". `open` replaces a missing first or last year. */
 export function fitmentText(fitment: PartFitment, open = '…'): string {
   const { make, model, yearFrom, yearTo } = fitment;
   const years = yearFrom || yearTo ? `${yearFrom || open}–${yearTo || open}` : '';
