@@ -38,7 +38,7 @@ async function save() {
   screen.getByText('تم حفظ تعديلات إعلانك');
 }
 
-test('what is typed outlives every reload, and nothing else of the listing changes', async () => {
+test('typed changes survive a reload, and saving changes nothing else', async () => {
   const { session, listing } = await edit(WATCH);
   const before = await listing();
   write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
@@ -56,7 +56,7 @@ test('what is typed outlives every reload, and nothing else of the listing chang
   });
 });
 
-test('a new price stands on the cards that were loaded before, too', async () => {
+test('cards that were loaded before show the new price, too', async () => {
   const { listing } = await edit(WATCH);
   const card = await listing();
   for (const _step of ['photos', 'price']) {
@@ -71,7 +71,7 @@ test('a new price stands on the cards that were loaded before, too', async () =>
   expect(renderHook(() => useNewest(card)).result.current).toMatchObject({ price: 800 });
 });
 
-test('a listing for messages alone keeps the number that it was given', async () => {
+test('a listing without calls keeps the phone number that was typed', async () => {
   const { update } = await edit(WATCH);
   const toReview = async () => {
     for (let step = 1; step < 4; step++) {
@@ -89,7 +89,7 @@ test('a listing for messages alone keeps the number that it was given', async ()
   expect(screen.getByLabelText(number)).toHaveDisplayValue('01099887766');
 });
 
-test('a flat that becomes land leaves behind what is asked of flats alone, and nothing else', async () => {
+test('changing a flat to land removes only the values that flats alone have', async () => {
   const { listing } = await edit(FLAT);
   const turnInto = async (sub: string) => {
     await press('القسم الفرعي');
@@ -117,7 +117,7 @@ test('a flat that becomes land leaves behind what is asked of flats alone, and n
   });
 });
 
-test('changes are left behind only by somebody who means it', async () => {
+test('leaving the form asks first if something was changed', async () => {
   const { address } = await edit(WATCH);
   await press('متابعة');
   await press('رجوع');

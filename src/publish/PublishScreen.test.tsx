@@ -50,7 +50,7 @@ const published = async ({ marketplace }: Awaited<ReturnType<typeof comeBack>>) 
   return items.filter(({ title }: { title: string }) => title === TITLE).length;
 };
 
-test('a listing whose answer was lost is not published twice', async () => {
+test('a listing whose reply was lost is not published twice', async () => {
   const app = await comeBack();
   const behave = app.marketplace.misbehave({ path: '/api/listings', how: { delay: 121_000 } });
   await press('نشر الإعلان');
@@ -63,7 +63,7 @@ test('a listing whose answer was lost is not published twice', async () => {
   expect([...texts.keys()].filter((uri) => uri.includes('drafts'))).toEqual([]);
 });
 
-test('nor is it by somebody who closed the app while waiting for the answer', async () => {
+test('a listing whose reply was lost is not published twice after a restart of the app', async () => {
   const app = await comeBack();
   const behave = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
   await press('نشر الإعلان');
@@ -74,7 +74,7 @@ test('nor is it by somebody who closed the app while waiting for the answer', as
   expect(await published(app)).toBe(1);
 });
 
-test('nor is it where the seller’s listings could not be looked at before', async () => {
+test('a listing whose reply was lost is not published twice if the own listings failed to load before', async () => {
   const app = await comeBack();
   const unseen = app.marketplace.misbehave({ path: /my\/listings/, how: 'lost' });
   const lost = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
@@ -90,7 +90,7 @@ test('nor is it where the seller’s listings could not be looked at before', as
   expect(await published(app)).toBe(1);
 });
 
-test('a listing that was there before is not taken for one whose request was lost', async () => {
+test('an equal older listing is not taken for the one whose request failed', async () => {
   const app = await comeBack();
   const draft = [...texts].find(([uri]) => uri.endsWith('draft.json'))!;
   await press('نشر الإعلان');
@@ -124,7 +124,7 @@ describe('with a photo', () => {
     }
   }
 
-  test('one that is removed while others are copied stays away', async () => {
+  test('a photo that is removed while others are copied stays removed', async () => {
     await comeBack({ step: 2 });
     await pick();
     const { copy } = files;
@@ -139,7 +139,7 @@ describe('with a photo', () => {
     expect(screen.getAllByLabelText('حذف الصورة المختارة')).toHaveLength(1);
   });
 
-  test('a listing waits for the photos that its seller has chosen', async () => {
+  test('a listing is not published before its chosen photos are ready', async () => {
     const app = await comeBack({ step: 2 });
     Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
     texts.set(photo.uri, 'twelve bytes');
@@ -156,7 +156,7 @@ describe('with a photo', () => {
     expect(app.sent('POST /api/m/image-uploads')).not.toEqual([]);
   });
 
-  test('a phone that can write nothing publishes all the same', async () => {
+  test('a listing can be published from a full phone', async () => {
     const app = await comeBack({ step: 2 });
     broken.add('files.writeText').add('files.remove');
     jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
@@ -175,7 +175,7 @@ describe('with a photo', () => {
   });
 
   test.each([/my\/listings/, /image-uploads/])(
-    'nothing goes out in the name of who signed in while %s was awaited',
+    'nothing is published if another account signs in during the request to %s',
     async (path) => {
       const app = await comeBack({ step: 2 });
       await pickAndGoOn();
@@ -192,7 +192,7 @@ describe('with a photo', () => {
   );
 });
 
-test('the first step is whole before the studio has answered', async () => {
+test('the details step is complete before the studio has replied', async () => {
   const app = await comeBack({ cat: 'cars', sub: 'cars-sale', step: 2 });
   app.marketplace.misbehave({ path: '/api/m/studio', how: { delay: 2000 } });
   await press('رجوع');
@@ -200,7 +200,7 @@ test('the first step is whole before the studio has answered', async () => {
   screen.getByLabelText('عنوان الإعلان');
 });
 
-test('a draft that cannot be read leaves an empty form, and says why', async () => {
+test('a draft that cannot be read leads to an empty form with an error', async () => {
   await showScreen(<PublishScreen />, { as: 'seller', prepare: () => broken.add('files.info') });
   screen.getByText(FAILED);
   await press('أجهزة وإلكترونيات');
@@ -210,14 +210,17 @@ test('a draft that cannot be read leaves an empty form, and says why', async () 
 test.each<[Partial<ListingForm>, string, string, string]>([
   [{ price: '' }, 'نشر الإعلان', 'أدخل سعرًا صحيحًا بعملة السوق المختار.', 'السعر (EGP)'],
   [{ title: '', step: 3 }, 'متابعة', 'اكتب عنوانًا من 5 أحرف', 'عنوان الإعلان'],
-])('the step that holds a listing up opens', async (change, button, why, field) => {
-  await comeBack(change);
-  await press(button);
-  screen.getByText(new RegExp(why));
-  screen.getByLabelText(field);
-});
+])(
+  'a listing with an error opens the step where it can be corrected',
+  async (change, button, why, field) => {
+    await comeBack(change);
+    await press(button);
+    screen.getByText(new RegExp(why));
+    screen.getByLabelText(field);
+  },
+);
 
-test('a look at another market leaves a listing its countries and their prices', async () => {
+test('switching the market and back keeps the listing’s countries and prices', async () => {
   const target = (country: MarketCode, price: string) => {
     return { country, cities: [], custom: true, price };
   };
@@ -263,7 +266,7 @@ test('a business that has been verified meanwhile may choose more countries', as
   screen.getByText('اختر الدول (حتى 5)');
 });
 
-test('a price for another country is none where it could mean two', async () => {
+test('an ambiguous price for another country is refused', async () => {
   const targets = [{ country: 'KW' as const, cities: [], custom: true, price: '' }];
   const markets = { ...emptyMarkets('EG'), mode: 'plus' as const, targets };
   const app = await comeBack({ markets: { ...markets, fulfilment: 'pickup' }, step: 3 });
@@ -280,7 +283,7 @@ test('a price for another country is none where it could mean two', async () => 
   expect(own.attrs._mko.p).toEqual({ KW: 12_500 });
 });
 
-test('an auction has the reserve price that its seller wants', async () => {
+test('an auction is published with its reserve price', async () => {
   const auction = { increment: '100', hours: 72, reserve: '5,000' };
   const app = await comeBack({ options: { ...emptyOptions(), auction } });
   await press('نشر الإعلان');
@@ -290,14 +293,14 @@ test('an auction has the reserve price that its seller wants', async () => {
   expect((await seller.call(`auctions/${id}`)).auction).toMatchObject({ reserve_price: 5000 });
 });
 
-test('what a price drop does is told while its lowest price is typed', async () => {
+test('the explanation of a price drop follows the typed lowest price', async () => {
   const priceDrop = { pct: 5, days: 7, floor: 2720 };
   await comeBack({ options: { ...emptyOptions(), priceDrop }, step: 3 });
   write('أقل سعر تقبله (EGP)', '2,900');
   screen.getByText(/حتى 2,900 EGP/);
 });
 
-test('answers that depend on another one follow it, and what is typed between them stays', async () => {
+test('changing the brand clears the model and keeps all other answers', async () => {
   await comeBack({ cat: 'cars', sub: 'cars-sale', step: 1 });
   const choose = async (field: string, item: string) => {
     await press(field);
@@ -316,7 +319,7 @@ test('answers that depend on another one follow it, and what is typed between th
   screen.getByDisplayValue('شارع النصر');
 });
 
-test('where the item is abroad: a known city nearby, or what its seller writes', async () => {
+test('outside Egypt the current location fills in a known city nearby, and others can be typed', async () => {
   await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
   // Marrakech, and Mohammedia beside Casablanca.
@@ -337,7 +340,7 @@ test('where the item is abroad: a known city nearby, or what its seller writes',
   expect(city()).toBe('');
 });
 
-test('a new listing is looked at, and back leads to where the next one is written', async () => {
+test('going back from the new listing leads to the publish page', async () => {
   const { address } = await comeBack();
   await press('نشر الإعلان');
   await press('مشاهدة إعلاني');
@@ -346,7 +349,7 @@ test('a new listing is looked at, and back leads to where the next one is writte
   expect(address()).toBe('/screen');
 });
 
-test('a listing that a full phone could not keep is still there once another one is published in other tabs', async () => {
+test('a draft that a full phone could not save survives publishing another listing in a second form', async () => {
   const app = await comeBack({ step: 1 });
   broken.add('files.writeText');
   write('عنوان الإعلان', 'عدسة لم تُستعمل');
@@ -362,7 +365,7 @@ test('a listing that a full phone could not keep is still there once another one
   screen.getByDisplayValue('عدسة لم تُستعمل');
 });
 
-test('the next listing begins with what stays the same', async () => {
+test('the form for another listing keeps the place', async () => {
   const app = await comeBack();
   await press('نشر الإعلان');
   await press('إضافة إعلان آخر');

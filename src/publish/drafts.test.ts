@@ -14,7 +14,7 @@ const photo = (uri: string) => ({ uri, name: 'a.jpg', size: 9, type: null });
 
 beforeEach(() => texts.clear());
 
-test('photos are found where the documents are now; those that are gone are left out', async () => {
+test('readPublishDraft finds photos after the documents folder has moved, and leaves out missing ones', async () => {
   const inDrafts = `${DRAFTS}old/photo-1.jpg`;
   for (const uri of [inDrafts, 'file:///elsewhere/2.jpg']) texts.set(uri, '…');
   const images = [
@@ -36,14 +36,14 @@ test('photos are found where the documents are now; those that are gone are left
 });
 
 test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'])(
-  '%s is no draft',
+  'readPublishDraft returns null for %s',
   async (text) => {
     texts.set(address, text);
     await expect(readPublishDraft(scope)).resolves.toBeNull();
   },
 );
 
-test('a picked photo moves to its draft, once', async () => {
+test('keepDraftImage moves a picked photo to the draft only once', async () => {
   texts.set('file:///cache/picked', '…');
   const kept = await keepDraftImage(scope, photo('file:///cache/picked'));
   expect(kept.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
@@ -51,7 +51,7 @@ test('a picked photo moves to its draft, once', async () => {
   expect([...texts.keys()]).toEqual([kept.uri]);
 });
 
-test('photos picked while the phone had closed the app come to their draft, once', async () => {
+test('photos that were picked while the app was closed are added to the draft once', async () => {
   const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
   const begin = () => startHere(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
   texts.set('file:///cache/picked', '…');
@@ -67,13 +67,13 @@ test('photos picked while the phone had closed the app come to their draft, once
   expect(missed).toHaveBeenCalledTimes(1);
 });
 
-describe('while somebody writes', () => {
+describe('draftKeeper', () => {
   const titled = (title: string) => ({ ...draft, title });
   const written = async () => (await readPublishDraft(scope))?.title;
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('only the last of a burst is written, or what there is when the app is left', async () => {
+  test('saves only the last of several quick changes, and at once when the app is left', async () => {
     const report = jest.fn();
     const keeper = draftKeeper(scope, report);
     keeper.keep(titled('د'));
@@ -87,7 +87,7 @@ describe('while somebody writes', () => {
     expect(await written()).toBe('دراجة طي');
   });
 
-  test('a published listing leaves nothing behind', async () => {
+  test('deletes the draft of a published listing and saves nothing more', async () => {
     const keeper = draftKeeper(scope, jest.fn());
     keeper.keep(titled('أولى'));
     keeper.flush();
@@ -99,7 +99,7 @@ describe('while somebody writes', () => {
     expect(await written()).toBeUndefined();
   });
 
-  test('what was gone on with elsewhere is neither written over nor gone with the first form’s listing', async () => {
+  test('neither overwrites nor deletes a draft that was continued in a second form', async () => {
     const [first, second] = [draftKeeper(scope, jest.fn()), draftKeeper(scope, jest.fn())];
     second.keep(titled('أحدث'));
     second.flush();

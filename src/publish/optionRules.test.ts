@@ -14,15 +14,15 @@ test.each([
   // A subcategory's own rules, whatever it is found under.
   ['travel-events', 'event-tickets', 'pickup seller priceDrop'],
   ['', 'cars-sale', 'swap pickup seller auction priceDrop'],
-])('%s / %s may be sold by: %s', (cat, sub, expected) => {
+])('optionRules for %s / %s allow: %s', (cat, sub, expected) => {
   expect(allowed(cat, sub)).toBe(expected);
 });
 
-test('a subcategory is known by its Arabic name too', () => {
+test('optionRules accepts the Arabic name of a subcategory', () => {
   expect(optionRules('cars', 'سيارات للإيجار')).toEqual(optionRules('cars', 'cars-rent'));
 });
 
-test('delivery reads as the category calls it', () => {
+test("deliveryText uses the category's own names", () => {
   const both = ['pickup', 'seller', 'shipping'] as const;
   expect(deliveryText(both, 'furniture', '')).toBe('التسليم: استلام من البائع · البائع يوصّل');
   expect(deliveryText(both, 'cars', '')).toBe('معاينة واستلام من البائع · البائع يسلّم في موقعك');

@@ -31,11 +31,11 @@ test.each<[Partial<ListingOptions>, number, string]>([
   [{ priceDrop: { ...priceDrop, days: '' } }, 1000, 'مدة الخفض من يوم إلى 30 يومًا.'],
   [{ priceDrop: { ...priceDrop, floor: 1000 } }, 1000, FLOOR],
   [{ priceDrop: { ...priceDrop, floor: 1 } }, 1, FLOOR],
-])('%j at a price of %d is refused', (options, price, sentence) => {
+])('validateOptions refuses %j at a price of %d', (options, price, sentence) => {
   expect(() => check(options, price)).toThrow(sentence);
 });
 
-test('amounts are read as people type them', () => {
+test('validateOptions reads Arabic digits and separators', () => {
   expect(check({ auction: { increment: '١٬٠٠٠', hours: '72', reserve: '' } }).auction).toEqual({
     increment: 1000,
     hours: 72,
@@ -45,7 +45,7 @@ test('amounts are read as people type them', () => {
   expect(check({ auction: { ...auction, reserve: '0' } }).auction?.reserve).toBeUndefined();
 });
 
-test('the form carries one way of selling, and the server reads back what was sent', () => {
+test('optionFields has only one way of selling, and optionsFromFields reads it back', () => {
   const options = check({ swap: true, delivery: ['seller', 'pickup'], auction });
   const fields = optionFields(options);
   expect(optionsFromFields((name) => fields[name])).toEqual(options);

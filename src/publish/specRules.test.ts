@@ -19,14 +19,14 @@ describe('past maintenance of a phone', () => {
       .filter((field) => specFieldVisible(field, { ...values }, fields))
       .map((field) => field.key);
 
-  test('is asked step by step', () => {
+  test('is only asked of used phones, and its details only if there was any', () => {
     expect(shown({})).toEqual([]);
     expect(shown({ condition: 'جديد', serviced: 'تمت صيانة سابقة' })).toEqual([]);
     expect(shown({ condition: 'مستعمل' })).toEqual(['serviced']);
     expect(shown({ condition: 'مستعمل', serviced: 'تمت صيانة سابقة' })).toHaveLength(2);
   });
 
-  test('follows the other answers', () => {
+  test('changes with the answers that it depends on', () => {
     expect(normalizeSpecValues({ condition: 'used', repairHistory: 'شاشة' }, fields)).toEqual({
       condition: 'مستعمل',
       repairHistory: 'شاشة',
@@ -38,7 +38,7 @@ describe('past maintenance of a phone', () => {
   });
 });
 
-test('a required field counts when it can be filled and was not missing before', () => {
+test('missingRequiredSpec ignores hidden fields and those that were empty before', () => {
   const fields = fieldsOf('phones').map((field) => ({ ...field, required: true }));
   const filled = Object.fromEntries(fields.map((field) => [field.key, 'x']));
   const missing = (values: object, previous?: object) =>
@@ -92,7 +92,7 @@ describe('checking the values', () => {
     expect(() => validateListingSpecs({ [key]: typed }, fields)).toThrow(sentence);
   });
 
-  test('a choice that the listing already holds may stay', () => {
+  test('a choice that the edited listing already has may stay', () => {
     expect(validateListingSpecs({ fuel: 'غاز' }, fields, { fuel: 'غاز ' })).toEqual({
       fuel: 'غاز',
     });

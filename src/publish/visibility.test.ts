@@ -15,12 +15,12 @@ const parse = (change: object, context: Partial<VisibilityContext> = {}) =>
 const to = (...countries: string[]) => ({ targets: countries.map((country) => ({ country })) });
 const sa = (target: object) => ({ targets: [{ country: 'SA', ...target }] });
 
-describe('what a seller may not choose', () => {
+describe('parseVisibility refuses', () => {
   test.each<[string, object, Partial<VisibilityContext>, string]>([
     ['animals abroad', {}, { cat: 'animals' }, 'هذا القسم يُعلن فيه داخل دولتك فقط.'],
-    ['no market', to('FR'), {}, 'اختر دولًا أخرى غير دولتك.'],
+    ['an unknown market', to('FR'), {}, 'اختر دولًا أخرى غير دولتك.'],
     ['the home market', to('EG'), {}, 'اختر دولًا أخرى غير دولتك.'],
-    ['nowhere', to(), {}, 'اختر دولة واحدة على الأقل يظهر فيها إعلانك.'],
+    ['an empty list of markets', to(), {}, 'اختر دولة واحدة على الأقل يظهر فيها إعلانك.'],
     [
       'four markets',
       to('SA', 'AE', 'KW', 'QA'),
@@ -40,16 +40,26 @@ describe('what a seller may not choose', () => {
       {},
       'اختر طريقة الاستلام للمشترين من الدول الأخرى.',
     ],
-    ['goods by wire', { fulfilment: 'remote' }, {}, '«عن بُعد» متاح للخدمات والوظائف فقط.'],
     [
-      'a car unconfirmed',
+      'remote delivery of goods',
+      { fulfilment: 'remote' },
+      {},
+      '«عن بُعد» متاح للخدمات والوظائف فقط.',
+    ],
+    [
+      "a car without the seller's confirmation",
       {},
       { cat: 'cars' },
       'السلعة في مصر. أكّد أنك تستطيع البيع لمشترٍ في دولة أخرى.',
     ],
-    ['a job of no kind', {}, { cat: 'jobs' }, 'اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.'],
     [
-      'one desk in two countries',
+      'a job without a kind of workplace',
+      {},
+      { cat: 'jobs' },
+      'اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.',
+    ],
+    [
+      'an on-site job in two countries',
       { workplace: 'onsite' },
       { cat: 'jobs' },
       'الوظيفة الحضورية تُعلن في دولة واحدة. اختر «عن بُعد» أو «هجين» لعدة دول.',
@@ -58,12 +68,12 @@ describe('what a seller may not choose', () => {
     expect(() => parse(change, context)).toThrow(sentence);
   });
 
-  test.each(['{broken', 'null', [], 5])('%j is no choice', (source) => {
+  test.each(['{broken', 'null', [], 5])('the invalid input %j', (source) => {
     expect(() => parseVisibility(source, seller)).toThrow('اختيار دول الظهور غير صالح.');
   });
 });
 
-test('anything but another mode stays at home', () => {
+test('parseVisibility takes an unknown mode for "home"', () => {
   expect(parse({ mode: 'everywhere' }, { cat: 'animals' })).toEqual({
     mode: 'home',
     item: 'EG',
@@ -79,13 +89,16 @@ test.each([
   ['1٥00', 1500],
   ['12.5', 13],
   ['', null],
-])('the own price %j is %j', (price, read) => {
+])('parseVisibility reads the price %j as %j', (price, read) => {
   expect(parse(sa({ price })).targets[0]?.price).toBe(read);
 });
 
-test.each(['0', 'abc', '-5', '1.500', '2147483648'])('the own price %j is refused', (price) => {
-  expect(() => parse(sa({ price }))).toThrow('أدخل سعرًا صحيحًا بعملة السعودية.');
-});
+test.each(['0', 'abc', '-5', '1.500', '2147483648'])(
+  'parseVisibility refuses the price %j',
+  (price) => {
+    expect(() => parse(sa({ price }))).toThrow('أدخل سعرًا صحيحًا بعملة السعودية.');
+  },
+);
 
 test('repeated markets and cities count once, blank cities mean the whole market', () => {
   const { targets } = parse({
@@ -98,11 +111,11 @@ test('repeated markets and cities count once, blank cities mean the whole market
   expect(targets.map((target) => target.cities)).toEqual([['الرياض'], null]);
 });
 
-test('an item sold only abroad stands in the first market chosen', () => {
+test('an item sold only abroad is in the first chosen market', () => {
   expect(parse({ mode: 'abroad', item: 'EGY', ...to('AE', 'SA') }).item).toBe('AE');
 });
 
-test('a choice survives the listing, the form and the way to the server', () => {
+test('the choice stays the same after it was stored, edited and sent', () => {
   const chosen = parse(
     {
       targets: [{ country: 'SA', cities: ['الرياض'], price: '900' }, { country: 'AE' }],
@@ -120,19 +133,19 @@ test('a choice survives the listing, the form and the way to the server', () => 
   expect(parseVisibility(sent, { ...seller, cat: 'jobs' })).toEqual(chosen);
 });
 
-test('a price for another country leaves in plain digits, however it was typed', () => {
+test('marketsPayload has prices in plain digits', () => {
   const draft = draftFromVisibility(parse({ targets: [{ country: 'KW', price: '900' }] }));
   const typed = draft.targets.map((target) => ({ ...target, price: '12,500' }));
   expect(marketsPayload({ ...draft, targets: typed }).targets).toMatchObject([{ price: '12500' }]);
 });
 
-test('leftovers of a choice at home are not sent', () => {
+test('marketsPayload leaves out the chosen markets of a listing shown at home only', () => {
   const draft = { ...draftFromVisibility(parse({})), mode: 'home' as const };
   expect(marketsPayload(draft)).toMatchObject({ mode: 'home', targets: [] });
   expect(marketsPayload(emptyMarkets('EG'))).not.toHaveProperty('item');
 });
 
-test('where older listings are shown', () => {
+test('visibilityFromAttrs and listingMarkets read older listings', () => {
   expect(visibilityFromAttrs({ _market: 'SA' }, 'EG')).toMatchObject({
     mode: 'abroad',
     targets: [{ country: 'SA' }],

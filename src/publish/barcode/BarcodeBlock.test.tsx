@@ -15,7 +15,7 @@ const block = (cat: string) => (
   />
 );
 
-test('a barcode of the own catalogue fills in the make', async () => {
+test('a barcode of the seller’s catalogue fills in the brand', async () => {
   const { sent, update } = await showScreen(block('electronics'), { as: 'seller' });
   const find = async (code: string) => {
     write(CODE, code);

@@ -11,13 +11,13 @@ test.each([
   ['4006381333931 ', false],
 ])('%p is a barcode: %p', (code, valid) => expect(validGtin(code)).toBe(valid));
 
-test('a longer form is the same barcode', () => {
+test('sameGtin ignores leading zeros', () => {
   expect(sameGtin('036000291452', '0036000291452')).toBe(true);
   expect(sameGtin('4006381333931', '036000291452')).toBe(false);
   expect(sameGtin('', '')).toBe(false);
 });
 
-test('only one model of the own shelf is a match', () => {
+test('catalogMatch finds only a single product of the seller’s own', () => {
   const gtin = '4006381333931';
   const named = { title: 'هاتف', brand: 'ب', model: 'م', specs: {} };
   const phone = { ...named, id: 'p', owner: 1, category: 'mobiles', gtin };

@@ -59,19 +59,19 @@ test.each<[Check, Partial<ListingForm>, string]>([
   [checkedPrice, { price: '2147483648' }, 'أعلى سعر يمكن نشره 2,147,483,647.'],
   [checkedPrice, shownIn('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
   [checkedContact, { phone: '12345' }, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.'],
-])('%p stops at %j', (check, change, sentence) => {
+])('%p refuses %j', (check, change, sentence) => {
   expect(run(check, change)).toThrow(sentence);
 });
 
 test.each<[string, Check, Partial<ListingForm>]>([
-  ['a price is mended where it is typed', checkedDetails, shownIn('0')],
-  ['a gift has no price', checkedPrice, { price: '0', options: free }],
-  ['the highest price', checkedPrice, { price: '2147483647' }],
+  ['checkedDetails ignores prices, which are typed later', checkedDetails, shownIn('0')],
+  ['checkedPrice accepts a gift without a price', checkedPrice, { price: '0', options: free }],
+  ['checkedPrice accepts the highest price', checkedPrice, { price: '2147483647' }],
 ])('%s', (_name, check, change) => {
   expect(run(check, change)).not.toThrow();
 });
 
-test('a price leaves in plain digits, however it was typed', () => {
+test('checkedPrice returns the price in plain digits', () => {
   expect(run(checkedPrice, { price: '٢,٥٠٠' })()).toMatchObject({ price: '2500' });
 });
 
@@ -83,11 +83,11 @@ test.each<[string, Partial<ListingForm>]>([
   ['localCity', { country: 'SA' }],
   ['region', { country: 'SA', localCity: 'الرياض' }],
   ['condition', { attrs: { condition: 'ربما' } }],
-])('the form knows that "%s" is to be mended', (field, change) => {
+])('checkedDetails names the field "%s" that has to be corrected', (field, change) => {
   expect(run(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
 });
 
-test('a listing’s place is typed only outside Egypt, and its market is one of ours', () => {
+test('listingRegion keeps typed places only outside Egypt, and refuses unknown markets', () => {
   expect(listingRegion('', 'دبي', '')).toEqual({
     market: 'EG',
     currency: 'EGP',

@@ -33,19 +33,24 @@ const abroad = (item: MarketCode, ...targets: MarketCode[]): MarketsDraft => ({
 const free = { ...emptyOptions(), free: true };
 
 test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingForm>]>([
-  ['another category asks anew', {}, { cat: 'cars' }, { sub: '', attrs: {} }],
+  ['another category clears the answers', {}, { cat: 'cars' }, { sub: '', attrs: {} }],
   ['the same category keeps the answers', {}, { cat: 'mobiles' }, { sub: 'phones' }],
-  ['another governorate has other cities', {}, { gov: '2' }, { city: '' }],
-  ['a found place is both', {}, { gov: '2', city: '201' }, { gov: '2', city: '201' }],
+  ['another governorate clears the city', {}, { gov: '2' }, { city: '' }],
   [
-    'an item in another country is in no city yet',
+    'governorate and city can be set together',
+    {},
+    { gov: '2', city: '201' },
+    { gov: '2', city: '201' },
+  ],
+  [
+    'moving the item to another country clears its city',
     {},
     { markets: abroad('SA', 'SA') },
     { country: 'SA', gov: '', city: '' },
   ],
-  ['a gift costs nothing', {}, { options: free }, { price: '0' }],
+  ['a gift gets the price 0', {}, { options: free }, { price: '0' }],
   [
-    'no gift has no price yet',
+    'an item that is no longer a gift has no price',
     { options: free, price: '0' },
     { options: emptyOptions() },
     { price: '' },
@@ -54,25 +59,25 @@ test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingFo
   expect(changed({ ...begun, ...before }, change, 'EG')).toMatchObject(after);
 });
 
-describe('a seller who has moved to another market', () => {
-  test('begins there, unless something was begun', () => {
+describe('forHomeMarket, after the seller has chosen another market,', () => {
+  test('returns an empty form for that market if nothing was typed', () => {
     expect(forHomeMarket(emptyForm('EG', '1'), 'SA')).toEqual(emptyForm('SA', '1'));
   });
 
-  test('offers from abroad what was for sale at home, and at home what was abroad', () => {
+  test('shows an item as abroad that was for sale at home, and restores that on return', () => {
     const moved = forHomeMarket(begun, 'SA');
     expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
     expect(forHomeMarket(moved, 'EG').markets).toEqual(emptyMarkets('EG'));
   });
 
-  test.each<MarketCode>(['EG', 'SA', 'KW'])('shows it in the same countries from %s', (home) => {
+  test.each<MarketCode>(['EG', 'SA', 'KW'])("keeps the listing's countries in %s", (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
     const moved = forHomeMarket({ ...begun, markets }, home);
     expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });
 
-test('a draft comes back whole, also one of an older version', () => {
+test('formOfDraft restores a whole draft, also one of an older version', () => {
   const form = { ...begun, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
   expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
   const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begun);
@@ -80,7 +85,7 @@ test('a draft comes back whole, also one of an older version', () => {
   expect(formOfDraft({ ...old, step: -1 }, 'EG', '').step).toBe(0);
 });
 
-test('the next listing stands where the last one did, not in another country, and is sold as a new one', () => {
+test('anotherForm keeps a place in the home country, but no gift, auction or price drop', () => {
   const kept = { ...emptyOptions(), delivery: ['shipping' as const], swap: true };
   const auction = { increment: 10, hours: 72 };
   const priceDrop = { pct: 5, days: 3, floor: 100 };
@@ -93,7 +98,7 @@ test('the next listing stands where the last one did, not in another country, an
   expect(anotherForm(inRiyadh, 'EG')).toMatchObject({ country: 'EG', localCity: '' });
 });
 
-test('a price is suggested from what others ask for in the same money', () => {
+test('hintFor only compares prices in the same currency', () => {
   const at = (price: number, currency = 'EGP') => ({ id: price, title: '', price, currency });
   const hint = (...listings: ReturnType<typeof at>[]) => hintFor(begun, listings);
   expect(hint(at(400), at(100), at(300), at(200))).toContain('بين 100 و400 EGP، من 4');

@@ -16,24 +16,28 @@ function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {
 }
 
 test.each<[string, Parameters<typeof after>, string]>([
-  ['the first market abroad has the item', ['abroad', 'SA', 'AE'], 'SA SA AE'],
-  ['without it the next one has', ['abroad', 'SA', 'AE', 'SA'], 'AE AE'],
-  ['without any it is at home', ['abroad', 'SA', 'SA'], 'EG'],
-  ['beside home it stays there', ['plus', 'SA'], 'EG SA'],
-  ['what was abroad stays in a chosen market', ['abroad', 'SA', 'plus'], 'SA SA'],
-  ['and comes home without it', ['abroad', 'SA', 'plus', 'SA'], 'EG'],
-  ['only home has it at home, and forgets no market', ['abroad', 'SA', 'home'], 'EG SA'],
-  ['a fourth market is one too many', ['plus', 'SA', 'AE', 'KW', 'QA'], 'EG SA AE KW'],
+  ['an item sold abroad is in the first chosen market', ['abroad', 'SA', 'AE'], 'SA SA AE'],
+  ['removing that market moves the item to the next one', ['abroad', 'SA', 'AE', 'SA'], 'AE AE'],
+  ['removing all markets moves the item home', ['abroad', 'SA', 'SA'], 'EG'],
+  ['with other markets besides home, the item stays at home', ['plus', 'SA'], 'EG SA'],
+  ['adding the home market keeps the item abroad', ['abroad', 'SA', 'plus'], 'SA SA'],
+  ["removing the item's market then moves it home", ['abroad', 'SA', 'plus', 'SA'], 'EG'],
+  [
+    'choosing the home market only moves the item home, and keeps the chosen markets',
+    ['abroad', 'SA', 'home'],
+    'EG SA',
+  ],
+  ['a fourth market is not added', ['plus', 'SA', 'AE', 'KW', 'QA'], 'EG SA AE KW'],
 ])('%s', (_, steps, expected) => expect(after(...steps)).toBe(expected));
 
-test('suggestions come first, and what was chosen stays among them', () => {
+test('offeredMarkets begins with the suggestions and includes the chosen markets', () => {
   expect(offeredMarkets('EG', [], false)).toEqual(['SA', 'AE', 'KW', 'QA']);
   expect(offeredMarkets('SA', ['JO', 'AE'], false)).toEqual(['AE', 'KW', 'QA', 'JO']);
   const abroad = MARKETS.filter((market) => market !== 'EG');
   expect(offeredMarkets('EG', ['JO'], true).toSorted()).toEqual(abroad.toSorted());
 });
 
-test('a city is called by its name alone', () => {
+test('cityName leaves out the governorate', () => {
   const govs = [{ id: 1, name: 'القاهرة', cities: [{ id: 7, name: 'المعادي', lat: 0, lng: 0 }] }];
   expect(citiesOf('EG', govs)).toEqual([{ value: '7', label: 'المعادي · القاهرة' }]);
   expect(cityName('7', citiesOf('EG', govs))).toBe('المعادي');

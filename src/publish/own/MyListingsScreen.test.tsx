@@ -8,7 +8,7 @@ import { MyListingsScreen } from './MyListingsScreen';
 const HEADSET = `سماعة بمايك
 audio | 900 | سموحة | buyer | 42d | headset black`;
 
-test('the list follows what its owner does', async () => {
+test('MyListingsScreen shows the result of each action', async () => {
   const answer = async (button: number) => {
     alerts.at(-1)!.buttons[button]!.onPress!();
     await wait();

@@ -17,7 +17,7 @@ const panel = (title: string, phone = '') => (
   />
 );
 
-test('a likely copy of an own listing is named, after a pause in typing', async () => {
+test('PublishQuality warns of a similar listing of the seller after a pause in typing', async () => {
   const app = await showScreen(panel('هيون'), { as: 'seller' });
   const asked = () => app.sent('POST /api/m/listings/check').length;
   await wait(1000);

@@ -38,17 +38,20 @@ test.each<[string, string, FormSetting['edited'], object]>([
     { area: '150', ...place, ...foreign },
   ],
   [
-    'land that held rooms, and was looked at as a flat',
+    'land that already had rooms, and was a flat for a moment',
     'lands',
     { id: 1, sub: 'lands', attrs: { rooms: '3' } },
     { area: '150', rooms: '3', ...place },
   ],
-])('%s has the answers of its kind, and what nobody asked here', (_name, sub, edited, sent) => {
-  const attrs = { ...flat, ...place, ...foreign };
-  expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sent);
-});
+])(
+  'listingParts of %s has the answers of its kind and attributes without a field',
+  (_name, sub, edited, sent) => {
+    const attrs = { ...flat, ...place, ...foreign };
+    expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sent);
+  },
+);
 
-test('a gift has no price to talk about', () => {
+test('listingParts never marks a gift as negotiable', () => {
   const sent = (free: boolean) => {
     const options = { ...emptyOptions(), free };
     return partsOf({ negotiable: true, options }).negotiable;
