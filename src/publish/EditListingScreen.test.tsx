@@ -15,7 +15,7 @@ const FLAT = `شقة بحري في سموحة
 apartments-sale | 900000 | سموحة | seller | 2h | livingroom beige |
 area=150; rooms=3; finishing=لوكس; buildingAge=12; _street=شارع النصر`;
 
-/** Opens a listing for its seller. */
+/** Opens the edit page of a listing as its seller. */
 async function edit(text: string) {
   const params = { id: '' };
   const app = await showScreen(<EditListingScreen />, {
@@ -29,7 +29,7 @@ async function edit(text: string) {
   return { ...app, listing };
 }
 
-/** From the photos on. */
+/** Goes on from the photos to the last step, and saves. */
 async function save() {
   for (const button of ['متابعة', 'متابعة', 'حفظ التعديلات']) {
     await wait(1000);
@@ -45,7 +45,7 @@ test('typed changes survive a reload, and saving changes nothing else', async ()
   await act(() => session.getState().reload());
   await wait();
   await tap('متابعة');
-  // The second tap of two: nobody has seen the photos yet.
+  // The second tap of a double tap must not skip the photos.
   await tap('متابعة');
   screen.getByText('صور المنتج');
   await save();

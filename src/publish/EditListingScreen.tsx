@@ -18,7 +18,6 @@ import { PublishedView } from './submit/PublishedView';
 
 const TITLE = 'تعديل الإعلان';
 
-/** One of the seller's own listings, to change. */
 export function EditListingScreen() {
   const { id: given = '' } = useRouteParams('id');
   const id = Number(given);
@@ -39,7 +38,7 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
 
   function finish(listing: PublishedListing): void {
     setDone(listing);
-    // Its cards elsewhere learn the new price.
+    // Loading the listing again updates the price on its cards.
     Api.listing(id)
       .then(readListingPageData)
       .catch(() => undefined);

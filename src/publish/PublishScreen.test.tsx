@@ -33,7 +33,7 @@ const ready: ListingForm = {
   step: 4,
 };
 
-/** Opens the form where a seller left it. */
+/** Opens the form with a saved draft. */
 const comeBack = (change: Partial<ListingForm> = {}) =>
   showScreen(<PublishScreen />, {
     as: 'seller',
@@ -161,12 +161,12 @@ describe('with a photo', () => {
     broken.add('files.writeText').add('files.remove');
     jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
     await pickAndGoOn();
-    // The photo is there, and so is the listing: only the draft isn't.
+    // The photo and the listing are there. Only the draft couldn't be saved.
     expect(screen.queryByText(FAILED)).toBeNull();
     screen.getByText(/^لم تُحفظ المسودة/);
     act(() => router.push('/elsewhere'));
     await wait();
-    // Nothing else has it: no new start may come.
+    // The text exists only in memory, so the app must not restart.
     expect(hasUnfinishedWork()).toBe(true);
     act(() => router.back());
     await wait();
@@ -322,7 +322,7 @@ test('changing the brand clears the model and keeps all other answers', async ()
 test('outside Egypt the current location fills in a known city nearby, and others can be typed', async () => {
   await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
-  // Marrakech, and Mohammedia beside Casablanca.
+  // Marrakech, and Mohammedia near Casablanca. The app knows neither.
   for (const [lat, lng] of [[31.63, -8] as const, [33.69, -7.38] as const]) {
     stand({ lat, lng });
     await press('استخدم موقعي الحالي');

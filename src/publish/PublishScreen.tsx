@@ -19,7 +19,6 @@ import { PublishedView } from './submit/PublishedView';
 
 const TITLE = 'إضافة إعلان';
 
-/** A new listing. */
 export function PublishScreen() {
   const { draft = '' } = useRouteParams('draft');
   return (
@@ -48,7 +47,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
     if (serverDraft) router.setParams({ draft: undefined });
   }
 
-  // Whoever comes back later comes with something new.
+  // People who come back after publishing want to write another listing.
   const leave = useEffectEvent(another);
   const focused = useIsFocused();
   useEffect(() => {
@@ -73,7 +72,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
       scope={scope}
       onDone={(listing, form) => {
         setDone({ listing, form });
-        // It waits there no longer; a draft too many harms nobody.
+        // The server's draft is no longer needed. One that remains does no harm.
         if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
       }}
       onOutdated={retry}

@@ -9,7 +9,7 @@ import { Screen } from '@/kit/frames/Screen';
 
 export interface Seller {
   user: SessionUser;
-  /** A verified business account. */
+  /** True for a verified business account. */
   business: boolean;
   meta: CatalogMeta;
 }
@@ -19,10 +19,7 @@ interface SellerGateProps {
   children: (seller: Seller) => ReactNode;
 }
 
-/**
- * A page for signed-in users that waits until the categories have loaded. It stays open when the connection
- * is lost later, so that people can go on writing.
- */
+/** Waits for sign-in and categories. A connection that is lost later doesn't interrupt people who write. */
 export function SellerGate({ title, children }: SellerGateProps) {
   const user = useSession((session) => session.user);
   const meta = useSession((session) => session.meta);

@@ -30,7 +30,7 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
   phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
 });
 
-/** Writes the choice into what a listing keeps; what wasn't chosen now stays as it was `before`. */
+/** Writes the choice into the listing's attributes. An empty choice keeps the value in `before`. */
 export function applyContactPref(
   attrs: ListingAttrs,
   mode: string | undefined,

@@ -5,24 +5,23 @@ import { clearPublishDraft, writePublishDraft } from './drafts';
 
 const PAUSE_MS = 600;
 
-/**
- * Counts what was kept and published: a new listing can be open twice, as other pages lead to the tabs
- * once more.
- */
+/** Counts saved and published drafts. The form can be open twice, since other pages open the tabs again. */
 export const draftChanges = createStore(() => 0);
 
 interface DraftKeeper {
-  /** Writes this down after a moment without another change, never over what is newer. */
+  /** Saves the draft after a moment without changes, but never over a newer one. */
   keep(draft: PublishDraft): void;
-  /** Writes now what still waits: the app may not come back. */
+  /** Saves a waiting draft at once, since Android may end the app. */
   flush(): void;
-  /** The listing is published: nothing is written any more. What was is gone, unless it goes on elsewhere. */
+  /**
+   * For a published listing: deletes its draft, unless another form has changed it, and saves nothing more.
+   */
   finish(): void;
-  /** It has been gone on with elsewhere since, or published. */
+  /** The draft was changed or published in another form. */
   isOutdated(): boolean;
 }
 
-/** Writes a listing down while it is being written. `report` hears of each write: null, or why not. */
+/** Saves a listing while it is being written. `report` gets null after each save, or the error. */
 export function draftKeeper(scope: string, report: (failure: unknown) => void): DraftKeeper {
   let waiting: PublishDraft | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -60,7 +59,7 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
       clearTimeout(timer);
       if (isOutdated()) return;
       count();
-      // What can't be removed is offered again: a nuisance, no loss.
+      // A draft that can't be deleted is only offered again.
       clearPublishDraft(scope).catch(() => undefined);
     },
     isOutdated,

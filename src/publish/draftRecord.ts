@@ -48,7 +48,7 @@ const readOptions = record({
   priceDrop: maybe(record({ pct: typed, days: typed, floor: typed })),
 });
 
-/** A new listing as the phone keeps it. Older versions of the app wrote fewer fields. */
+/** A new listing as the phone saves it. Older versions of the app saved fewer fields. */
 export type PublishDraft = Read<typeof readDraft>;
 export const readDraft = record({
   country: maybe(market),

@@ -8,18 +8,18 @@ import { isPicture } from '@/upload/isPicture';
 
 import { readDraft, type PublishDraft } from './draftRecord';
 
-/** Of a listing's photos, from 0 to 1. */
+/** JPEG quality of a listing's photos, from 0 to 1. */
 export const PHOTO_QUALITY = 0.8;
 
-/** All reads and writes of drafts wait for one another. */
+/** Reads and writes of drafts run one after another. */
 const queue = serial();
 
-/** A user's drafts on one server stay apart from everybody else's. */
+/** Keeps the drafts of each user and each server apart. */
 export function publishDraftScope(mode: string, userId: number, origin: string): string {
   return `${mode}-${userId}-${mode === 'live' ? encodeURIComponent(origin) : 'local'}`;
 }
 
-/** The listing that was begun here and not published; null when there is none that can be read. */
+/** The unpublished listing on this phone; null if there is none, or none that can be read. */
 export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
   return queue(async () => {
     const address = draftAddress(scope);
@@ -51,8 +51,7 @@ export function clearPublishDraft(scope: string): Promise<void> {
 }
 
 /**
- * The picked photo where it stays: the place that a picker gives is emptied. Moving it takes no room on a
- * full phone.
+ * Moves a picked photo to the draft, as the picker's folder gets emptied. That works on a full phone, too.
  */
 export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
   const folder = draftFolder(scope);
@@ -64,8 +63,7 @@ export async function keepDraftImage(scope: string, image: PickedFile): Promise<
 }
 
 /**
- * Opens a picker for a draft. Cheap phones may close the app to make room for it: the mark tells the
- * next start that the photos it brings are this draft's.
+ * Opens a picker and marks the draft meanwhile: if Android closes the app, the next start finds its photos.
  */
 export async function pickForDraft(
   scope: string,
@@ -79,7 +77,7 @@ export async function pickForDraft(
   }
 }
 
-/** The photos that were picked for a draft while the app was closed, now kept with it. */
+/** Photos that were picked for a draft after Android had closed the app. */
 export async function missedPhotos(scope: string): Promise<PickedFile[]> {
   if (!(await files.info(pickingMark(scope))).exists) return [];
   await files.remove(pickingMark(scope));
@@ -91,7 +89,7 @@ const pickingMark = (scope: string) => `${draftFolder(scope)}picking`;
 
 const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
 
-/** An update of the app or a new phone may have moved the documents since the address was written. */
+/** The documents folder may have moved since the path was saved, by an update or a new phone. */
 function addressNow(uri: string): string {
   const folder = DRAFTS.slice(files.documents.length - 1);
   if (uri.startsWith(files.documents)) return uri;

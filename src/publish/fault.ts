@@ -1,7 +1,7 @@
-/** What holds a listing up, and the field where it can be mended. */
+/** An error in the form, with the field where it can be corrected. */
 export class Fault extends Error {
   constructor(
-    /** A key of the form, or of its spec fields. */
+    /** Key of a form field or of a spec field. */
     readonly field: string,
     message: string,
   ) {

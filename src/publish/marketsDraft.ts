@@ -4,7 +4,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { MarketVisibility, VisibilityMode } from './visibility';
 
-/** Where a listing is to be shown, while the seller chooses. */
+/** The markets in which a listing is to be shown, while the seller chooses them. */
 export interface MarketsDraft {
   mode: VisibilityMode;
   item: MarketCode;
@@ -12,7 +12,7 @@ export interface MarketsDraft {
   workplace?: Workplace;
   residency: MarketCode[];
   confirmed: boolean;
-  /** `custom`: with a price of its own, as typed. */
+  /** `custom` means that the market has its own price, as typed. */
   targets: { country: MarketCode; cities: string[]; custom: boolean; price: string }[];
 }
 
@@ -34,7 +34,7 @@ export function draftFromVisibility(visibility: MarketVisibility): MarketsDraft 
   };
 }
 
-/** What the listing form sends: the input of `parseVisibility`. */
+/** The choice as it is sent to the server, where `parseVisibility` reads it. */
 export function marketsPayload(draft: MarketsDraft) {
   const { mode, item, fulfilment, workplace, residency, confirmed, targets } = draft;
   const atHome = mode === 'home';
@@ -50,7 +50,7 @@ export function marketsPayload(draft: MarketsDraft) {
       : targets.map(({ country, cities, custom, price }) => ({
           country,
           cities: cities.length ? cities : null,
-          // Where the item is, its price is the listing's own. The server reads plain digits.
+          // In the item's own market the listing's price counts. The server only reads plain digits.
           price: custom && price && country !== item ? String(readWhole(price) || price) : null,
         })),
   };

@@ -12,14 +12,14 @@ import {
   type OptionRow,
 } from './optionTable';
 
-/** How something may be sold, and what that is called for things of its kind. */
+/** Which selling options a kind of item allows, and their names for it. */
 export interface SaleOptionRules {
   allow: Record<SaleOption, boolean>;
   label: Record<SaleOption, string>;
   title: string;
   deliveryTitle: string;
   freeNote: string;
-  /** Shown where nothing is allowed. */
+  /** Text if no option is allowed. */
   empty: string;
 }
 
@@ -44,7 +44,7 @@ export const anyOption = ({ allow }: SaleOptionRules): boolean =>
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
   DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
 
-/** The ways of delivery as one line in the user's language; empty when the rules allow none of them. */
+/** The ways of delivery as one line in the user's language; empty if none is allowed. */
 export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: string): string {
   const { allow, label, deliveryTitle } = optionRules(cat, sub);
   const labels = keys.filter((key) => allow[key]).map((key) => translate(label[key]));
@@ -53,7 +53,7 @@ export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: 
   return title + labels.join(' · ');
 }
 
-/** The options without those that are not for this kind of thing. */
+/** Removes the options that this kind of item doesn't allow. */
 export function sanitizeOptions(options: ListingOptions, cat: string, sub: string): ListingOptions {
   const { allow } = optionRules(cat, sub);
   return {

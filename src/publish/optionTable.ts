@@ -1,4 +1,4 @@
-/** How something can be sold and handed over. */
+/** All ways to sell and to deliver an item. */
 export const SALE_OPTIONS = [
   'free',
   'swap',
@@ -12,7 +12,7 @@ export const SALE_OPTIONS = [
 export type SaleOption = (typeof SALE_OPTIONS)[number];
 
 export interface OptionRow {
-  /** The allowed options, separated by blanks. */
+  /** The allowed options, separated by spaces. */
   allow: string;
   label?: Partial<Record<SaleOption, string>>;
   title?: string;
@@ -75,7 +75,7 @@ export const CATEGORY_OPTIONS: Record<string, OptionRow> = {
   'digital-products': { allow: 'priceDrop' },
 };
 
-/** Subcategories that are sold unlike the rest of their category; those sold alike stand together. */
+/** Subcategories with other options than their category. Those with the same options share a row. */
 export const SUBCATEGORY_OPTIONS: Record<string, OptionRow> = Object.fromEntries(
   (
     [

@@ -11,21 +11,21 @@ import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
-/** The amounts are texts while the seller types, whole numbers once `validateOptions` has read them. */
+/** The amounts are texts while the seller types, and whole numbers after `validateOptions`. */
 export interface ListingOptions<Amount = string | number> {
   swap: boolean;
   free: boolean;
   delivery: DeliveryMethod[];
   auction?: { increment: Amount; hours: Amount; reserve?: Amount };
-  /** Percent taken off every so many days, down to the floor. */
+  /** Takes `pct` percent off the price every `days` days, down to `floor`. */
   priceDrop?: { pct: Amount; days: Amount; floor: Amount };
 }
 
-/** For how many hours an auction can run. */
+/** Possible durations of an auction, in hours. */
 export const AUCTION_DURATIONS = [
   {
     value: 24,
-    // Elsewhere the same word is a unit behind a number.
+    // Not in the dictionary, where the same word is a unit after a number.
     get label() {
       return say('يوم', '1 day');
     },
@@ -37,14 +37,14 @@ export const AUCTION_DURATIONS = [
 
 export const emptyOptions = (): ListingOptions => ({ swap: false, free: false, delivery: [] });
 
-/** What the edit form starts from; auction and price drop are managed on the listing's page. */
+/** Options for the edit form. Auctions and price drops are managed on the listing's page. */
 export const optionsFromAttrs = (attrs: ListingAttrs | null | undefined): ListingOptions => ({
   swap: acceptsSwap(attrs),
   free: isFree(attrs),
   delivery: deliveryOf(attrs),
 });
 
-/** The options with their numbers read, or an error in words for the first that is wrong. */
+/** Returns the options with their amounts as numbers, or throws the first error. */
 export function validateOptions(options: ListingOptions, price: number): ListingOptions<number> {
   const { free, auction, priceDrop, delivery } = options;
   if (free && auction) throw new Error('الإعلان المجاني لا يكون مزادًا.');
@@ -57,7 +57,7 @@ export function validateOptions(options: ListingOptions, price: number): Listing
   };
 }
 
-/** In any currency: the service counts no higher. */
+/** Highest price that the server accepts, in any currency. */
 export const HIGHEST_PRICE = 2_147_483_647;
 
 function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {
@@ -89,12 +89,12 @@ function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price
   return { pct, days, floor };
 }
 
-/** NaN, which no bound accepts, for a sign, a fraction or no number at all. */
+/** NaN for a sign, a fraction or no number at all, so that every range check fails. */
 const whole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
 
 const within = (value: number, least: number, most: number) => value >= least && value <= most;
 
-/** The form fields that carry the options to the server. */
+/** The options as form fields for the server. */
 export function optionFields(options: ListingOptions): Record<string, string> {
   const { free, auction, priceDrop } = options;
   const fields: Record<string, string> = {
@@ -117,7 +117,7 @@ export function optionFields(options: ListingOptions): Record<string, string> {
   return fields;
 }
 
-/** The server's reading of those fields. */
+/** Reads the options from these form fields, on the server. */
 export function optionsFromFields(field: (name: string) => unknown): ListingOptions {
   const text = (name: string) => String(field(name) ?? '').trim();
   const methods = text('delivery')

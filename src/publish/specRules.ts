@@ -12,7 +12,7 @@ import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 
 import { Fault } from './fault';
 
-/** Past maintenance is asked of used items only, its details only when there was one. */
+/** Whether the form shows a field. Past maintenance is only asked of used items. */
 export function specFieldVisible(
   field: SpecField,
   values: SpecValues,
@@ -24,7 +24,7 @@ export function specFieldVisible(
   return servicedShown && values.serviced === MAINTAINED_BEFORE;
 }
 
-/** Brings values that depend on each other in line; gives a copy. */
+/** Returns a copy in which values that depend on each other match. */
 export function normalizeSpecValues<Values extends SpecValues>(
   values: Values,
   fields?: readonly SpecField[],
@@ -40,9 +40,8 @@ export function normalizeSpecValues<Values extends SpecValues>(
 }
 
 /**
- * The values as the server takes them, all texts; an error in words for the first that is wrong.
- * `previous` are the values of the listing being edited: what it holds may stay, whatever the
- * options have become since.
+ * Checks the values and returns them as texts, or throws the first error. Choices and numbers in `previous`,
+ * the listing being edited, may stay as they are.
  */
 export function validateListingSpecs(
   values: unknown,
@@ -75,7 +74,7 @@ function checkedValue(
   if (field?.type === 'number') {
     return keptSpecValue(previous, key, text) ? text : checkedNumber(field, text);
   }
-  // One of another kind of thing can't be mended in this form.
+  // Without a field in this form nobody could correct the date.
   if (field && key === 'expiryDate' && !isDay(text)) {
     throw new Fault(key, 'تاريخ انتهاء المنتج غير صالح.');
   }
@@ -98,7 +97,7 @@ function checkedChoice(
 
 function checkedNumber({ key, label }: SpecField, text: string): string {
   const plain = asciiDigits(text).replace('\u066B', '.');
-  // Scales show grams: 1.375 kg is no 1375.
+  // Weights can have three decimals: 1.375 kg isn't 1375.
   const value = (WEIGHTS.has(key) ? readDecimal : readAmount)(plain) ?? NaN;
   if (!/^\d+(\.\d+)?$/.test(plain) || !(value <= 1_000_000_000)) {
     throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}، مثل 1500 أو 12.50.`);
@@ -115,7 +114,7 @@ function checkedNumber({ key, label }: SpecField, text: string): string {
 
 const WEIGHTS = new Set(['weightKg', 'netQuantity']);
 
-/** Drops answers to questions that the other answers have closed. */
+/** Removes answers to questions that no longer apply. */
 function consistent(
   values: Record<string, string>,
   fields: readonly SpecField[],
@@ -129,10 +128,7 @@ function consistent(
   return values;
 }
 
-/**
- * The first required field without a value. Fields that the form hides can't be filled, and a
- * listing that never had the value may be edited without it.
- */
+/** The first empty required field, except hidden ones and those that were empty before the edit. */
 export function missingRequiredSpec(
   fields: readonly SpecField[],
   values: SpecValues,
@@ -147,7 +143,7 @@ export function missingRequiredSpec(
   );
 }
 
-/** Whether the listing being edited already holds this value. */
+/** Whether the listing being edited already has this value. */
 export function keptSpecValue(
   previous: SpecValues | null | undefined,
   key: string,

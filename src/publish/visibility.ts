@@ -14,19 +14,19 @@ import { findMarketCity } from '@/locale/places';
 import { Fault } from './fault';
 import { HIGHEST_PRICE } from './options';
 
-/** Shown in the home market, there and in others, or only in others. */
+/** Shown in the home market only, there and in others, or only in others. */
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
 
-/** Most other markets of one listing; "business" is a verified business account. */
+/** Most other markets for one listing. `business` is a verified business account. */
 export const MARKET_LIMIT = { individual: 3, business: 5 };
 export const MAX_TARGET_CITIES = 3;
-/** How many listings one seller may show in other markets in a day. */
+/** How many listings a seller may show in other markets per day. */
 export const DAILY_MULTI_LIMIT = 5;
 export const SUGGESTED_MARKETS: MarketCode[] = ['SA', 'AE', 'KW', 'QA'];
 
 export const LOCAL_ONLY_CATS = ['grocery', 'animals', 'wellness'];
-/** The seller confirms that somebody in another country can really buy it. */
+/** Sellers must confirm for these categories that buyers abroad can really get the item. */
 export const CONFIRM_CATS = ['cars', 'furniture', 'business-industry'];
 export const REVIEW_CATS = ['real-estate', 'cars'];
 export const REMOTE_CATS = ['services', 'jobs', 'education', 'digital-products'];
@@ -34,20 +34,20 @@ export const LEGAL_NOTE_CATS = ['real-estate', 'cars'];
 
 interface MarketTarget {
   country: MarketCode;
-  /** Null is the whole market. Egyptian cities by id, others by Arabic name. */
+  /** Null for the whole market. Egyptian cities are ids, others Arabic names. */
   cities: string[] | null;
-  /** The seller's own price in that market's currency; null is the converted one. */
+  /** The seller's own price in that market's currency; null for the converted one. */
   price: number | null;
 }
 
-/** A checked choice of where a listing is shown. */
+/** A checked choice of the markets in which a listing is shown. */
 export interface MarketVisibility {
   mode: VisibilityMode;
-  /** Where the item is. */
+  /** The market in which the item is. */
   item: MarketCode;
   targets: MarketTarget[];
   fulfilment: Fulfilment | null;
-  /** Jobs only. */
+  /** Only for jobs. */
   workplace?: Workplace;
   residency?: MarketCode[];
 }
@@ -55,13 +55,13 @@ export interface MarketVisibility {
 export interface VisibilityContext {
   home: MarketCode;
   cat: string;
-  /** A verified business account. */
+  /** True for a verified business account. */
   business: boolean;
   egCity?: (id: string) => boolean;
   confirmed?: boolean;
 }
 
-/** Reads and checks a choice; the error says in words which rule it breaks first. */
+/** Reads and checks the choice of markets, or throws the first error. */
 export function parseVisibility(source: unknown, context: VisibilityContext): MarketVisibility {
   const { home, cat } = context;
   const choice = readChoice(source);
@@ -149,11 +149,11 @@ function readCities(
   return cities;
 }
 
-/** A price as people type it: in either digits, grouped, the currency's sign before or after. */
+/** Reads a price with Arabic or Latin digits, separators and a currency sign on either side. */
 function readPrice(raw: unknown, market: MarketCode): number | null {
   if (raw === undefined || raw === null || raw === '') return null;
   const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
-  // "1.500" may mean 1,500.
+  // "1.500" may mean 1,500, so it is refused.
   const price = /\.\d{3}$/.test(bare) ? NaN : Math.round(readDecimal(bare) ?? 0);
   if (price > 0 && price <= HIGHEST_PRICE) return price;
   throw new Fault('prices', `أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
@@ -186,7 +186,7 @@ function readJob(
   return residency.length ? { workplace, residency } : { workplace };
 }
 
-/** Every market that the choice asks for. */
+/** All markets in which the seller wants to show the listing. */
 export function requestedMarkets(
   choice: { mode: VisibilityMode; item: MarketCode; targets: { country: MarketCode }[] },
   home: MarketCode,
@@ -196,7 +196,7 @@ export function requestedMarkets(
   return [...new Set(choice.mode === 'plus' ? [home, ...others] : others)];
 }
 
-/** Whether somebody looks at the listing before that market sees it. */
+/** Whether the listing is reviewed before this market shows it. */
 export function needsReview(
   market: MarketCode,
   visibility: MarketVisibility,
@@ -205,10 +205,10 @@ export function needsReview(
   return market !== visibility.item && (REVIEW_CATS.includes(cat) || accountDays < 30);
 }
 
-/** Where a listing keeps the choice. */
+/** The attributes in which a listing stores the choice. */
 export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
 
-/** What a listing keeps of the choice; `shown` are the markets that show it now. */
+/** The choice as attributes of the listing. `shown` are the markets that show it now. */
 export function visibilityAttrs(
   visibility: MarketVisibility,
   shown: MarketCode[],
@@ -227,7 +227,7 @@ export function visibilityAttrs(
   return { _mk: shown, _mko: options };
 }
 
-/** The choice that a listing keeps. */
+/** Reads the choice from the attributes of a listing. */
 export function visibilityFromAttrs(
   attrs: ListingAttrs | null | undefined,
   home: MarketCode,

@@ -24,7 +24,7 @@ interface BarcodeBlockProps {
   onChange: (attrs: SpecTexts) => void;
 }
 
-/** Fills in make and model from the seller's own catalogue; there only for those who have one. */
+/** Fills in brand and model from the seller's own catalogue. Hidden if that has no barcodes. */
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const user = useSession((session) => session.user?.id ?? 0);
@@ -51,7 +51,7 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
         keyboardType="number-pad"
         maxLength={14}
         value={code}
-        // It is printed in groups.
+        // Barcodes are printed in groups, so people may type spaces.
         onChangeText={(typed) => type(digitsIn(typed))}
       />
       <Button outline title="البحث بالباركود" onPress={() => void find()} />

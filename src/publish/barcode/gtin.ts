@@ -1,6 +1,6 @@
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 
-/** Whether a text is a barcode number whose check digit is right. */
+/** Whether the text is a barcode number with a correct check digit. */
 export function validGtin(code: string): boolean {
   if (!/^(\d{8}|\d{12,14})$/.test(code) || /^0+$/.test(code)) return false;
   const sum = [...code]
@@ -9,14 +9,14 @@ export function validGtin(code: string): boolean {
   return sum % 10 === 0;
 }
 
-/** The shorter forms are the longest one without its leading zeros. */
+/** The same barcode can have leading zeros or not. */
 export const sameGtin = (a: string, b: string): boolean =>
   validGtin(a) && validGtin(b) && a.padStart(14, '0') === b.padStart(14, '0');
 
 const shelf = (products: readonly CatalogProduct[], owner: number, category: string) =>
   products.filter((product) => product.owner === owner && product.category === category);
 
-/** The one model that the code names; two of them name none. */
+/** The product with this barcode; null if there is none or several. */
 export function catalogMatch(
   products: readonly CatalogProduct[],
   owner: number,

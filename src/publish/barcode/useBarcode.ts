@@ -12,14 +12,14 @@ import { pickers } from '@/platform/pickers';
 
 import { catalogMatch, sameGtin, validGtin } from './gtin';
 
-/** What came of looking for a code. */
+/** Result of looking for a code. */
 interface Answer {
   outcome?: BarcodeOutcome['outcome'];
   match?: CatalogProduct;
   note?: string;
 }
 
-/** Finds a model of the seller's own catalogue by its barcode: typed, photographed or scanned. */
+/** Finds a product of the seller's own catalogue by a barcode: typed, photographed or scanned. */
 export function useBarcode(owner: number, cat: string) {
   const [code, setCode] = useState('');
   const [{ match, note }, setAnswer] = useState<Answer>({});
@@ -54,7 +54,7 @@ export function useBarcode(owner: number, cat: string) {
     code,
     type,
     find: () => find(code, 'manual'),
-    /** Null where the phone can't read codes. */
+    /** Null if the phone can't read barcodes. */
     reader: barcodeReader && {
       photo: () => findSeen('photo', () => readPicked(barcodeReader!)),
       camera: () => findSeen('camera', async () => (await barcodeReader!.scanCamera()) || null),
@@ -76,14 +76,14 @@ async function lookUp(code: string, owner: number, cat: string): Promise<Answer>
   }
 }
 
-/** Null for somebody who closed the picker. */
+/** Null if the user closed the picker. */
 async function readPicked(reader: BarcodeReader): Promise<string | Answer | null> {
   const [photo] = await pickers.media({ kind: 'image', quality: 1 });
   if (!photo) return null;
   try {
     return (await reader.readPhoto(photo.uri)) || NO_CODE;
   } finally {
-    // The picker's own copy goes; the user's picture stays.
+    // Removes the picker's copy, but never the user's own picture.
     if (photo.uri.startsWith(files.cache)) files.remove(photo.uri).catch(() => undefined);
   }
 }

@@ -2,7 +2,7 @@ import { CategoryExplorer } from '@/browse/categories/CategoryExplorer';
 
 import type { StepProps } from './setting';
 
-/** A press on a category is the whole step. */
+/** Choosing a category leads straight to the next step. */
 export function CategoryStep({ form, setting, set, action }: StepProps) {
   return (
     <CategoryExplorer

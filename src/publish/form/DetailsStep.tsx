@@ -12,9 +12,8 @@ import { PlaceFields, StreetFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
 
-/** What it is, where it is, and where it is shown. */
 export function DetailsStep({ form, setting, set, action }: StepProps) {
-  // Each part gets no more than it draws: a letter typed in the title is drawn there alone.
+  // Each part gets only the props it needs, so that typing a title doesn't render the others.
   const { cat, sub, attrs } = form;
   const category = setting.meta.cats.find(({ slug }) => slug === cat);
   const fields = fieldsOf(cat, sub, setting);

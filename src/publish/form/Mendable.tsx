@@ -6,10 +6,10 @@ import { colors } from '@/kit/look/theme';
 
 import type { Fault } from '../fault';
 
-/** What the form was refused for; null once something has changed. */
+/** The error of the last check; null once something has changed. */
 export const Refused = createContext<Fault | null>(null);
 
-/** A field that comes into sight, marked, when the form is refused for it. */
+/** Marks its field and scrolls to it if the last check found an error there. */
 export function Mendable({ field, children }: { field: string; children: ReactNode }) {
   const fault = use(Refused);
   const faulty = fault?.field === field;
@@ -22,7 +22,7 @@ export function Mendable({ field, children }: { field: string; children: ReactNo
 }
 
 const styles = {
-  // In the margin: nothing moves for it.
+  // In the margin, so that the field doesn't move.
   mark: {
     position: 'absolute',
     top: 0,

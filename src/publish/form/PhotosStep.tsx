@@ -27,11 +27,11 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
     const fit = picked.filter(isPicture).slice(0, room);
     const added = await Promise.all(
       fit.map((image) =>
-        // What can't be moved is published from where it was picked.
+        // A photo that can't be moved is uploaded from where it was picked.
         draftScope ? keepDraftImage(draftScope, image).catch(() => image) : image,
       ),
     );
-    // Some of the others may have gone meanwhile.
+    // The user may have removed some of the other photos meanwhile.
     if (added.length) set(({ images }) => ({ images: [...images, ...added] }));
     if (fit.length < picked.length) {
       throw new Error('تُقبل صور JPG وPNG وWEBP حتى 8 ميجا للصورة.');

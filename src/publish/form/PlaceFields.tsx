@@ -29,14 +29,13 @@ type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'regio
 
 const PLACE = ['country', 'gov', 'city', 'localCity', 'region'] as const;
 
-/** As far as a large city reaches from its middle. */
+/** Distance from the middle of a large city to its edge. */
 const CITY_KM = 20;
 
 interface PlaceFieldsProps extends Place, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
 }
 
-/** Where the item is. */
 export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
   const { country } = place;
   const locating = action.busyWith('place');
@@ -51,7 +50,7 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
       );
     }
     const near = nearestPlace(position, country, govs);
-    // Of many markets only the main city is known: whoever is outside it is in another one.
+    // For many markets only the main city is known. People outside it are in another city.
     if (!near || near.km > (knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM)) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
@@ -60,7 +59,7 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
       country === 'EG'
         ? { gov: String(gov), city: String(city) }
         : { localCity: name, region: parent };
-    // Whoever has chosen a place meanwhile means that one.
+    // Keeps a place that the user has chosen meanwhile.
     set((now) => (PLACE.every((key) => now[key] === place[key]) ? found : {}));
   }
 
@@ -90,7 +89,6 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
   );
 }
 
-/** The place in more detail. */
 export function StreetFields({
   attrs: { _district = '', _street = '' },
   set,
@@ -143,7 +141,7 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
-  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
+  // The typed text. A listed city can be the beginning of another name, as "جدة" is of "جدة القديمة".
   const [typed, setTyped] = useState('');
   return (
     <>

@@ -15,7 +15,6 @@ import { Mendable } from './Mendable';
 import { priceHint } from './priceHint';
 import type { StepProps } from './setting';
 
-/** What it costs, and how else it may be sold. */
 export function PriceStep({ form, setting, set, action }: StepProps) {
   const [hint, setHint] = useState('');
   const { currency } = regions[form.country];

@@ -32,18 +32,18 @@ interface PublishFormProps {
   title: string;
   start: ListingForm;
   setting: FormSetting;
-  /** Of the uploads. */
+  /** Identifies the uploads, so that an interrupted one continues. */
   scope: string;
-  /** Said until the first change. */
+  /** Message that shows until the first change. */
   note?: string;
-  /** Of the draft: said until one has been written. */
+  /** Error from loading the draft. Shows until a draft is saved. */
   error?: string;
   onDone: (listing: PublishedListing, form: ListingForm) => void;
-  /** Its draft has been gone on with in other tabs, and stands there newer. */
+  /** Called when the draft was changed in another form, which has the newer version. */
   onOutdated?: () => void;
 }
 
-/** A listing, written in five short steps. */
+/** The form for a listing, in five short steps. */
 export function PublishForm({
   title,
   start,
@@ -66,12 +66,12 @@ export function PublishForm({
   const sending = action.busyWith('send');
 
   function set(change: Change): void {
-    // Whoever mends a fault no longer reads of it.
+    // The error disappears once the user corrects something.
     if (refused) void action.run(() => setRefused(null));
     write(change);
   }
 
-  /** The line over the button says what is wrong, and the field shows itself. */
+  /** Shows the error above the button, and marks its field. */
   function checkedBy(check: Check, form: ListingForm): ListingForm {
     try {
       return check(form, setting);
@@ -90,17 +90,17 @@ export function PublishForm({
     if (step > first) void action.run(() => set({ step: step - 1 }));
     else leave();
   }
-  // The first step leaves the press to the tabs, or it would lead home again and again.
+  // On the first step the tabs handle the back button, or it would lead home again and again.
   useBack(goBack, sending || step > first);
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
-  // A new listing has its draft: only whoever writes it now would miss something.
+  // A new listing has a draft, so a restart of the app would only disturb people who are writing.
   const inFront = useIsFocused();
   const isLosable = inFront || !draft.isKept;
   useUnfinished(isLosable && changed);
 
   const catchUp = useEffectEvent(() => onOutdated?.());
-  // What a full phone couldn't keep stands here only.
+  // On a full phone the text exists only here, so it must not be replaced.
   const isStale = inFront && draft.isKept && draft.isOutdated && !action.busy;
   useEffect(() => {
     if (isStale) catchUp();
@@ -121,7 +121,7 @@ export function PublishForm({
     onDone(listing, checked);
   }
 
-  /** A draft may come back, or the market change, with an earlier step in disorder: that one then opens. */
+  /** A restored draft or another market can make an earlier step invalid. Then that step opens. */
   function checkedSoFar(): ListingForm {
     return STEPS.slice(0, step + 1).reduce((checked, { check }, at) => {
       try {
@@ -152,7 +152,7 @@ export function PublishForm({
               title={
                 !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
               }
-              // Photos that are still being made smaller would be missing from it.
+              // Photos that are still being resized would be missing from the listing.
               busy={sending || (last && action.busyWith('photos'))}
               onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
             />

@@ -14,7 +14,7 @@ import { priceOf } from './form';
 import { Mendable } from './Mendable';
 import { visibleFields, type StepProps } from './setting';
 
-/** How buyers reach the seller, and a last look at the whole. */
+/** How buyers contact the seller, and a summary of the listing. */
 export function ReviewStep({ form, setting, set }: StepProps) {
   const byPhone = form.contactMode === 'both';
   const photos = form.kept.length + form.images.length;

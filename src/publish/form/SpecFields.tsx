@@ -8,7 +8,7 @@ import type { ListingForm } from './form';
 import { Mendable } from './Mendable';
 import { answered, type StepProps } from './setting';
 
-/** Asked first: they decide what else is asked. */
+/** Asked first, because other fields depend on them. */
 const LEADING = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
 
 interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepProps, 'set'> {
@@ -16,7 +16,7 @@ interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepP
   leading?: boolean;
 }
 
-/** What is asked about things of this kind: the leading questions, or all others. */
+/** The fields for this kind of item: those in `LEADING`, or all others. */
 export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFieldsProps) {
   return fields
     .filter((field) => LEADING.includes(field.key) === leading)
@@ -37,11 +37,11 @@ export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFie
 interface SpecProps extends Pick<SpecFieldsProps, 'fields' | 'sub' | 'set'> {
   field: SpecField;
   value: string | undefined;
-  /** For the model of a car, which depends on it. */
+  /** Only for the model of a car, which depends on it. */
   brand: string | undefined;
 }
 
-/** One of many: it isn't drawn again for what is typed in another. */
+/** Memoized, so that typing in one field doesn't render the others. */
 const Spec = memo(function Spec({ field, fields, sub, value, brand, set }: SpecProps) {
   const { key } = field;
   return (

@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 
 import { STEPS } from './steps';
 
-/** How far the listing is. */
+/** Shows the steps of the form and marks the current one. */
 export function StepMarks({ step }: { step: number }) {
   useAnnouncement(translate(STEPS[step]?.label ?? ''));
   return (

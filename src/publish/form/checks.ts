@@ -11,7 +11,7 @@ import { priceOf, type ListingForm } from './form';
 import { listingRegion } from './place';
 import { fieldsOf, savedSpecs, type FormSetting } from './setting';
 
-/** Gives the form as it may go on, or throws in words what is wrong first. */
+/** Returns the form, with its values cleaned up, or throws the first error. */
 export type Check = (form: ListingForm, setting: FormSetting) => ListingForm;
 
 export const checkedCategory: Check = (form) => {
@@ -26,13 +26,13 @@ export const checkedDetails: Check = (form, setting) => {
   const missing = missingRequiredSpec(fields, attrs, saved);
   if (missing) throw new Fault(missing.key, `أكمل حقل ${missing.label}.`);
 
-  // Prices of their own are typed two steps later: here nobody could mend one.
+  // Prices for other markets are typed two steps later, so nobody could correct them here.
   const { markets } = form;
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
   const open = openField(form);
-  // Whoever has typed the city looks for nothing else to do about it.
+  // After the city only the region is missing, which the general message below doesn't mention.
   if (open === 'region') throw new Fault(open, 'أكمل حقل المحافظة أو المنطقة.');
   if (open) {
     throw new Fault(open, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
@@ -41,7 +41,7 @@ export const checkedDetails: Check = (form, setting) => {
   return { ...form, attrs };
 };
 
-/** The first that every listing needs and this one lacks. */
+/** The first field that every listing needs and that isn't filled in. */
 function openField({ sub, title, country, gov, city, localCity, region }: ListingForm) {
   if (!sub) return 'sub';
   if (title.trim().length < 5) return 'title';
@@ -55,14 +55,14 @@ export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
   if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);
-  // As for a home in Lebanese pounds: what was typed is right, and yet can't be taken.
+  // A house in Lebanese pounds can cost more. The price is typed correctly, but can't be stored.
   if (price > HIGHEST_PRICE) {
     throw new Fault('price', `أعلى سعر يمكن نشره ${groupThousands(HIGHEST_PRICE)}.`);
   }
   if (!(price > 0 || (price === 0 && form.options.free))) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
-  // The server reads plain digits: "2,500" may be 2 to it.
+  // The server only reads plain digits: it may take "2,500" for 2.
   return { ...form, price: String(price), options: validateOptions(form.options, price) };
 };
 

@@ -8,10 +8,10 @@ import { emptyMarkets, itemMarket, type MarketsDraft } from '../marketsDraft';
 import { emptyOptions, type ListingOptions } from '../options';
 import { normalizeSpecValues } from '../specRules';
 
-/** Spec values as they are typed and chosen, by field key. */
+/** Values of the spec fields as text, by field key. */
 export type SpecTexts = Readonly<Record<string, string>>;
 
-/** A listing while it is being written: all that the seller has typed and chosen, as it stands. */
+/** Everything that the seller has typed and chosen for a listing. */
 export interface ListingForm {
   /** Index in `STEPS`. */
   step: number;
@@ -20,15 +20,15 @@ export interface ListingForm {
   sub: string;
   title: string;
   body: string;
-  /** Where the item is. */
+  /** The market in which the item is. */
   country: MarketCode;
   markets: MarketsDraft;
-  /** Those that the seller chose, while they are in a market where these can't hold. */
+  /** The seller's own choice of markets, kept while their home market doesn't allow it. */
   chosenMarkets?: MarketsDraft;
-  /** In Egypt: ids as texts. */
+  /** Ids as text, only in Egypt. */
   gov: string;
   city: string;
-  /** Anywhere else. */
+  /** Names, only outside Egypt. */
   localCity: string;
   region: string;
   price: string;
@@ -37,7 +37,7 @@ export interface ListingForm {
   /** Spec values by field key, with the item's "_district" and "_street". */
   attrs: SpecTexts;
   images: PickedFile[];
-  /** Photos of an edited listing that stay: the server's paths. */
+  /** Server paths of the photos that an edited listing keeps. */
   kept: string[];
   options: ListingOptions;
   contactMode: ContactMode;
@@ -66,7 +66,7 @@ export const emptyForm = (home: MarketCode, phone = ''): ListingForm => ({
 
 const NO_PLACE = { gov: '', city: '', localCity: '', region: '' };
 
-/** The form after something in it has changed, with all that follows from the change. */
+/** Applies a change to the form, with everything that follows from it. */
 export function changed(
   form: ListingForm,
   change: Partial<ListingForm>,
@@ -88,16 +88,16 @@ export function changed(
 const sameCountries = (a: MarketsDraft, b: MarketsDraft) =>
   a.mode === b.mode && a.item === b.item && a.targets === b.targets;
 
-/** 0 while there is none; NaN for what is no price. */
+/** 0 if the field is empty; NaN if it can't be read as a price. */
 export const priceOf = ({ price }: Pick<ListingForm, 'price'>): number => readWhole(price) ?? 0;
 
-/** Whether there is anything in it that somebody would miss. */
+/** Whether the form has anything that people would miss. */
 export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
   Boolean(cat || title || images.length);
 
 /**
- * The form for a seller who has chosen another market since. The item stays where it is, and shows in
- * the same countries; back in the first market, all is as it was chosen there.
+ * Adapts the form to another home market. The item stays where it is and shows in the same countries. Back in
+ * the first market, the original choice returns.
  */
 export function forHomeMarket(form: ListingForm, home: MarketCode): ListingForm {
   if (!isBegun(form)) return emptyForm(home, form.phone);
@@ -136,7 +136,7 @@ function seenFrom(
   };
 }
 
-/** What the phone keeps of a new listing. */
+/** The fields of a new listing that the phone saves. */
 export const draftOf = ({ kept: _kept, ...draft }: ListingForm): PublishDraft => draft;
 
 export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string): ListingForm {
@@ -151,10 +151,7 @@ export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string
 
 const LAST_STEP = 4;
 
-/**
- * The next listing of the same seller: most things stand in the same place. Nothing else is given away,
- * auctioned or lowered in price before its seller says so.
- */
+/** The form for the next listing. Keeps place and contact, but no gift, auction or price drop. */
 export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {
   const { gov, city, localCity, region, phone, negotiable, options } = form;
   const { contactMode, phoneDisplay } = form;

@@ -13,7 +13,7 @@ import { MARKET_ATTR_KEYS, visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 
-/** An existing listing as a form, and what it held. `phone`: the seller's, where it has none. */
+/** Turns a listing into a form. `phone` is used if the listing has none. */
 export function listingEditState(
   listing: ListingDetail,
   meta: CatalogMeta,
@@ -51,7 +51,7 @@ export function listingEditState(
   };
 }
 
-/** What the form has fields of its own for. */
+/** Attributes that have fields of their own in the form. */
 const ELSEWHERE = new Set<string>([
   'currency',
   '_market',
@@ -73,7 +73,7 @@ function specsOf(attrs: SpecValues): Record<string, string> {
   return normalizeSpecValues(Object.fromEntries(specs.map(([key, value]) => [key, String(value)])));
 }
 
-/** Listings name their place, the form knows it by its ids. */
+/** Finds the ids of the place, since a listing only has its names. */
 function placeOf(listing: ListingDetail, govs: CatalogMeta['govs']) {
   const gov = govs.find(({ name }) => name === listing.gov);
   const city = gov?.cities.find(({ name }) => name === listing.city);

@@ -2,7 +2,7 @@ import { isMarket, regions } from '@/locale/markets';
 
 import { Fault } from '../fault';
 
-/** The market of a listing, and its place there. Outside Egypt places are typed: both must be names. */
+/** Market, currency and place of a listing. Places outside Egypt are typed, so their names are checked. */
 export function listingRegion(country = '', localCity = '', region = '') {
   const market = country || 'EG';
   if (!isMarket(market)) throw new Error('اختر سوقًا متاحًا.');

@@ -7,7 +7,7 @@ import type { ListingForm } from './form';
 
 type Place = Pick<ListingForm, 'country' | 'localCity'>;
 
-/** What things like it cost in the same city, in words. `edited`: the listing itself doesn't count. */
+/** Usual prices of similar items in the same city, as a sentence. Leaves out the listing being edited. */
 export async function priceHint(form: ListingForm, edited?: number): Promise<string> {
   const found = await Api.listings({
     country: form.country,

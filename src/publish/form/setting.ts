@@ -7,45 +7,45 @@ import type { MarketCode } from '@/locale/markets';
 import { normalizeSpecValues, specFieldVisible } from '../specRules';
 import type { ListingForm, SpecTexts } from './form';
 
-/** What a form is written in: it doesn't change with what is typed. */
+/** Data about the seller and the listing that typing doesn't change. */
 export interface FormSetting {
   /** The seller's market; of an edited listing, the one it was posted from. */
   home: MarketCode;
-  /** A verified business account. */
+  /** True for a verified business account. */
   business: boolean;
   meta: CatalogMeta;
-  /** Where a new listing and its photos are kept while it is written. */
+  /** Scope under which a new listing and its photos are saved; undefined if they aren't. */
   draftScope?: string;
-  /** The listing being edited, with what it held when it was opened. */
+  /** The listing being edited, with its original values. */
   edited?: { id: number; sub: string; attrs: SpecValues };
 }
 
-/** Fields of the form that change, or how they follow from the form as it then stands. */
+/** New values of form fields, or a function that computes them from the current form. */
 export type Change = Partial<ListingForm> | ((now: ListingForm) => Partial<ListingForm>);
 
-/** What a step draws itself from. `set` changes fields of the form, and what follows from them. */
+/** Props of each step. `set` changes fields of the form, and those that depend on them. */
 export interface StepProps {
   form: ListingForm;
   setting: FormSetting;
   set: (change: Change) => void;
-  /** For what takes a while or may fail: the form has one line for all of it. */
+  /** Runs whatever takes time or may fail. The form shows all these errors in one place. */
   action: Action;
 }
 
 export const fieldsOf = (cat: string, sub: string, { meta }: FormSetting): SpecField[] =>
   fieldsForSub(meta.attrs[cat] ?? [], sub);
 
-/** Those that the answers so far leave open. */
+/** The fields that the answers so far don't hide. */
 export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
   const fields = fieldsOf(form.cat, form.sub, setting);
   return fields.filter((field) => specFieldVisible(field, form.attrs, fields));
 }
 
-/** What the edited listing held already may stay as it is, unless it is now another kind of thing. */
+/** Original values of the edited listing. They may stay as they are unless its subcategory changes. */
 export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecValues | null =>
   edited?.sub === sub ? edited.attrs : null;
 
-/** The values with one more answer, and without those that it makes void. */
+/** Adds an answer and removes those that it makes invalid. */
 export function answered(
   { sub, attrs }: Pick<ListingForm, 'sub' | 'attrs'>,
   { key, type }: SpecField,

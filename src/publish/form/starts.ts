@@ -7,21 +7,21 @@ import type { MarketCode } from '@/locale/markets';
 import { missedPhotos, readPublishDraft, writePublishDraft } from '../drafts';
 import { emptyForm, formOfDraft, type ListingForm } from './form';
 
-/** What a form begins with, and a word about it. */
+/** The initial form, with a message about it. */
 export interface Start {
   form: ListingForm;
   note?: string;
-  /** Why the draft on this phone could not be read. */
+  /** Error from reading the draft on this phone. */
   error?: string;
 }
 
-/** What the form already knows of who sells. */
+/** The seller's data for an empty form. */
 interface SellerDefaults {
   home: MarketCode;
   phone: string;
 }
 
-/** The listing that was begun on this phone, or a new one. */
+/** The unfinished listing on this phone, or an empty form. */
 export const startHere = (scope: string, seller: SellerDefaults): Promise<Start> =>
   startFromDraft(scope, seller).catch((failure: unknown) => ({
     form: emptyForm(seller.home, seller.phone),
@@ -34,7 +34,7 @@ async function startFromDraft(scope: string, { home, phone }: SellerDefaults): P
   const missed = await missedPhotos(scope).catch(() => []);
   if (missed.length) {
     draft.images.push(...missed);
-    // The form holds them, and writes them down with its next change.
+    // If this fails, the form still has the photos and saves them with its next change.
     await writePublishDraft(scope, draft).catch(() => undefined);
   }
   return {
@@ -43,7 +43,7 @@ async function startFromDraft(scope: string, { home, phone }: SellerDefaults): P
   };
 }
 
-/** The listing that waits on the server under this number, or a new one. */
+/** The draft with this id on the server, or an empty form. */
 export async function startFromServer(
   id: number,
   meta: CatalogMeta,

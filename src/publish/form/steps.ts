@@ -15,7 +15,7 @@ import { ReviewStep } from './ReviewStep';
 import type { StepProps } from './setting';
 
 interface FormStep {
-  /** On its mark; the first has none. */
+  /** Text of the step's mark; the first step has none. */
   label?: string;
   View: ComponentType<StepProps>;
   check: Check;

@@ -8,10 +8,10 @@ import { draftOf, isBegun, type ListingForm } from './form';
 
 const KEPT = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
 
-/** Mostly for want of room. The listing itself needs none. */
+/** Usually the phone is full. The listing can still be published. */
 const NOT_KEPT = 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.';
 
-/** Keeps a new listing on the phone while it is written; without a scope nothing is kept. */
+/** Saves a new listing on the phone while it is being written. Without a scope nothing is saved. */
 export function useDraft(form: ListingForm, scope: string | undefined, error = '') {
   const [opened] = useState(form);
   const [news, setNews] = useState({ note: '', error });

@@ -5,7 +5,7 @@ import type { MarketCode } from '@/locale/markets';
 import { changed, forHomeMarket, type ListingForm } from './form';
 import type { Change } from './setting';
 
-/** The form and the way to change it. It follows a seller who chooses another market. */
+/** The form and a function to change it. Adapts when the seller chooses another market. */
 export function useListingForm(start: ListingForm, home: MarketCode) {
   const [held, setHeld] = useState({ form: start, home });
   const state = held.home === home ? held : { form: forHomeMarket(held.form, home), home };

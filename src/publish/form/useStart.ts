@@ -4,10 +4,7 @@ import { askUntilItComes } from '@/core/connection';
 import { message } from '@/kit/data/errors';
 import { latest } from '@/lib/latest';
 
-/**
- * Loads what a form begins with, and never again once it is there: nothing that arrives later may
- * touch what somebody is typing.
- */
+/** Loads the initial form only once, so that no later reply replaces what people have typed. */
 export function useStart<T>(load: () => Promise<T>) {
   const [start, setStart] = useState<T | null>(null);
   const [error, setError] = useState('');

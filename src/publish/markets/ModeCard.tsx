@@ -10,7 +10,7 @@ interface ModeCardProps {
   onPress: () => void;
 }
 
-/** One of a few ways, each with what it means. */
+/** A radio button with a title and an explanation. */
 export function ModeCard({ title, note, selected, disabled, onPress }: ModeCardProps) {
   return (
     <Tap

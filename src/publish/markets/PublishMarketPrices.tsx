@@ -20,7 +20,7 @@ interface PublishMarketPricesProps {
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** What the listing costs in each other market. */
+/** Prices of the listing in its other markets. */
 export function PublishMarketPrices({ value, price, onChange }: PublishMarketPricesProps) {
   const others =
     value.mode === 'home' ? [] : value.targets.filter(({ country }) => country !== value.item);

@@ -23,13 +23,13 @@ interface PublishMarketsProps {
   /** The seller's market. */
   home: MarketCode;
   cat: string;
-  /** A verified business account. */
+  /** True for a verified business account. */
   business: boolean;
   govs: readonly MetaGovernorate[];
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** Where a listing is shown. */
+/** Chooses the markets in which a listing is shown. */
 export function PublishMarkets(props: PublishMarketsProps) {
   const { value, home, cat, onChange } = props;
   const localOnly = LOCAL_ONLY_CATS.includes(cat);

@@ -22,7 +22,7 @@ interface SellingAbroadProps {
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** What buyers in other markets need to know. */
+/** Questions that matter to buyers in other markets. */
 export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps) {
   const set = (change: Partial<MarketsDraft>) => onChange({ ...value, ...change });
   const places = [home, ...chosenIn(value)];

@@ -25,7 +25,7 @@ interface TargetRowProps {
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** One chosen market, and where in it the listing is shown. */
+/** A chosen market, with the cities in which the listing is shown. */
 export function TargetRow({ draft, target, govs, open, onToggle, onChange }: TargetRowProps) {
   const { country, cities } = target;
   const { name } = regions[country];

@@ -3,7 +3,7 @@ import { MARKETS, type MarketCode } from '@/locale/markets';
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import { citiesOf, cityName, inMode, offeredMarkets, toggleMarket } from './model';
 
-/** Egypt is home; each step is a mode or a market that is pressed. */
+/** The home market is Egypt. Each step chooses a mode or presses a market. */
 function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {
   const draft = steps.reduce(
     (now, step) =>

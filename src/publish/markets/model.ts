@@ -5,7 +5,7 @@ import { marketCities } from '@/locale/places';
 import type { MarketsDraft } from '../marketsDraft';
 import { MAX_TARGET_CITIES, SUGGESTED_MARKETS, type VisibilityMode } from '../visibility';
 
-// The moves of a seller who chooses where a listing is shown. Each gives the next draft.
+// Functions for choosing the markets of a listing. Changes return a new draft.
 
 type Target = MarketsDraft['targets'][number];
 
@@ -22,7 +22,7 @@ export function inMode(draft: MarketsDraft, mode: VisibilityMode, home: MarketCo
   return { ...draft, mode, item };
 }
 
-/** Adds a market or takes it away; at the limit nothing more is added. */
+/** Adds or removes a market. At the limit none is added. */
 export function toggleMarket(
   draft: MarketsDraft,
   market: MarketCode,
@@ -60,7 +60,7 @@ export const withTarget = (
 export const addCity = (draft: MarketsDraft, { country, cities }: Target, city: string) =>
   withTarget(draft, country, { cities: [...cities, city].slice(0, MAX_TARGET_CITIES) });
 
-/** The nearest first, until somebody asks for all; what is chosen is always among them. */
+/** The nearest markets, or all if somebody asks for them. Chosen ones are always included. */
 export function offeredMarkets(
   home: MarketCode,
   chosen: readonly MarketCode[],
@@ -75,7 +75,7 @@ interface CityChoice {
   label: string;
 }
 
-/** Egypt's cities go by id, all others by name. */
+/** The cities of a market. The value of an Egyptian city is its id, that of others their name. */
 export function citiesOf(market: MarketCode, govs: readonly MetaGovernorate[]): CityChoice[] {
   if (market !== 'EG') {
     return marketCities(market).map(({ name, region }) => ({

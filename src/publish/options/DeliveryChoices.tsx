@@ -12,7 +12,7 @@ interface DeliveryChoicesProps {
   onChange: (delivery: DeliveryMethod[]) => void;
 }
 
-/** How the item reaches its buyer; nothing for things that have no such ways. */
+/** Chooses the ways of delivery. Renders nothing if this kind of item has none. */
 export function DeliveryChoices({ rules, value, onChange }: DeliveryChoicesProps) {
   const choices = deliveryChoices(rules);
   if (!choices.length) return null;

@@ -10,7 +10,7 @@ import { anyOption, optionRules, sameOptions, sanitizeOptions } from '../optionR
 import { DeliveryChoices } from './DeliveryChoices';
 import { SaleMechanism, type PublishOptionsProps } from './SaleMechanism';
 
-/** Free, swapped, delivered, auctioned: whatever things of this kind allow. */
+/** The selling options that this kind of item allows, such as gift, swap, delivery and auction. */
 export function PublishOptions(props: PublishOptionsProps) {
   const { value, onChange, editing = false, cat, sub } = props;
   const dropForbidden = useEffectEvent(() => {

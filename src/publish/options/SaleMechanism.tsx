@@ -22,7 +22,7 @@ export interface PublishOptionsProps {
   sub: string;
 }
 
-/** To the highest bidder, or for less from week to week; one of them, or neither. */
+/** Chooses an auction, an automatic price drop, or neither. */
 export function SaleMechanism({
   value,
   onChange,
@@ -154,7 +154,7 @@ interface AmountProps {
   onChange: (typed: string) => void;
 }
 
-/** A whole number, as it is typed. */
+/** A field for a whole number. `onChange` gets the text as typed. */
 const Amount = ({ label, value, onChange }: AmountProps) => (
   <AmountField
     read={readWhole}
@@ -168,7 +168,7 @@ const Amount = ({ label, value, onChange }: AmountProps) => (
 );
 
 const styles = {
-  // Long words break within it.
+  // Lets a long label wrap within its button.
   row: { alignItems: 'flex-start' },
   pair: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },

@@ -17,7 +17,6 @@ import { DIGITAL_PURCHASES } from '@/shop/amounts';
 import { OwnListingCard } from './OwnListingCard';
 import { StockQuestions } from './StockQuestions';
 
-/** What somebody has on the market, and everything they can do with it. */
 export function MyListingsScreen() {
   return (
     <MemberScreen title="إعلاناتي" scroll={false}>
@@ -32,7 +31,7 @@ function Own() {
   const { promotions } = useCapabilities();
   const action = useAction({ alerts: true });
 
-  /** The list then shows what the server made of it, also where its answer was lost or a "no". */
+  /** Reloads after a failure, too: the change may have been made although its reply was lost. */
   const act = (id: number, request: () => Promise<unknown>) =>
     void action.run(id, () =>
       request().then(reload, (failure) => {
@@ -81,7 +80,7 @@ function NothingYet() {
     <Empty
       glyph={Store}
       title="لم تضف إعلانًا بعد"
-      // What stands in another market shows only there.
+      // The list only has the listings of this market.
       message={`في سوق ${regions[market].name}`}
       action={<Button title="أضف إعلانك الأول" onPress={() => router.push('/(tabs)/publish')} />}
     />

@@ -29,17 +29,17 @@ import { QuietButton, ToolBar, type Tool } from './tools';
 
 interface OwnListingCardProps {
   item: OwnListing;
-  /** Others looked for such goods in vain: a confirmation answers them. */
+  /** Buyers have looked for such goods in vain. Confirming the stock answers them. */
   demand: boolean;
   promotable: boolean;
-  /** Something is being done with this listing. */
+  /** An action on this listing is running. */
   working: boolean;
-  /** Something is being done with any. */
+  /** An action on any listing is running. */
   disabled: boolean;
   act: (listing: number, request: () => Promise<unknown>) => void;
 }
 
-/** One's own listing: how it stands, and the next step for it. */
+/** A seller's own listing, with its state and the actions on it. */
 export function OwnListingCard(props: OwnListingCardProps) {
   const { item, demand, working, disabled, act } = props;
   const { id } = item;

@@ -10,15 +10,15 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
 interface StockQuestionsProps {
-  /** Others looked for such goods in vain. */
+  /** Buyers have looked for such goods in vain. */
   demand: boolean;
-  /** The listing that may have gone. */
+  /** Id of a listing that may no longer be available. */
   asked: number | undefined;
   title: string | undefined;
   onMute: (listing: number) => void;
 }
 
-/** What the market would like to know of its sellers. */
+/** Asks sellers about goods that may be gone, and tells them what buyers look for. */
 export function StockQuestions({ demand, asked, title, onMute }: StockQuestionsProps) {
   const router = useRouter();
   return (

@@ -3,21 +3,21 @@ import { goneLabel, isStockListing } from '@/classifieds/sellingOptions';
 import type { OwnListing } from '@/core/wire/ownListings';
 import { countedAfter } from '@/locale/counted';
 
-/** How a listing stands, and what its owner can do with it now. */
+/** State of a listing, and what its owner can do with it now. */
 export interface OwnState {
   label: string;
-  /** It waits for the owner or for a review. */
+  /** The listing has expired or is under review. */
   held: boolean;
-  /** When it leaves the market, once that is near. */
+  /** Tells when the listing expires, once that is near. */
   ending: string | null;
   note: string | null;
   canRenew: boolean;
   canConfirm: boolean;
-  /** Null where reserving makes no sense. */
+  /** Null if the listing can't be reserved now. */
   reserved: boolean | null;
   canPromote: boolean;
   canEdit: boolean;
-  /** Null where selling makes no sense. */
+  /** Null if the listing can't be marked as sold now. */
   sold: boolean | null;
 }
 

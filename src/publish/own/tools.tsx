@@ -11,13 +11,13 @@ export interface Tool {
   onPress: () => void;
   busy?: boolean;
   disabled?: boolean;
-  /** It takes something away. */
+  /** The action removes something. */
   danger?: boolean;
 }
 
-/** What can be done with one thing among many, side by side. */
+/** Buttons for the actions on one item of a list, side by side. */
 export function ToolBar({ tools }: { tools: readonly Tool[] }) {
-  // Their names need the width.
+  // More than five labels don't fit into one row.
   const inTwoRows = tools.length > 5;
   return (
     <Box style={[styles.bar, inTwoRows && styles.rows]}>
@@ -47,7 +47,7 @@ export function ToolBar({ tools }: { tools: readonly Tool[] }) {
   );
 }
 
-/** A step that can wait: beside a photo and a price it takes no more room than a line. */
+/** A small button for a less important action. */
 export function QuietButton({
   title,
   icon,

@@ -14,11 +14,11 @@ import type { QualityInput } from './model';
 export interface PublishQualityProps extends QualityInput {
   sub: string;
   phone: string;
-  /** The listing being edited is no copy of itself. */
+  /** Id of the listing being edited, which is no duplicate of itself. */
   exclude?: number;
 }
 
-/** Warns of the seller's own listings that offer the same thing. */
+/** Warns if the seller already has a listing for the same thing. */
 export function Duplicates({ of }: { of: PublishQualityProps }) {
   const router = useRouter();
   const found = useDuplicates(of);
@@ -46,7 +46,7 @@ export function Duplicates({ of }: { of: PublishQualityProps }) {
   );
 }
 
-/** A request for each pause in typing, not for each letter. */
+/** One request for each pause in typing, not for each letter. */
 const PAUSE_MS = 600;
 
 function useDuplicates(listing: PublishQualityProps): readonly DuplicateListing[] {

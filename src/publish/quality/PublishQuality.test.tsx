@@ -31,7 +31,7 @@ test('PublishQuality warns of a similar listing of the seller after a pause in t
   await wait(200);
   expect(asked()).toBe(1);
 
-  // A failure takes no warning away.
+  // The warning stays if a request fails.
   app.marketplace.misbehave({ path: /check/, how: { status: 500 } });
   await app.update(panel('هيونداي إلنترا', '01012'));
   await wait(700);

@@ -13,7 +13,7 @@ import { ui } from '@/kit/look/ui';
 import { Duplicates, type PublishQualityProps } from './Duplicates';
 import { GOOD, listingQuality, STRONG } from './model';
 
-/** How good the listing is, and whether the seller has one like it. Neither keeps it back. */
+/** Rates the listing and warns of duplicates. Neither prevents publishing. */
 export function PublishQuality(props: PublishQualityProps) {
   const { title, body, price, free, images, attrs, fields } = props;
   const { score, label, tips } = useMemo(

@@ -10,7 +10,7 @@ export interface QualityTip {
 }
 
 export interface QualityReport {
-  /** 0 to 100. */
+  /** From 0 to 100. */
   score: number;
   label: string;
   tips: QualityTip[];
@@ -19,10 +19,10 @@ export interface QualityReport {
 export interface QualityInput {
   title: string;
   body: string;
-  /** As typed. */
+  /** The price as typed. */
   price: string;
   free: boolean;
-  /** How many photos. */
+  /** Number of photos. */
   images: number;
   attrs: SpecValues;
   fields?: readonly Pick<SpecField, 'key' | 'label'>[];
@@ -31,7 +31,7 @@ export interface QualityInput {
 export const STRONG = 85;
 export const GOOD = 60;
 
-/** How ready a listing is for buyers, and what would make it better. */
+/** Rates how complete a listing is, with tips to improve it. */
 export function listingQuality(input: QualityInput): QualityReport {
   const title = input.title.trim();
   const body = input.body.trim();

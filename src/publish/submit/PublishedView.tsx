@@ -12,14 +12,14 @@ import { tones } from '@/kit/look/tones';
 interface PublishedViewProps {
   listing: PublishedListing;
   edited: boolean;
-  /** Begins the next listing. */
+  /** Starts the next listing. */
   onAnother?: () => void;
 }
 
-/** What became of the listing, and where to go from here. */
+/** Tells whether the listing is published or under review, and where to go from here. */
 export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
   const router = useRouter();
-  // A new listing is written in a tab, which stays; an edited one on a page of its own, which goes.
+  // A new listing is written in a tab, which stays open. An edited one has its own page, which closes.
   const open = edited ? router.replace : router.push;
   const leaveFor = edited ? router.dismissTo : router.replace;
   const inReview = listing.status === 'moderated';

@@ -16,7 +16,7 @@ const setting: FormSetting = {
 };
 const flat = { area: '150', rooms: '3', buildingAge: '12' };
 const place = { _district: 'سموحة', _street: 'شارع النصر' };
-/** As another app may have written it: no form here asks for it. */
+/** An attribute from another version of the app, which has no field in this form. */
 const foreign = { viewings: 'مساءً' };
 
 const partsOf = (change: Partial<ListingForm>, edited?: FormSetting['edited']) =>

@@ -6,7 +6,7 @@ import { fieldsOf, type FormSetting } from '../form/setting';
 import { marketsPayload } from '../marketsDraft';
 import { optionFields } from '../options';
 
-/** A checked form as the server takes it: texts only, photos by the numbers of their uploads. */
+/** The checked form as texts for the server. New photos are sent as the ids of their uploads. */
 export function listingParts(
   form: ListingForm,
   setting: FormSetting,
@@ -36,15 +36,15 @@ export function listingParts(
 }
 
 /**
- * The answers to what is asked of its kind, and what an edited listing held that no form asks for. The
- * form goes on holding those to another kind's questions, for whoever goes back to it.
+ * Answers to the fields of this subcategory, and original attributes that have no field. Answers for other
+ * subcategories stay in the form only, in case the seller switches back.
  */
 function specsOf({ cat, sub, attrs }: ListingForm, setting: FormSetting): ListingForm['attrs'] {
   const { edited } = setting;
   const asks = (kind: string, key: string) =>
     fieldsOf(cat, kind, setting).some((field) => field.key === key);
   const isHeld = (key: string) => edited && hasKey(edited.attrs, key) && !asks(edited.sub, key);
-  // Those with a "_" say more about the place.
+  // Keys that begin with "_" are details of the place.
   const isSent = (key: string) => key.startsWith('_') || asks(sub, key) || isHeld(key);
   return Object.fromEntries(Object.entries(attrs).filter(([key]) => isSent(key)));
 }

@@ -18,13 +18,13 @@ import { listingParts } from './parts';
 interface Submission {
   form: ListingForm;
   setting: FormSetting;
-  /** Of the uploads: a photo that was cut off goes on where it stopped. */
+  /** Identifies the uploads, so that an interrupted one continues. */
   scope: string;
-  /** From 0 to 1, of all photos together. */
+  /** From 0 to 1, for all photos together. */
   onProgress: (share: number) => void;
 }
 
-/** Sends the photos and then the listing. Pressed again after a failure, it goes on from there. */
+/** Uploads the photos and then sends the listing. After a failure the next call continues from there. */
 export async function submitListing({
   form,
   setting,
@@ -34,7 +34,7 @@ export async function submitListing({
   const { edited } = setting;
   const assertCurrent = sameSignIn();
   const unanswered = sentMark(scope);
-  // What a row of the seller's listings doesn't tell: with other words or photos it is another listing.
+  // What the list of own listings doesn't contain. If it differs, it is another listing.
   const about = JSON.stringify([
     selectedMarket(),
     form.body,
@@ -42,7 +42,7 @@ export async function submitListing({
     form.images.map(({ uri }) => uri),
   ]);
   const before = edited ? null : await unanswered.read();
-  // Only who may have published already has to know what is there.
+  // The list is only required if an earlier try may have been published.
   const own = edited ? null : await (before ? ownListings() : ownListings().catch(unlessLost));
   if (before) {
     const arrived = own && before.about === about && findArrived(form, own, before.ids);
@@ -70,7 +70,7 @@ export async function submitListing({
 
 const ownListings = () => Api.myListings().then(readListings);
 
-/** Without a connection nothing has gone out yet; a failure of the server's keeps nobody from publishing. */
+/** Without a connection nothing was sent yet. A server error must not prevent publishing. */
 function unlessLost(failure: unknown): null {
   if (failure instanceof ApiError && failure.status === 0) throw failure;
   return null;
@@ -79,9 +79,8 @@ function unlessLost(failure: unknown): null {
 const readBefore = record({ about: text, ids: rows(number) });
 
 /**
- * The listings that were there when a new one went out, until its answer has come: it may have arrived. On the
- * phone, for who closes the app for want of an answer. Nobody is kept from publishing where it can't be
- * written.
+ * Saves which listings existed when a new one was sent, until its reply comes. If the reply is lost, this
+ * shows whether the listing was published, also after a restart of the app.
  */
 function sentMark(scope: string) {
   const uri = `${draftFolder(scope)}sent`;
@@ -97,7 +96,7 @@ function sentMark(scope: string) {
   };
 }
 
-/** The listing that went through although its answer was lost: sent again, it would be there twice. */
+/** The listing that was published although its reply was lost. Sent again, it would exist twice. */
 function findArrived(
   form: ListingForm,
   own: ReturnType<typeof readListings>,
