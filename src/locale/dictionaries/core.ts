@@ -48,9 +48,9 @@ export const CORE_PHRASES: Phrases = {
   'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.':
     'The service is unavailable right now. Please try again shortly.',
   'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.': 'Too many attempts. Wait a moment, then try again.',
-  'بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.': 'Preview data is not sent to the live server.',
+  'بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.': 'Test data isn’t sent to the live server.',
   'هذا العنوان لا يقدم واجهة تافريو المتوافقة مع التطبيق.':
-    'This address is not a Tavrio server that works with this app.',
+    'This address isn’t a Tavrio server that works with this app.',
   'عنوان الخادم ثابت في هذا الإصدار.': 'The server address can’t be changed in this version.',
   'تعذّر قراءة الإعدادات. أعد فتح التطبيق.': 'Couldn’t read your settings. Please reopen the app.',
   // Places and preferences
@@ -59,7 +59,7 @@ export const CORE_PHRASES: Phrases = {
   '{0} كم': '{0} km',
   البيت: 'Home',
   العمل: 'Work',
-  'مكان آخر': 'Other place',
+  'مكان آخر': 'Another place',
   'اختر دولة صحيحة.': 'Choose a valid country.',
   'اختر سوقًا متاحًا.': 'Choose an available market.',
   'اختر ساعة من 0 إلى 23.': 'Choose an hour from 0 to 23.',
@@ -94,15 +94,15 @@ export const CORE_PHRASES: Phrases = {
   '📍 قرب {0}، {1}': '📍 Near {0}, {1}',
   '📍 خارج المناطق المعروفة. أقرب مدينة: {0}': '📍 Outside the areas we know. Nearest city: {0}',
   'نطلب الموقع أثناء الاستخدام فقط. لا يوجد تتبع في الخلفية.':
-    'We only use your location while the app is open. There is no background tracking.',
+    'We only use your location while the app is open. There’s no background tracking.',
   'أقل من 1 كم من موقعك': 'Under 1 km from your location',
   // The map
   'حدد من 3 إلى 60 نقطة لمنطقة البحث.': 'Mark 3 to 60 points for the search area.',
   'النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.':
-    'The area you draw must lie within 200 km of the centre.',
+    'The area you draw must be within 200 km of the centre.',
   'ارسم منطقة ذات مساحة واضحة.': 'Draw a larger area.',
   'حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.':
-    'The edges of your area cross; draw the points in order around it.',
+    'The lines of your area cross. Draw the points in order around it.',
   المدينة: 'City',
   السعر: 'Price',
   الوصف: 'Description',

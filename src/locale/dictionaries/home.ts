@@ -8,7 +8,7 @@ export const HOME_PHRASES: Phrases = {
   'كل الأقسام ←': 'All categories →',
   'اكتشف الجديد': 'Discover',
   'حسب اهتماماتك والأنشطة التي تتابعها': 'Based on your interests and the businesses you follow',
-  'لا توجد إعلانات مطابقة في منطقتك حاليًا.': 'There are no matching listings in your area yet.',
+  'لا توجد إعلانات مطابقة في منطقتك حاليًا.': 'No matching listings in your area right now.',
   'أقل من سعر السوق': 'Below market price',
   'فرص قريبة منك': 'Near you',
   'وظائف وفرص عمل': 'Jobs',
@@ -16,7 +16,7 @@ export const HOME_PHRASES: Phrases = {
   'المزيد من الإعلانات لك': 'More listings for you',
   // Promotions
   'عندك حاجة للبيع؟': 'Have something to sell?',
-  'ابدأ بإعلانك الأول على تافريو': 'Post your first listing on Tavrio',
+  'ابدأ بإعلانك الأول على تافريو': 'Publish your first listing on Tavrio',
   'عندك منتجات وتريد عرضها؟': 'Have products to showcase?',
   'افتح متجرك واعرض منتجاتك على تافريو': 'Open your store and showcase your products on Tavrio',
   'تبحث عن وظيفة؟': 'Looking for a job?',
@@ -29,11 +29,11 @@ export const HOME_PHRASES: Phrases = {
   // Banners of the demo market
   'جهّز بيتك قبل رمضان': 'Get your home ready for Ramadan',
   'غرف نوم وجلوس وطعام بأسعار من أصحابها مباشرة':
-    'Bedrooms, sofas and dining sets from their owners',
+    'Bedrooms, sofas and dining sets direct from their owners',
   'تصفّح الأثاث': 'Browse furniture',
   'وظائف جديدة كل يوم': 'New jobs every day',
   'شركات توظّف الآن بالقرب منك': 'Companies hiring now in your area',
-  'شاهد الوظائف': 'See the jobs',
+  'شاهد الوظائف': 'See jobs',
   'افحص قبل ما تشتري': 'Check before you buy',
   'اسأل البائع عن سجل الصيانة واطلب معاينة في مركز تثق به':
     'Ask for the service history, and for an inspection at a garage you trust',

@@ -3,10 +3,10 @@ import type { Phrases } from './phrases';
 /** The frame around the screens: start, updates, pages that are not ready yet. */
 export const SHELL_PHRASES: Phrases = {
   'كل سوقك، في مكان واحد': 'Your whole market, in one place',
-  'تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل.': 'This page can’t be shown. Try again in a moment.',
+  'تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل.': 'Couldn’t show this page. Try again in a moment.',
   'العودة للرئيسية': 'Back to home',
   'الصفحة غير موجودة': 'Page not found',
-  'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed, or is no longer available.',
+  'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed or is no longer available.',
   'لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.':
     'Your data is safe. Try again, and if the problem comes back, close the app and open it again.',
   'تحديث مطلوب': 'Update required',
@@ -20,7 +20,7 @@ export const SHELL_PHRASES: Phrases = {
   'هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات':
     'A new version of Tavrio is here. Update now to get the latest improvements',
   // Titles of pages
-  'أكواد التفعيل': 'Activation codes',
+  'أكواد التفعيل': 'Verification codes',
   الإدارة: 'Administration',
   المزيد: 'More',
   البلاغات: 'Reports',

@@ -46,7 +46,7 @@ test('the reason travels in Arabic, and the receipt takes the place of the form'
   expect(sent(SENT)).toEqual([
     { kind: 'user', user: 5, listing: 0, reason: 'إساءة أو تحرش', body: 'Twice' },
   ]);
-  screen.getByText('We received your report');
+  screen.getByText('We’ve received your report');
   expect(screen.queryByText('Send report')).toBeNull();
 });
 
