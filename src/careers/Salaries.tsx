@@ -70,7 +70,7 @@ function Report({ report }: { report: SalaryReport & { title: string } }) {
     <>
       {local ? <Sample title="في المدينة المختارة" sample={local} /> : null}
       <Sample
-        title={title ? say(`«${title}» في كل مصر`, `“${title}” in all Egypt`) : 'كل الوظائف'}
+        title={title ? say(`«${title}» في كل مصر`, `“${title}” across Egypt`) : 'كل الوظائف'}
         sample={national}
       />
       {bySubcategory.length ? (
@@ -105,7 +105,7 @@ function Sample({ title, sample: { stats, n } }: { title: string; sample: Salary
       unit="ج.م شهريًا"
       from={say(
         `من ${countedAfter(stats?.n ?? n, 'وظيفة معلنة')}`,
-        `From ${counted(stats?.n ?? n, 'وظيفة معلنة')}`,
+        `Based on ${counted(stats?.n ?? n, 'وظيفة معلنة')}`,
       )}
     />
   );

@@ -62,5 +62,5 @@ export function stageName({ stages }: ExpertSector, at: number): string {
 /** These words mean something else on other pages. */
 const OWN_ENGLISH = {
   مغلقة: 'Closed',
-  'طلب تفاصيل': 'Asking for details',
+  'طلب تفاصيل': 'Request details',
 };

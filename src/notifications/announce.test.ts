@@ -102,7 +102,7 @@ test('in English, notifications keep names and titles as people wrote them', asy
   const said = present.mock.calls.map(([, { title, body }]) => [title, body]);
   expect(said.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, '')))).toEqual([
     ['Someone saved your listing', '2,200 EGP · غرفة نوم\nFree · صور'],
-    ['New follower: رشيد', 'The badge now shows on your listings.'],
+    ['New follower: رشيد', 'The badge is now shown on your listings.'],
     ['New comment on your listing: علي', 'صور'],
     ['هدية', 'متاح'],
   ]);

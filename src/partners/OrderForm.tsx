@@ -42,11 +42,7 @@ export function OrderForm({ kind, listing, details, busy, onSend, onBack }: Orde
       <Text color={colors.ink2}>{kind.lead}</Text>
       {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
       <FormFields form={{ ...form, busy }} />
-      <Button
-        title={say('إرسال الطلب', 'Send the request')}
-        busy={busy}
-        onPress={() => void send()}
-      />
+      <Button title={say('إرسال الطلب', 'Send request')} busy={busy} onPress={() => void send()} />
       <Button outline title="رجوع للخدمات" onPress={() => void back()} />
     </Section>
   );

@@ -63,9 +63,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
 
   return (
     <Locked while={STEPS.some((step) => action.busyWith(`${id} ${step}`))}>
-      {start ? (
-        <Button outline {...button(start)} title={say(start.label, 'Start the work')} />
-      ) : null}
+      {start ? <Button outline {...button(start)} title={say(start.label, 'Start work')} /> : null}
       {offer ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />

@@ -21,7 +21,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تذكيرات صامتة': 'Silent reminders',
 
   // The centre
-  '— نهاية آخر 90 يومًا —': '— The last 90 days end here —',
+  '— نهاية آخر 90 يومًا —': '— Showing the last 90 days —',
   'تعليم كغير مقروء': 'Mark as unread',
   'تعليم كمقروء': 'Mark as read',
   'إخفاء هذا الإشعار': 'Hide this notification',
@@ -37,17 +37,17 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'أنشئ تنبيه بحث': 'Create a search alert',
   'لا جديد الآن': 'Nothing new right now',
   'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.':
-    'Price offers, news of your listings and orders, price drops on what you saved and new results of your saved searches arrive here.',
-  'قرأت كل شيء ✓': 'You’ve read everything ✓',
+    'Price offers, updates on your listings and orders, price drops on items you saved and new results for your saved searches appear here.',
+  'قرأت كل شيء ✓': 'You’re all caught up ✓',
   'لا إشعارات غير مقروءة. الجديد سيظهر هنا فور وصوله.':
     'No unread notifications. New ones appear here as soon as they arrive.',
   'لا نشاط على إعلاناتك بعد': 'No activity on your listings yet',
   'حين يحفظ أحد إعلانك أو يعلّق عليه أو يتابعك ستجد ذلك هنا.':
-    'When somebody saves or comments on your listing, or follows you, you’ll find it here.',
+    'When someone saves or comments on your listing, or follows you, you’ll see it here.',
   'أضف إعلان': 'Add a listing',
   'لا تنبيهات بعد': 'No alerts yet',
   'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.':
-    'Save a search or a listing to hear of new results and price changes.',
+    'Save a search or listing to be notified of new results and price changes.',
   'لا طلبات أو عروض': 'No orders or offers',
   'تحديثات طلباتك وعروض الأسعار على إعلاناتك تظهر هنا.':
     'Updates on your orders and offers on your listings appear here.',
@@ -58,7 +58,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
     'Review decisions, security alerts and news from Tavrio appear here.',
   'كل الإشعارات مقروءة': 'All notifications read',
   'تعليم الكل كمقروء': 'Mark all as read',
-  'يتطلب إجراء': 'Needs your answer',
+  'يتطلب إجراء': 'Action needed',
   'الرسائل والعروض': 'Messages and offers',
   الطلبات: 'Orders',
   'متجر تتابعه': 'A store you follow',
@@ -92,7 +92,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'كل أصحاب العمل': 'All employers',
   'دورية الملخص': 'How often',
   'حفظ تنبيه الوظائف': 'Save job alert',
-  'إيقاف هذا التنبيه': 'Stop this alert',
+  'إيقاف هذا التنبيه': 'Turn off this alert',
   'تذكير من تافريو': 'Reminder from Tavrio',
   'لديك موعد أو مهمة قريبة. افتح التطبيق للتفاصيل.':
     'An appointment or task is coming up. Open the app for details.',
@@ -101,10 +101,10 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تفضيلات الإشعارات': 'Notification preferences',
   'إشعارات الهاتف': 'Phone notifications',
   'تصلك الرسائل والتنبيهات بنغمة تافريو وأنت داخل التطبيق فورًا، وخارجه على فترات (كل ربع ساعة تقريبًا حسب نظام الهاتف).':
-    'Messages and alerts arrive with the Tavrio tone: at once while you use the app, and otherwise about every quarter of an hour, as your phone allows.',
+    'Messages and alerts arrive with the Tavrio tone: instantly while you’re using the app, otherwise about every 15 minutes, depending on your phone.',
   'مفعّلة على هذا الهاتف': 'On for this phone',
   'جرّب النغمات': 'Try the tones',
-  'متوقفة: لن يظهر شيء خارج التطبيق.': 'Off: nothing shows outside the app.',
+  'متوقفة: لن يظهر شيء خارج التطبيق.': 'Off: you won’t see anything outside the app.',
   'تفعيل إشعارات الهاتف': 'Turn on phone notifications',
   'فتح إعدادات الهاتف': 'Open phone settings',
   'رسالة تجريبية': 'Test message',
@@ -113,16 +113,16 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'وهكذا تصلك التقييمات والمتابعات وتنبيهات الأسعار.':
     'And this is how reviews, followers and price alerts arrive.',
   'أثناءها تصل الطلبات ونشاط إعلاناتك بلا صوت، وتنتظرك التنبيهات والأخبار في صندوق الإشعارات. تنبيهات الأمان والمدفوعات العاجلة تصل دائمًا.':
-    'During these hours, orders and activity on your listings arrive without a sound, while alerts and news wait in your notifications. Security alerts and urgent payments always arrive.',
+    'During these hours, orders and activity on your listings arrive silently, while alerts and news wait in your notifications. Security and urgent payment alerts always come through.',
   'تفعيل ساعات الهدوء': 'Turn on quiet hours',
   إلى: 'To',
-  'الحد اليومي لإشعارات الهاتف غير العاجلة': 'Daily limit for less urgent phone notifications',
+  'الحد اليومي لإشعارات الهاتف غير العاجلة': 'Daily limit for non-urgent phone notifications',
   'بعد هذا العدد في اليوم، تبقى إشعارات النشاط والتنبيهات والأخبار في صندوق الإشعارات دون أن تظهر على الهاتف.':
-    'After this many a day, activity, alerts and news stay in your notifications without showing on the phone.',
-  'إعدادات الإشعارات في الهاتف': 'The phone’s notification settings',
+    'After this many in a day, activity, alerts and news wait in your notifications without appearing on your phone.',
+  'إعدادات الإشعارات في الهاتف': 'Phone notification settings',
   'بلا حد': 'No limit',
   'اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.':
-    'Choose what reaches you from Tavrio, and how. Account and security notifications always stay in the app.',
+    'Choose what Tavrio notifies you about, and how. Account and security notifications always appear in the app.',
   '— دائمًا': '— always',
   'استعادة الإعدادات الافتراضية': 'Restore defaults',
 
@@ -130,15 +130,15 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'فرصة عمل تناسب متابعتك': 'A job that matches your alert',
   'صاحب العمل غير موجود.': 'This employer no longer exists.',
   'الإشعار غير موجود.': 'This notification no longer exists.',
-  'لن تصلك إشعارات أخرى عن هذا الموضوع.': 'You won’t be told about this any more.',
+  'لن تصلك إشعارات أخرى عن هذا الموضوع.': 'You won’t get notifications about this any more.',
   'لا يمكن كتم هذا الإشعار.': 'This notification can’t be muted.',
   'لن تصلك إشعارات من هذا النوع بعد الآن. يمكنك إعادة تشغيلها من إعدادات الإشعارات.':
     'You won’t get notifications like this any more. You can turn them back on in notification settings.',
-  'هذا الإجراء لم يعد متاحًا.': 'This is no longer possible.',
-  'جُدّد إعلانك وعاد إلى أول النتائج.': 'Your listing is renewed and back on top.',
+  'هذا الإجراء لم يعد متاحًا.': 'This is no longer available.',
+  'جُدّد إعلانك وعاد إلى أول النتائج.': 'Listing renewed. It’s back at the top of the results.',
   'كتم إشعارات هذا الإعلان': 'Mute this listing',
   'كتم إشعارات هذا البائع': 'Mute this seller',
-  'إيقاف كل إشعارات «{0}»': 'Turn off everything in “{0}”',
+  'إيقاف كل إشعارات «{0}»': 'Turn off all “{0}” notifications',
   'تعليق من {0} على إعلانك': 'New comment on your listing: {0}',
   'أُضيف إعلانك إلى المفضلة': 'Someone saved your listing',
   'أُضيف إعلانك إلى المفضلة أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
@@ -152,19 +152,19 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'عرض سعر جديد: {0}': 'New price offer: {0}',
   'قُبل عرضك: {0}': 'Your offer was accepted: {0}',
   'لم يُقبل عرضك: {0}': 'Your offer was declined: {0}',
-  'قُبل موعد اللقاء': 'Your meeting was accepted',
+  'قُبل موعد اللقاء': 'Your meeting is confirmed',
   'اعتذر الطرف الآخر عن موعد اللقاء': 'The other person can’t make the meeting',
-  'أُلغي موعد اللقاء': 'The meeting was called off',
-  'إعلانك ينتهي خلال أيام': 'Your listing ends in a few days',
+  'أُلغي موعد اللقاء': 'The meeting was cancelled',
+  'إعلانك ينتهي خلال أيام': 'Your listing expires in a few days',
   'جدّد الإعلان': 'Renew listing',
   مجانًا: 'Free',
   'قبل أن تقابل البائع': 'Before you meet the seller',
   'اختر مكانًا عامًا، وافحص السلعة قبل الدفع، ولا تحوّل عربونًا لمن لا تعرفه.':
-    'Choose a public place, check the item before you pay, and don’t send a deposit to somebody you don’t know.',
+    'Meet in a public place, check the item before you pay, and don’t send a deposit to someone you don’t know.',
   'داخل التطبيق': 'In the app',
   'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.':
     'This setting isn’t available. Update the app and try again.',
-  'هذه الإشعارات تصلك دائمًا.': 'These notifications always arrive.',
+  'هذه الإشعارات تصلك دائمًا.': 'These notifications can’t be turned off.',
   'الطلبات والمزادات': 'Orders and auctions',
   'تحديثات طلباتك ومزاداتك': 'Updates on your orders and auctions',
   'متاجر تتابعها': 'Stores you follow',
@@ -172,6 +172,6 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'طلبات التوظيف وأدوات البائعين': 'Job applications and seller tools',
   'قرارات المراجعة وتنبيهات الأمان': 'Review decisions and security alerts',
   'أخبار تافريو': 'Tavrio news',
-  'ملخص إعلانك': 'Your listing so far',
+  'ملخص إعلانك': 'Your listing summary',
   '{0} · المشاهدات {1} · المكالمات {2}': '{0} · Views: {1} · Calls: {2}',
 };

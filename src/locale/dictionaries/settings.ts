@@ -8,7 +8,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'الخصوصية والأمان': 'Privacy and security',
   'المحتوى والإشعارات': 'Content and notifications',
   'المظهر والموقع': 'Appearance and location',
-  'المساعدة ومعلومات التطبيق': 'Help and about the app',
+  'المساعدة ومعلومات التطبيق': 'Help and about',
   'تغيير كلمة المرور': 'Change password',
   'ظهور رقم التواصل والجلسات وتصدير بياناتي': 'Who sees my number, sessions, data export',
   'تفضيلات الإشعارات لكل نوع وقناة': 'Notifications by type and channel',
@@ -21,32 +21,31 @@ export const SETTINGS_PHRASES: Phrases = {
   'الاقتراحات: شاركنا فكرتك': 'Suggestions: share your idea',
   'إدارة الحساب': 'Manage account',
   'حذف الحساب نهائي. يمكنك تصدير بياناتك أولًا من الخصوصية والأمان.':
-    'Deleting the account is final. You can export your data first, under Privacy and security.',
+    'Deleting your account is permanent. You can export your data first, under Privacy and security.',
   'سيُحذف حسابك وإعلاناتك وبياناتك الشخصية نهائيًا. لا يمكن التراجع.':
     'Your account, listings and personal data will be deleted for good. This can’t be undone.',
   'حذف نهائيًا': 'Delete for good',
   'إيصال حذف الحساب': 'Account deletion receipt',
-  'متابعة الإيصال': 'Follow the receipt',
+  'متابعة الإيصال': 'View receipt',
 
   // Preferences of the phone
-  'سوق التصفح وعملته': 'Market to browse, and its currency',
+  'سوق التصفح وعملته': 'Market and currency',
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
-    'The market doesn’t depend on the app’s language. Prices aren’t converted.',
+    'The market is separate from the app’s language. Prices aren’t converted.',
   'لغة الواجهة': 'App language',
   'تبقى إعلانات المستخدمين بلغتها الأصلية.': 'Listings stay in the language they were written in.',
-  'تذكيرات المواعيد والمهام': 'Reminders of appointments and tasks',
+  'تذكيرات المواعيد والمهام': 'Appointment and task reminders',
   'إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية.':
-    'The phone itself reminds you of what you opened on it; no push service is needed.',
+    'Your phone reminds you of events you’ve opened on it. No push service needed.',
   'ساعات الهدوء': 'Quiet hours',
   'تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز.':
-    'In these hours of the phone’s clock, reminders come without a sound.',
+    'During these hours (by your phone’s clock), reminders arrive silently.',
   'بداية الهدوء': 'Quiet from',
   'نهاية الهدوء': 'Quiet until',
-  'يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.':
-    'The app starts again for a moment when the appearance changes.',
+  'يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.': 'The app restarts when you change the appearance.',
   'تكبير النص': 'Larger text',
-  'خط أكبر لقراءة أوضح': 'Bigger letters, easier to read',
-  'حسب إعداد الهاتف': 'As on the phone',
+  'خط أكبر لقراءة أوضح': 'Makes text easier to read',
+  'حسب إعداد الهاتف': 'Same as phone',
   'مواعيد ومهام تافريو': 'Tavrio appointments and tasks',
   'لم تسمح بإشعارات الجهاز. يمكنك تفعيلها من إعداداته.':
     'You didn’t allow notifications. You can turn them on in the phone’s settings.',
@@ -56,7 +55,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'هل تريد إزالة هذا العنوان؟': 'Remove this address?',
   'إضافة عنوان': 'Add an address',
   'لا توجد عناوين محفوظة': 'No saved addresses',
-  'احفظ عنوانك هنا ليكون في متناولك.': 'Keep your address here, to have it at hand.',
+  'احفظ عنوانك هنا ليكون في متناولك.': 'Save your address here so it’s ready when you need it.',
   'حفظ العنوان': 'Save address',
   الدولة: 'Country',
   'المنطقة أو الإمارة': 'Region or emirate',
@@ -64,30 +63,31 @@ export const SETTINGS_PHRASES: Phrases = {
   'الرمز البريدي (اختياري)': 'Postal code (optional)',
   'العنوان بالتفصيل': 'Street, building, floor',
   'بيانات العنوان أطول من المسموح.': 'The address is too long.',
-  'اختر مصر أو السعودية أو الإمارات.': 'Choose Egypt, Saudi Arabia or the Emirates.',
+  'اختر مصر أو السعودية أو الإمارات.': 'Choose Egypt, Saudi Arabia or the UAE.',
   'اكتب المدينة والمنطقة أو الإمارة.': 'Enter the city and the region or emirate.',
   'راجع الرمز البريدي.': 'Check the postal code.',
   'هذا العنوان غير موجود.': 'This address no longer exists.',
 
   // Favourites and blocked accounts
   'لا توجد إعلانات محفوظة': 'No saved listings',
-  'اضغط على علامة الحفظ بجوار أي إعلان لحفظه هنا.': 'Tap the mark on any listing to keep it here.',
+  'اضغط على علامة الحفظ بجوار أي إعلان لحفظه هنا.':
+    'Tap the bookmark on any listing to save it here.',
   'لا توجد حسابات محظورة': 'No blocked accounts',
   'إلغاء الحظر': 'Unblock',
 
   // Identity
   'هويتك موثّقة ✓': 'Your identity is verified ✓',
   'تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك.':
-    'The verified badge shows on your account and listings.',
-  'طلبك قيد المراجعة': 'Your request is being reviewed',
+    'The verified badge appears on your account and listings.',
+  'طلبك قيد المراجعة': 'Your request is under review',
   'سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال.':
     'We’ll notify you of the result. No need to send it again.',
   'إرسال للمراجعة': 'Send for review',
   'يحتاج طلبك السابق تصحيحًا': 'Your last request needs a correction',
   'نستخدم الصور للتحقق من هويتك فقط. لا تظهر لأي مستخدم، ولا نحفظ الرقم القومي كاملًا (آخر 4 أرقام فقط)، وتُحذف الصور بعد 30 يومًا من القرار.':
-    'We use the photos only to verify you. No user sees them, we don’t keep the whole national ID (only its last 4 digits), and the photos are deleted 30 days after the decision.',
+    'We only use the photos to verify your identity. Other users never see them, we store only the last 4 digits of your national ID, and the photos are deleted 30 days after the decision.',
   'أرفق الصور الثلاث.': 'Attach all three photos.',
-  'اختر صورة واضحة كاملة الحواف': 'Choose a clear photo with all edges',
+  'اختر صورة واضحة كاملة الحواف': 'Choose a clear photo showing all edges',
   'الاسم كما في البطاقة': 'Name as on the card',
   'الرقم القومي (14 رقمًا)': 'National ID (14 digits)',
   'وجه البطاقة': 'Front of the card',
@@ -95,7 +95,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'صورة لك وأنت تحمل البطاقة': 'A photo of you holding the card',
   'أوافق على استخدام هذه الصور للتحقق من هويتي فقط':
     'I agree to these photos being used only to verify my identity',
-  'طلبك مسجل بالفعل.': 'Your request is already registered.',
+  'طلبك مسجل بالفعل.': 'You’ve already sent a request.',
   'اكتب اسمك كاملًا كما في البطاقة.': 'Enter your full name as on the card.',
   'راجع الرقم القومي.': 'Check the national ID.',
   'وافق على استخدام الصور أولًا.': 'Agree to the use of the photos first.',

@@ -2,10 +2,11 @@ import type { Phrases } from './phrases';
 
 /** The welcome screen, and every way into an account. */
 export const SIGN_IN_PHRASES: Phrases = {
-  'بيع واشترِ بثقة': 'Buy and sell with trust',
-  'فرص تستاهل': 'Worthwhile finds',
+  'بيع واشترِ بثقة': 'Buy and sell with confidence',
+  'فرص تستاهل': 'Great finds',
   'كل اللي تحتاجه': 'All you need',
-  'بيع، اشتري، واتفق بسهولة مع ناس قريبة منك.': 'Sell, buy and agree easily with people near you.',
+  'بيع، اشتري، واتفق بسهولة مع ناس قريبة منك.':
+    'Buy, sell and make deals easily with people near you.',
   'ابدأ برقم الهاتف': 'Start with your phone number',
   'جديد على تافريو؟': 'New to Tavrio?',
   'تصفّح كضيف': 'Browse as a guest',
@@ -14,7 +15,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'سوقك يبدأ من هنا': 'Your market starts here',
   'ارجع لحسابك بسهولة': 'Get back in easily',
   'أدخل رقم هاتف حسابك لنرسل لك رمز التحقق.':
-    'Enter your account’s phone number and we’ll send you a code.',
+    'Enter your phone number and we’ll send you a verification code.',
   'إنشاء حساب': 'Create account',
   'استعادة الحساب': 'Recover account',
   'جديد هنا؟ إنشاء حساب': 'New here? Create an account',
@@ -24,7 +25,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'جارٍ تجهيز التسجيل…': 'Getting sign-in ready…',
   'تواصل مع الدعم': 'Contact support',
   'استعادة كلمة المرور برمز يُرسل إلى هاتفك غير متاحة حاليًا. تواصل مع فريق الدعم من موقع تافريو للتحقق من ملكية الحساب.':
-    'Resetting your password with a code sent to your phone is not available now. Contact support on the Tavrio website to prove that the account is yours.',
+    'You can’t reset your password by text message right now. Contact support on the Tavrio website to confirm the account is yours.',
   'موقع تافريو': 'Tavrio website',
 
   أفراد: 'Personal',
@@ -32,10 +33,10 @@ export const SIGN_IN_PHRASES: Phrases = {
   'بيع وشراء لحسابك': 'Buy and sell for yourself',
   'متجرك وفريق عملك': 'Your store and your team',
   'يمكن للحسابين البيع والشراء. حساب الشركات مخصص لنشاطك التجاري.':
-    'Both can buy and sell. A business account is for your trade.',
+    'Both can buy and sell. A business account is for companies and traders.',
   'اختر نوع الحساب: أفراد أو شركات.': 'Choose the account type: personal or business.',
   'اختيار شركة لا يعني توثيقها. التوثيق خطوة مستقلة.':
-    'A business account is not verified by choosing it. Verification is a step of its own.',
+    'Choosing a business account doesn’t verify it. Verification is a separate step.',
   'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
     'Enter the business name: 2 to 100 characters.',
   'الاسم بالكامل': 'Full name',
@@ -43,13 +44,13 @@ export const SIGN_IN_PHRASES: Phrases = {
   'كيف نناديك؟': 'What should we call you?',
   'اكتب اسمك من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
   'راجع الرقم والدولة المختارة. يمكنك كتابة الرقم المحلي أو الرقم الدولي الكامل.':
-    'Check the number and the chosen country. You can write the local number or the full international one.',
+    'Check the number and selected country. You can enter the local number or the full international number.',
   'كلمة المرور الجديدة': 'New password',
   'تأكيد كلمة المرور': 'Repeat password',
   '8 أحرف على الأقل': 'At least 8 characters',
   'اكتب كلمة المرور.': 'Enter your password.',
   'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.':
-    'Enter a password of at least 8 characters, and the same again.',
+    'Enter a password of at least 8 characters, then repeat it.',
   'وافق على الشروط وسياسة البيانات للمتابعة.': 'Accept the terms and data policy to continue.',
   'رمز المصادقة الثنائية أو رمز احتياطي': 'Two-factor code or backup code',
   '6 أرقام من تطبيق المصادقة': '6 digits from your authenticator app',
@@ -59,30 +60,29 @@ export const SIGN_IN_PHRASES: Phrases = {
   'تأكيد رقم هاتفك': 'Confirm your phone number',
   'اختر كلمة مرور جديدة': 'Choose a new password',
   'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.':
-    'We sent a 6-digit code to your number. It is valid for 5 minutes.',
+    'We sent a 6-digit code to your number. It’s valid for 5 minutes.',
   'إن وصلك رمز من 6 أرقام فاكتبه هنا. الرمز صالح لمدة 5 دقائق.':
-    'If a 6-digit code has reached you, enter it here. It is valid for 5 minutes.',
+    'If you received a 6-digit code, enter it here. It’s valid for 5 minutes.',
   'اكتب رمز التحقق المكوّن من 6 أرقام.': 'Enter the 6-digit code.',
   'حفظ كلمة المرور والدخول': 'Save password and sign in',
   'تأكيد وإنشاء الحساب': 'Confirm and create account',
-  'إعادة الإرسال بعد {0} ث': 'Send again in {0} s',
-  'إعادة إرسال الرمز': 'Send the code again',
+  'إعادة الإرسال بعد {0} ث': 'Resend in {0} s',
+  'إعادة إرسال الرمز': 'Resend code',
   'تعديل رقم الهاتف': 'Change phone number',
   'تم تعيين كلمة المرور': 'Password set',
 
   'أو تابع باستخدام': 'Or continue with',
   'المتابعة عبر {0}': 'Continue with {0}',
   'لحظة…': 'One moment…',
-  'رابط الدخول غير صالح.': 'The sign-in link is not valid.',
+  'رابط الدخول غير صالح.': 'This sign-in link isn’t valid.',
   'الدخول إلى تافريو': 'Signing in to Tavrio',
-  'لم يكتمل الدخول': 'You are not signed in yet',
+  'لم يكتمل الدخول': 'Sign-in not completed',
   'نتحقق من حسابك…': 'Checking your account…',
   'انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.':
-    'This sign-in has expired or began on another device. Start again.',
-  'لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.':
-    'The sign-in is not complete yet. Go back and try again.',
+    'This sign-in expired or was started on another device. Start again.',
+  'لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.': 'Sign-in isn’t complete yet. Go back and try again.',
   'العودة لتسجيل الدخول': 'Back to sign-in',
-  'لم يكتمل الربط': 'The account was not linked',
+  'لم يكتمل الربط': 'Account not linked',
   'العودة للحساب والأمان': 'Back to account and security',
   'رمز المصادقة الثنائية': 'Two-factor code',
   'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
@@ -91,9 +91,9 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
     'Enter the code from your authenticator app, or a backup code.',
   'تأكيد والدخول': 'Confirm and sign in',
-  'أكمل إنشاء حسابك': 'Finish your account',
+  'أكمل إنشاء حسابك': 'Finish creating your account',
   'تحققنا من حسابك في {0}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.':
-    'We checked your {0} account. Add your mobile number so that buyers and sellers can reach you safely.',
+    'We’ve verified your {0} account. Add your mobile number so buyers and sellers can reach you safely.',
   'رقم الموبايل': 'Mobile number',
   'رمز التحقق المرسل إلى {0}': 'Code sent to {0}',
   'إنشاء الحساب': 'Create account',
@@ -101,29 +101,28 @@ export const SIGN_IN_PHRASES: Phrases = {
   'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by email',
   'الاستعادة بالبريد': 'Recover by email',
   'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.':
-    'Enter the email address you verified in your account. We’ll send a recovery code there.',
+    'Enter the email you verified on your account. We’ll send a verification code there.',
   'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.':
-    'If this address is verified in a Tavrio account, we have sent a 6-digit code to it. Enter it with a new password.',
-  'رمز الاستعادة': 'Recovery code',
-  'ستُنهى جلسات الدخول الأخرى على كل الأجهزة.': 'You will be signed out on all other devices.',
+    'If this email is verified on a Tavrio account, we’ve sent it a 6-digit code. Enter the code and a new password.',
+  'رمز الاستعادة': 'Verification code',
+  'ستُنهى جلسات الدخول الأخرى على كل الأجهزة.': 'You’ll be signed out on all other devices.',
   'إرسال الرمز': 'Send code',
   'تعيين كلمة المرور والدخول': 'Set password and sign in',
-  'لم يصلني الرمز — أعد الإرسال': 'I didn’t get the code — send again',
+  'لم يصلني الرمز — أعد الإرسال': 'Didn’t get the code? Resend',
 
   // What the server refuses.
-  'اكتب بريدًا صحيحًا، مثل name@example.com.':
-    'Enter a valid email address, such as name@example.com.',
+  'اكتب بريدًا صحيحًا، مثل name@example.com.': 'Enter a valid email, such as name@example.com.',
   'رمز المصادقة غير صحيح أو استُخدم من قبل. اكتب الرمز الظاهر الآن.':
-    'The authenticator code is wrong or was used before. Enter the one shown now.',
+    'This authenticator code is wrong or has already been used. Enter the one shown now.',
   'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.':
     'Sign in with the new password and the code from your authenticator app.',
   'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.':
-    'The sign-in was not completed or took too long. Start again.',
-  'طريقة الدخول هذه غير متاحة.': 'This way of signing in is not available.',
+    'Sign-in wasn’t completed or took too long. Start again.',
+  'طريقة الدخول هذه غير متاحة.': 'This sign-in method isn’t available.',
   'بدأت الدخول من جهاز آخر. ابدأ من جديد على هذا الجهاز.':
     'This sign-in started on another device. Start again on this one.',
-  'لم يكتمل الدخول بعد.': 'The sign-in is not complete yet.',
-  'رابط الدخول غير صالح. ابدأ من جديد.': 'The sign-in link is not valid. Start again.',
+  'لم يكتمل الدخول بعد.': 'Sign-in isn’t complete yet.',
+  'رابط الدخول غير صالح. ابدأ من جديد.': 'This sign-in link isn’t valid. Start again.',
   'حساب {0} هذا مرتبط بحساب آخر على تافريو.':
     'This {0} account is linked to another Tavrio account.',
 };

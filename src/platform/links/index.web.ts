@@ -23,10 +23,10 @@ export const links: Links = {
 /** A page can't open them. */
 async function tellOfSettings(): Promise<void> {
   showAlert(
-    say('أذونات الموقع في المتصفح', 'What this site may do'),
+    say('أذونات الموقع في المتصفح', 'Site permissions'),
     say(
       'ستجدها بجوار عنوان الصفحة في أعلى المتصفح.',
-      'The browser keeps it next to the page’s address.',
+      'You’ll find them next to the address at the top of your browser.',
     ),
   );
 }

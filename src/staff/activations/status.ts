@@ -20,7 +20,7 @@ function standing({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
   if (state !== 'waiting') return translate('انتهى بلا استعمال');
   return say(
     `ينتظر · ينتهي بعد ${countedAfter(leftMinutes, 'دقيقة')}`,
-    `Waiting · ends in ${leftMinutes} min`,
+    `Waiting · expires in ${leftMinutes} min`,
   );
 }
 

@@ -36,13 +36,13 @@ export function StepSlider(props: StepSliderProps) {
       <Box style={ui.row}>
         <StepButton
           sign="−"
-          label={say(`إنقاص ${label}`, `Less ${translate(label).toLowerCase()}`)}
+          label={say(`إنقاص ${label}`, `Decrease ${translate(label).toLowerCase()}`)}
           onPress={() => move(-1)}
         />
         <Track {...props} text={text} move={move} />
         <StepButton
           sign="+"
-          label={say(`زيادة ${label}`, `More ${translate(label).toLowerCase()}`)}
+          label={say(`زيادة ${label}`, `Increase ${translate(label).toLowerCase()}`)}
           onPress={() => move(1)}
         />
       </Box>
