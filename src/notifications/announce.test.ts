@@ -103,7 +103,7 @@ test('in English, notifications keep names and titles as people wrote them', asy
   expect(said.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, '')))).toEqual([
     ['Someone saved your listing', '2,200 EGP · غرفة نوم\nFree · صور'],
     ['New follower: رشيد', 'The badge is now shown on your listings.'],
-    ['New comment on your listing: علي', 'صور'],
+    ['New comment from علي on your listing', 'صور'],
     ['هدية', 'متاح'],
   ]);
 });

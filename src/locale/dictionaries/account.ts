@@ -7,7 +7,7 @@ export const ACCOUNT_PHRASES: Phrases = {
   عادي: 'Standard',
   كبير: 'Large',
   'حذف الحساب': 'Delete account',
-  'حُذف حسابك': 'Your account was deleted',
+  'حُذف حسابك': 'Your account has been deleted',
   نشاطي: 'My activity',
   'كل ما تبحث عنه قريب منك': 'Everything you’re looking for, nearby',
 };

@@ -55,7 +55,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'هذا الموعد غير مؤكد.': 'This meeting hasn’t been confirmed.',
   'لا يمكنك الرد على اقتراحك. انتظر رد الطرف الآخر.':
     'You can’t reply to your own suggestion. Wait for the other person to reply.',
-  'تم الرد على هذا الاقتراح.': 'This suggestion has already been answered.',
+  'تم الرد على هذا الاقتراح.': 'This suggestion already has a reply.',
   'لا يوجد موعد بديل.': 'There’s no alternative time.',
   'اكتب اسم المكان بوضوح.': 'Enter a clear name for the place.',
   'اختر موعدًا صحيحًا.': 'Choose a valid time.',

@@ -36,5 +36,5 @@ export const HOME_PHRASES: Phrases = {
   'شاهد الوظائف': 'See jobs',
   'افحص قبل ما تشتري': 'Check before you buy',
   'اسأل البائع عن سجل الصيانة واطلب معاينة في مركز تثق به':
-    'Ask for the service history, and for an inspection at a garage you trust',
+    'Ask for the service history and an inspection at a garage you trust',
 };

@@ -139,7 +139,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'كتم إشعارات هذا الإعلان': 'Mute this listing',
   'كتم إشعارات هذا البائع': 'Mute this seller',
   'إيقاف كل إشعارات «{0}»': 'Turn off all “{0}” notifications',
-  'تعليق من {0} على إعلانك': 'New comment on your listing: {0}',
+  'تعليق من {0} على إعلانك': 'New comment from {0} on your listing',
   'أُضيف إعلانك إلى المفضلة': 'Someone saved your listing',
   'أُضيف إعلانك إلى المفضلة أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
   'متابع جديد: {0}': 'New follower: {0}',

@@ -28,7 +28,7 @@ export const SERVER_PHRASES: Phrases = {
   'اكتب مبلغًا صحيحًا.': 'Enter a valid amount.',
   'اكتب رسالة.': 'Write a message.',
   'العرض غير موجود.': 'This offer no longer exists.',
-  'تم الرد على هذا العرض.': 'This offer has already been answered.',
+  'تم الرد على هذا العرض.': 'This offer already has a reply.',
   'أرفق ملفًا.': 'Attach a file.',
   'نوع الملف غير مقبول.': 'This file type isn’t supported.',
   'الملف أكبر من {0} ميجا.': 'The file is larger than {0} MB.',

@@ -36,7 +36,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'تبقى إعلانات المستخدمين بلغتها الأصلية.': 'Listings stay in the language they were written in.',
   'تذكيرات المواعيد والمهام': 'Appointment and task reminders',
   'إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية.':
-    'Your phone reminds you of events you’ve opened on it. No push service needed.',
+    'This phone reminds you of appointments and tasks you’ve opened on it. No push service needed.',
   'ساعات الهدوء': 'Quiet hours',
   'تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز.':
     'During these hours (by your phone’s clock), reminders arrive silently.',
@@ -98,5 +98,5 @@ export const SETTINGS_PHRASES: Phrases = {
   'طلبك مسجل بالفعل.': 'You’ve already sent a request.',
   'اكتب اسمك كاملًا كما في البطاقة.': 'Enter your full name as on the card.',
   'راجع الرقم القومي.': 'Check the national ID.',
-  'وافق على استخدام الصور أولًا.': 'Agree to the use of the photos first.',
+  'وافق على استخدام الصور أولًا.': 'Agree to the use of your photos first.',
 };

@@ -8,13 +8,13 @@ export const SHELL_PHRASES: Phrases = {
   'الصفحة غير موجودة': 'Page not found',
   'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed or is no longer available.',
   'لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.':
-    'Your data is safe. Try again, and if the problem comes back, close the app and open it again.',
+    'Your data is safe. Try again. If the problem continues, close and reopen the app.',
   'تحديث مطلوب': 'Update required',
   'تحديث جديد متاح': 'Update available',
   'الإصدار {0} مطلوب لمتابعة استخدام تافريو. تبقى إعلاناتك ومحادثاتك كما هي.':
-    'You need version {0} to keep using Tavrio. Your listings and chats stay as they are.',
+    'You need version {0} to keep using Tavrio. Your listings and chats won’t be affected.',
   'الإصدار {0} جاهز. تبقى إعلاناتك ومحادثاتك كما هي.':
-    'Version {0} is ready. Your listings and chats stay as they are.',
+    'Version {0} is ready. Your listings and chats won’t be affected.',
   'تحديث الآن': 'Update now',
   'تحديث جديد لتطبيق تافريو': 'New Tavrio update',
   'هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات':

@@ -65,7 +65,7 @@ export const STORIES_PHRASES: Phrases = {
   'إعلان على تافريو': 'A listing on Tavrio',
   'انتهى هذا الإعلان المميز': 'This featured listing has ended',
   'تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها.':
-    'Featured listings disappear 24 hours after they are published, or when they are removed.',
+    'Featured listings disappear 24 hours after they’re published, or when they’re removed.',
   'تعذّر تحميل الإعلانات المميزة': 'Couldn’t load featured listings',
   'تحقّق من اتصالك ثم حاول مجددًا.': 'Check your connection and try again.',
   'أين مكان المعاينة؟': 'Where can I see it?',

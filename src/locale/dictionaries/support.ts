@@ -151,7 +151,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'ثم الأوراق': 'Then the paperwork',
   'طابق رقم الشاسيه مع الرخصة، وتأكد من المخالفات والأقساط قبل نقل الملكية.':
     'Check that the chassis number matches the licence, and that there are no fines or instalments due before the transfer.',
-  'الرسائل الصوتية وصلت إلى المحادثات': 'Voice messages are now in chats',
+  'الرسائل الصوتية وصلت إلى المحادثات': 'You can now send voice messages',
   'اضغط على الميكروفون في أي محادثة، وقل ما تريد.':
     'Tap the microphone in any chat and say what you want.',
   محادثات: 'chats',
@@ -170,7 +170,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'أبسط في الصيانة، ويمكن إضافة قطعة أثناء الغسيل.':
     'Easier to repair, and you can add clothes mid-wash.',
   'جرّب العصر والغسالة فارغة: الاهتزاز الشديد علامة تعب.':
-    'Run a spin while it’s empty: heavy shaking is a sign of wear.',
+    'Run an empty spin cycle: heavy shaking is a sign of wear.',
   'كيف تفحص هاتفًا مستعملًا في مقابلة واحدة': 'How to check a used phone in one meeting',
   'خمس خطوات بالهاتف في يدك، قبل أن تخرج محفظتك.':
     'Five steps with the phone in your hand, before you take out your wallet.',
@@ -209,7 +209,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'كيف أحذف حسابي؟': 'How do I delete my account?',
   'من الإعدادات، ثم الخصوصية. تُحذف إعلاناتك معه، ولا يمكن التراجع.':
     'In Settings, under Privacy. Your listings are deleted too, and this can’t be undone.',
-  'مراجعة البيانات': 'Checking your data',
+  'مراجعة البيانات': 'View and correct your data',
   'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.':
     'You can get a copy of your data under Privacy in Settings, and correct it in your profile at any time.',
   حسابك: 'Your account',
@@ -276,9 +276,9 @@ export const SUPPORT_PHRASES: Phrases = {
     'What’s your idea, and how would it help you or others on Tavrio?',
   'التواصل معك (اختياري)': 'Contact preference (optional)',
   'ردّ فريق تافريو': 'Reply from the Tavrio team',
-  'عندك فكرة تجعل تافريو أفضل؟': 'Have an idea that would make Tavrio better?',
+  'عندك فكرة تجعل تافريو أفضل؟': 'Got an idea to make Tavrio better?',
   'نقرأ كل اقتراح وندرسه، وما يناسب نضيفه للتطبيق والموقع.':
-    'We read every suggestion, and add the ones that fit to the app and website.',
+    'We read every suggestion, and build the best ones into the app and website.',
   'اقتراح جديد': 'New suggestion',
   اقتراحاتي: 'My suggestions',
   'لم ترسل اقتراحات بعد': 'No suggestions yet',
