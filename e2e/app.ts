@@ -9,15 +9,15 @@ import { secretsOf, type Visit } from './visit';
 interface App {
   page: Page;
   marketplace: Marketplace;
-  /** Gives the phone a past: what an earlier use of the app has left on it. */
+  /** Stores on the phone what an earlier use of the app would have left, such as the sign-in. */
   prepare(visit?: Visit): Promise<void>;
-  /** Opens an address of the app on a phone with this past. */
+  /** Prepares the phone like this, and opens an address of the app on it. */
   open(address: string, visit?: Visit): Promise<void>;
-  /** The same on somebody else's phone. */
+  /** Opens an address on somebody else's phone, and returns its page. */
   another(address: string, visit?: Visit): Promise<Page>;
   /** The newest code that went out by SMS or mail. */
   code(): string;
-  /** Lets time pass, for the marketplace and for everybody, who then look at their phones again. */
+  /** Moves the clocks of the marketplace and of all phones, and brings the apps back to the front. */
   later(ms: number): Promise<void>;
 }
 
@@ -28,7 +28,7 @@ interface Market {
   sent: string[];
 }
 
-/** Every test has a marketplace of its own behind the real app. */
+/** Each test gets a marketplace of its own, which also serves the built app. */
 export const test = base.extend<{ app: App; market: Market }>({
   market: async ({}, use) => {
     const clock = { ahead: 0 };
@@ -90,10 +90,10 @@ export const test = base.extend<{ app: App; market: Market }>({
 
 export { expect } from '@playwright/test';
 
-/** How long people look before they press: what follows sooner counts as a double tap. */
+/** How long people look before they press. The app takes a sooner press for a double tap. */
 const REACTION_MS = 500;
 
-/** Presses a button on somebody's phone: the uppermost, where several have this name. */
+/** Taps the button with this name: the last one, on top, if there are several. */
 export async function press(phone: Page, name: string | RegExp) {
   await phone.waitForTimeout(REACTION_MS);
   await phone.getByRole('button', { name, exact: true }).last().tap();

@@ -5,7 +5,7 @@ import { PICTURE } from './picture';
 
 test.use({
   permissions: ['microphone'],
-  // A microphone that beeps.
+  // Chromium's fake microphone beeps.
   launchOptions: async ({ launchOptions }, use) => {
     const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
     await use({ ...launchOptions, args });
@@ -58,7 +58,7 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
     await press(seller, 'تسجيل رسالة صوتية (حتى دقيقة)');
     await expect(seller.getByText('0:01')).toBeVisible();
     await press(seller, 'إرسال الرسالة الصوتية');
-    // As long as what was said: it has been fetched and can be heard.
+    // The length shows once the recording has been downloaded.
     await expect(buyer.getByText(/^رسالة صوتية · [1-9] ث$/)).toBeVisible();
     await press(buyer, 'تشغيل الرسالة الصوتية');
     await expect(buyer.getByLabel('إيقاف الصوت')).toBeVisible();

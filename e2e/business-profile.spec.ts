@@ -24,7 +24,7 @@ test('a shop says what it is, and a buyer reads it in English and in the dark', 
   await (await choosing).setFiles(PICTURE);
   await expect(shop.getByRole('button', { name: 'إزالة الصورة الشخصية' })).toBeVisible();
   await press(shop, 'حفظ التعديلات');
-  // Back on the page that visitors see, under its new name.
+  // Saving leads back to the public profile.
   await expect(shop.getByRole('heading', { name: 'Maadi Mobile' })).toBeVisible();
 
   const buyer = await app.another('/stores', { as: 'buyer', language: 'en', appearance: 'dark' });

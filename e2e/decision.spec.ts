@@ -29,7 +29,7 @@ test('three homes are compared, and what was checked is shown to somebody', asyn
   await save();
   await expect(buyer.getByText('ميزانية: 4,400,000 EGP')).toBeVisible();
 
-  // The home that somebody came from, another from the market, and one that was never advertised.
+  // Three options: the listing the buyer came from, another listing, and one typed by hand.
   await press(buyer, 'إضافة الإعلان إلى المقارنة');
   await fill('الرسوم المعلومة', '90000');
   await fill('عدد الغرف', '3');

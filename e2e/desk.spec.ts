@@ -4,7 +4,7 @@ test.use({
   isMobile: false,
   hasTouch: false,
   viewport: { width: 1280, height: 800 },
-  // Scrollbars take room on most desks, and browsers without a window hide them.
+  // Headless browsers hide scrollbars, which take up width on most computers.
   launchOptions: async ({ launchOptions }, use) =>
     use({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
 });
@@ -24,7 +24,7 @@ test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }
   await app.open('/', { as: 'buyer' });
   const section = (name: string) => page.getByRole('button', { name, exact: true });
   const place = async () => (await section('سيارات').boundingBox())!;
-  // What lies beyond the edge of the screen is drawn last.
+  // The sections beyond the screen's edge are rendered last.
   await expect(section('وظائف')).toBeAttached();
   const { x, y, width, height } = await place();
   await page.mouse.move(x + width / 2, y + height / 2);
@@ -73,7 +73,7 @@ test('the wheel beside the column and the keys scroll what is on screen', async 
   await scrolls('سوق التصفح', () => page.keyboard.press('PageDown'));
   expect(await height('تصفح الأقسام')).toBe(behind);
 
-  // Whatever has the focus keeps the keys that are its own.
+  // A focused button keeps the space key, which closes the panel here.
   await panel.getByRole('button', { name: 'إغلاق' }).first().focus();
   await page.keyboard.press('Space');
   await expect(panel).toBeHidden();

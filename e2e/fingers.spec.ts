@@ -14,19 +14,19 @@ test('a finger that stops a rolling page opens nothing', async ({ app }) => {
         return card.dispatchEvent(new TouchEvent(type, init));
       };
       const results: boolean[] = [];
-      // How long a page rolls is up to the machine: here it says itself when it does.
+      // Momentum differs between machines, so the test sends the scroll events itself.
       for (const [thrown, ...rolling] of [
         [true, 'scroll'],
         [true, 'scroll', 'scrollend'],
         [false, 'scroll'],
       ] as const) {
         touch('touchstart');
-        // The browser lets nobody stop a finger that scrolls.
+        // While the page scrolls, the browser's touch events can't be cancelled.
         if (thrown) touch('touchend', false);
         for (const type of rolling) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         touch('touchstart');
-        // What the app leaves to the browser is no press when it stopped the page.
+        // True if the app made a press of the tap. The browser itself doesn't, when the tap stopped the page.
         results.push(!touch('touchend'));
       }
       return results;
@@ -48,7 +48,7 @@ test('the menu of a held notification stays when the finger leaves', async ({ ap
   const choice = page.getByRole('button', { name: 'إخفاء هذا الإشعار' });
   await expect(choice).toBeVisible();
   await touch('touchEnd', []);
-  // Longer than a panel takes to go.
+  // Longer than a panel takes to close.
   await page.waitForTimeout(600);
   await expect(choice).toBeVisible();
 });
@@ -62,14 +62,14 @@ test('a suggested number gives way to what is typed, one of one’s own is corre
   const write = async (digits: string) => {
     await amount.tap();
     await expect(amount).toBeFocused();
-    // What the browser selects, it selects a moment later.
+    // The browser selects the text a moment after the focus.
     await page.evaluate(() => new Promise((passed) => setTimeout(passed)));
     await page.keyboard.type(digits);
   };
   await write('250');
   await expect(amount).toHaveValue('250');
   await amount.blur();
-  // Two quick taps would select it in any field.
+  // A double tap would select the text in any field.
   await page.waitForTimeout(600);
   await write('0');
   await expect(amount).toHaveValue(/^\d{4}$/);

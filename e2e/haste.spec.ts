@@ -3,7 +3,7 @@ import { expect, test } from './app';
 test('hasty presses open nothing twice, delete nothing and lose nothing', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
-  // Signed in: the screens are those of the account from here on.
+  // The unread count shows that the sign-in is complete, which renders all screens anew.
   await expect(page.getByRole('tab', { name: /الرسائل \d/ })).toBeVisible();
   const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
   await card.evaluate((pressed: HTMLElement) => {
@@ -33,7 +33,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.getByRole('tab', { name: 'حسابي' }).tap();
   await page.getByRole('button', { name: 'كل خدمات تافريو' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'الإعدادات' }).tap();
-  // The page itself presses both: on a busy machine a second tap of the test's own would come too late.
+  // Both clicks run in the page: on a busy machine a second tap by the test would come too late.
   await page.getByRole('button', { name: 'حذف الحساب' }).evaluate((pressed: HTMLElement) => {
     pressed.click();
     document.querySelector<HTMLElement>('[role=alertdialog] .destructive')!.click();
@@ -76,9 +76,9 @@ test('the back button of the browser closes what is open, and asks before words 
   app,
 }) => {
   const { page } = app;
-  // Where the app keeps the press for itself, the browser goes nowhere.
+  // `page.goBack` fails when the app handles the press itself and no page loads.
   const goBack = () => void page.goBack().catch(() => undefined);
-  // Not every browser tells that it was somebody's press.
+  // Some browsers don't report that the user started a navigation.
   await page.addInitScript(
     `Object.defineProperty(NavigateEvent.prototype, 'userInitiated', { value: false })`,
   );

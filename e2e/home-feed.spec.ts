@@ -24,7 +24,7 @@ test('the feed goes on page by page, and keeps its place while a listing is read
   const same = page.getByTestId('listing').filter({ hasText: title });
   const backButton = page.getByRole('button', { name: 'رجوع' });
   for (const goBack of [() => page.goBack(), () => backButton.tap()]) {
-    // Two presses in a moment are one wish.
+    // The app ignores a press that follows another one at once, so the tap is repeated.
     await expect(async () => {
       await same.first().getByRole('button').first().tap();
       await expect(page).toHaveURL(/\/listing\/\d+/, { timeout: 1000 });
@@ -60,7 +60,7 @@ test('home stands though something that the page asked for never arrives', async
   await expect(page.getByTestId('listing').first()).toBeVisible();
 });
 
-/** One that somebody would read now. */
+/** Returns a listing in the middle of the screen. */
 async function listingInView(page: Page): Promise<Locator> {
   for (const card of await page.getByTestId('listing').all()) {
     const box = await card.boundingBox();

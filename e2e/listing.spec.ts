@@ -58,7 +58,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     await page.getByRole('textbox', { name: 'رمز التحقق' }).fill(await sentCode());
     await button('تأكيد وإنشاء الحساب').tap();
     await expect(page).toHaveURL(/\/$/);
-    // What follows opens the app anew: the phone has to have kept who it is.
+    // The next step reloads the app, so the sign-in has to be stored first.
     await page.waitForFunction(() => localStorage.getItem('secure:zelqa.market.token'));
   });
 

@@ -26,7 +26,7 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   await expect(page.getByText('حُفظت المنطقة')).toBeVisible();
 
   await page.getByRole('button', { name: 'إنهاء الرسم' }).tap();
-  // Where the pin is seen, not where it should be.
+  // Taps the coordinates where the pin is drawn, not the element itself.
   const pin = await page.locator('circle').first().boundingBox();
   await page.touchscreen.tap(pin!.x + pin!.width / 2, pin!.y + pin!.height / 2);
   await expect(page).toHaveURL(/\/listing\/\d+/);

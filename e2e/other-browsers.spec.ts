@@ -1,6 +1,6 @@
 import { expect, press, test } from './app';
 
-// Chromium plays them here, by what they lack.
+// Chromium stands in for other browsers: each test removes a feature that they lack.
 
 test('the app opens where the browser’s storage never answers', async ({ app }) => {
   const { page } = app;
@@ -51,7 +51,7 @@ test('the box of a conversation grows with its text where no style does it', asy
   await box.fill('هل ما زال متاحًا؟ '.repeat(6));
   const grown = await height();
   expect(grown).toBeGreaterThan(line + 40);
-  // What isn't sent is stored by then, and there again.
+  // By then the draft is stored, so the reload restores it.
   await page.waitForTimeout(500);
   await page.reload();
   await expect.poll(height).toBe(grown);

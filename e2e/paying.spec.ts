@@ -49,7 +49,7 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   expect(await earned(seller)).toEqual({ available: available + 25_500, held: held - 25_500 });
 });
 
-/** What the seller reads over the tabs, in pounds. */
+/** The seller's available and held earnings, as shown above the tabs, in Egyptian pounds. */
 async function earned(page: Page): Promise<{ available: number; held: number }> {
   const line = await page.getByText(/^أرباح متاحة/).innerText();
   const ascii = line.replace(/[٠-٩]/g, (digit) => String('٠١٢٣٤٥٦٧٨٩'.indexOf(digit)));
@@ -76,7 +76,7 @@ test('a complaint freezes the money on both sides, and it goes back to the buyer
 
   const seller = await app.another('/payments?tab=deals', { as: 'seller' });
   await expect(seller.getByText('نزاع', { exact: true })).toBeVisible();
-  // Only what somebody else has bought can still be sent.
+  // Only the other buyer's order can still be marked as shipped.
   await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toHaveCount(1);
 
   await app.later(2 * 86_400_000);

@@ -1,4 +1,4 @@
 import path from 'node:path';
 
-/** A photo for whatever asks for one. */
+/** An image for tests that upload one. */
 export const PICTURE = path.join(__dirname, '../assets/icon.png');

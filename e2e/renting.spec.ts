@@ -5,7 +5,7 @@ import { cardOf, expect, press, test } from './app';
 const HOME = 'شقة للإيجار مفروشة بالمعادي قرب المترو';
 const PAPER = { name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 
-/** The files that the app keeps on a phone. */
+/** The keys of the files that the app has stored in the browser. */
 const filesOn = (phone: Page) =>
   phone.evaluate(
     () =>
@@ -19,7 +19,7 @@ const filesOn = (phone: Page) =>
       }),
   );
 
-/** What the server says to whoever is signed in on this phone. */
+/** Sends a GET request as the user who is signed in on this phone. */
 const ask = (phone: Page, path: string) =>
   phone.evaluate(async (address) => {
     const token = localStorage.getItem('secure:zelqa.market.token');

@@ -3,14 +3,14 @@ import path from 'node:path';
 
 const folder = path.resolve(__dirname, '../src/routes');
 
-/** What stands in for the parameters of a path. */
+/** Values for the parameters in the paths. */
 const parameters: Record<string, string> = {
   id: '1001',
   slug: 'used-car-check',
   product: 'corner-6',
 };
 
-/** What each link to a page carries: without it there is nothing to ask the server for. */
+/** Query parameters without which these pages have nothing to load. */
 const carried: Record<string, string> = {
   '/admin-page': '?path=/admin/users',
   '/edit-listing': '?id=1191',
@@ -22,13 +22,13 @@ const carried: Record<string, string> = {
   '/stay': '?listing=1046',
 };
 
-/** Whose page it is: anybody else would only read that it isn't theirs. */
+/** The account that may see a route: any other would only get a refusal. */
 export function ownerOf(route: string): 'buyer' | 'seller' | 'staff' {
   if (/^\/(admin|activations)/.test(route)) return 'staff';
   return route.endsWith('=1191') ? 'seller' : 'buyer';
 }
 
-/** Every address of the app, read from its route files: a new screen is covered by being there. */
+/** Every address of the app, read from the route files, so new screens are tested without being listed. */
 export const routes: string[] = fs
   .readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !/_layout|^gallery/.test(file))

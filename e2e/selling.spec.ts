@@ -6,7 +6,7 @@ import { expect, press, test } from './app';
 const PIECE = 262_144;
 const TITLE = 'كاميرا فورية زرقاء مع الحقيبة';
 
-/** A photo that takes three pieces: what follows a picture's end is nobody's. */
+/** A photo that is uploaded in three pieces. Decoders ignore the padding after the image. */
 function photo(): Buffer {
   const picture = readFileSync(path.join(__dirname, '../assets/icon.png'));
   return Buffer.concat([picture, Buffer.alloc(PIECE * 2.5 - picture.length)]);
@@ -44,7 +44,7 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await press(page, 'استلام من البائع');
   await press(page, 'متابعة');
   await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).tap();
-  // A draft is written once somebody pauses or looks away.
+  // The app stores the draft after a pause in typing, or when it goes to the background.
   await app.later(0);
   await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
 

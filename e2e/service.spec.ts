@@ -9,11 +9,11 @@ const fill = (phone: Page, label: string, text: string) =>
 const note = (phone: Page, text: string) =>
   fill(phone, 'تفاصيل الإجراء أو ملاحظة للطرف الآخر', text);
 
-/** Only the newest state stands in the page's head. */
+/** The request's current status is a heading; the earlier ones in its history aren't. */
 const stands = (phone: Page, status: string) =>
   expect(phone.getByRole('heading', { name: status, exact: true })).toBeVisible();
 
-/** People's own words stand between marks that keep their direction. */
+/** The app puts people's own words between invisible direction marks. */
 const rating = (stars: string, words: string) => new RegExp(`${stars}/5 · \\u2068${words}`);
 
 test('a client asks for a service, follows it to the delivery and rates it, and so does its provider', async ({
@@ -48,7 +48,7 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
   await press(provider, 'إرسال العرض للمراجعة');
   await stands(provider, 'عرض سعر للمراجعة');
 
-  /** The one whose turn it is looks at the phone again. */
+  /** Reloads the page, writes a note, takes the next step and checks the new status. */
   const turn = async (phone: Page, step: string, words: string, status: string) => {
     await phone.reload();
     await note(phone, words);

@@ -29,9 +29,9 @@ test('a part of a page that is chosen at the edge, or from elsewhere, comes whol
   await app.open('/property-tools');
   const prices = page.getByRole('button', { name: 'أسعار الصفقات' });
   await expect(prices).not.toBeInViewport({ ratio: 1 });
-  // As long as people look before they press, in the page's own time: a busy machine's runs late.
+  // The pause before a press, measured in the page, which can lag behind the test on a busy machine.
   await prices.evaluate(() => new Promise((passed) => setTimeout(passed, 500)));
-  // A tap of the test's own would move it first.
+  // Playwright's `tap` would scroll the button into view first.
   await prices.dispatchEvent('click');
   await expect(prices).toBeInViewport({ ratio: 1 });
 
@@ -50,7 +50,7 @@ test('a seller’s stars bring what is said about them into sight, below the bar
   await app.open('/storefront?seller=2');
   const reviews = page.getByRole('tab', { name: 'التقييمات' });
   await expect(reviews).not.toBeInViewport();
-  // What stands under the tabs comes after the first screenful.
+  // The content under the tabs is rendered after the first screenful.
   await expect(page.getByRole('button', { name: 'حفظ الإعلان' }).first()).toBeAttached();
   await page.getByRole('button', { name: 'التقييمات' }).tap();
   const top = async () => (await reviews.boundingBox())!.y;

@@ -10,7 +10,7 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   );
   const buyer = app.page;
   await app.open(`/listing/${id}`, { as: 'buyer' });
-  // Nobody is down there before what stands above it has come.
+  // The report button moves down until the text about purchase protection has loaded above it.
   await expect(buyer.getByText(/المبلغ يبقى لدى تافريو/)).toBeVisible();
   await buyer.getByRole('button', { name: 'إبلاغ عن الإعلان' }).tap();
   await buyer.getByLabel('تفاصيل إضافية (اختياري)').fill('مكتوب أصلية وهي تقليد');

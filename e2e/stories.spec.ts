@@ -11,7 +11,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   const ahmed = app.page;
   await app.open(`/stories?listing=${id}`, { as: 'seller' });
 
-  // Larger, and pulled to the right until its left edge meets the frame's.
+  // Zooms in, and drags the photo to the right until its left edge reaches the frame's.
   const frame = ahmed.getByLabel('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين');
   await expect(frame.locator('..').locator('img')).toBeVisible();
   await ahmed.getByRole('button', { name: 'تكبير' }).tap();
@@ -35,7 +35,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
 
   const sara = await app.another('/', { as: 'buyer' });
   await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).tap();
-  // The car came first.
+  // The seller's older story, about a car, plays first.
   await expect(sara.getByText(/^فبريكا بالكامل/)).toBeVisible();
   await sara.mouse.click(60, 300);
   await expect(sara.getByText('صوته دافئ')).toBeVisible();
@@ -46,7 +46,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   await expect(sara.getByText('ما آخر سعر؟').last()).toBeVisible();
 });
 
-/** How the oud lies in the frame around it. */
+/** Whether the oud's photo is zoomed in and starts at the frame's left edge. */
 const zoomOf = (page: Page) =>
   page
     .locator('img[src*="oud"]')

@@ -5,7 +5,7 @@ import { expect, test } from './app';
 
 const PIECE = 262_144;
 
-/** A film that takes four pieces: what players skip makes up for what it lacks. */
+/** A video that is uploaded in four pieces, padded with a `free` box, which players skip. */
 function film(): Buffer {
   const short = readFileSync(path.join(__dirname, '../server/seed/films/film-flat.mp4'));
   const filling = Buffer.alloc(PIECE * 3.5 - short.length);

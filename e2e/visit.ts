@@ -5,11 +5,11 @@ export interface Visit {
   language?: 'ar' | 'en';
   appearance?: 'light' | 'dark' | 'system';
   as?: keyof typeof DEMO_ACCOUNTS;
-  /** Past the welcome screen; true unless said otherwise. */
+  /** Whether the welcome screen has been seen; true by default. */
   onboarded?: boolean;
 }
 
-/** The same as entries of the phone's secure store; with `origin`, it knows whose sign-in it is. */
+/** Returns a visit as entries of the phone's secure store. With `origin` they include the signed-in user. */
 export async function secretsOf(
   { language = 'ar', appearance = 'light', as, onboarded = true }: Visit,
   marketplace: Pick<Marketplace, 'fetch'>,

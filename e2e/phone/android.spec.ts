@@ -17,7 +17,7 @@ test('a row that is used again forgets the picture it had', async ({ phone }) =>
   }
 });
 
-/** How round the lower corners are, from the left of the screen: in Arabic a phone swaps the sides. */
+/** The radii of the lower corners, the left one first: in Arabic a phone swaps the sides. */
 function lowerCorners({ props }: View, rightToLeft: boolean) {
   const start = Number(props.borderBottomStartRadius ?? props.borderBottomLeftRadius);
   const end = Number(props.borderBottomEndRadius ?? props.borderBottomRightRadius);
@@ -85,7 +85,7 @@ test('who goes round and round finds the last pages behind them, and the end soo
     await phone.press(/^الرسائل/);
     await phone.press('الرئيسية');
   }
-  // Through the messages to the page that led there.
+  // Back over the messages to the services page, which links to them.
   await phone.back();
   await phone.back();
   await phone.press(/^الرسائل/);
@@ -107,7 +107,7 @@ test('back from another listing of the same seller leads to the one that was loo
   await phone.press('الأيام، الأجزاء الثلاثة');
   await phone.press('مكتبة سور الأزبكية');
   await phone.shows('عرض جميع الإعلانات');
-  // To the second listing, the results, the home below them, the seller, and the first listing.
+  // Back to the second listing, the results, home, the seller and the first listing.
   for (let presses = 0; presses < 5; presses++) await phone.back();
   await phone.shows('زقاق المدق');
   await phone.shows('إضافة التعليق');

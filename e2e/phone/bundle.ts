@@ -5,14 +5,14 @@ import vm from 'node:vm';
 const folder = path.resolve(__dirname, '../../build/phone/_expo/static/js/android');
 
 /**
- * Screens that are finished but not open to the public yet: the tests open them all the same, but for
- * those on a phone with `isPublic` among its globals.
+ * The list of routes that are closed to the public. Tests open them anyway, except on phones with `isPublic`
+ * in their `globals`.
  */
 const CLOSED_ROUTES = /(closedRoutes: )(\[[^\]]+\])/;
 
 let script: vm.Script | undefined;
 
-/** The app as it is packed for Android, read once for all the phones of a process. */
+/** The app's Android bundle, read once per process. */
 export const androidBundle = () => (script ??= readBundle());
 
 function readBundle(): vm.Script {

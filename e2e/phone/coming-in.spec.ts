@@ -2,7 +2,7 @@ import { createMarketplace, type Marketplace } from '../../server/marketplace';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
-/** Says who one is on the provider's page, and follows the link back into the app. */
+/** Chooses this person on the sign-in provider's page, and follows its link back into the app. */
 async function returnAs(
   person: string,
   phone: Phone,
@@ -54,7 +54,7 @@ test('a newcomer opens an account through a provider, and comes back through it'
 });
 
 test('who comes back from a provider is signed in, though the phone has ended the app meanwhile', async () => {
-  // Nobody has signed her up there.
+  // A marketplace of its own: in the shared one she already has an account.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   await phone.open('/', { onboarded: false });

@@ -3,7 +3,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('a colleague is invited, keeps the stock and no more, and nothing once the access has ended', async () => {
-  // Its own: the team has changed for good.
+  // A marketplace of its own, because the team has changed for good.
   const marketplace = createMarketplace();
   const [owner, colleague] = [new Phone({ marketplace }), new Phone({ marketplace })];
 
@@ -19,7 +19,7 @@ test('a colleague is invited, keeps the stock and no more, and nothing once the 
   await colleague.shows('دعوة من فؤاد للإلكترونيات بدور مخزون');
   await colleague.press('قبول دعوة فؤاد للإلكترونيات');
   await colleague.shows('سارة محمود · مخزون');
-  // Running the company isn't theirs.
+  // The role for the stock may not manage the team.
   await colleague.hides('دعوة موظف مسجل');
   await colleague.press('مخزوني');
   await colleague.press('تعديل السعر والمخزون');

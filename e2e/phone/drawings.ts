@@ -1,11 +1,11 @@
 export interface Drawn {
-  /** Components that appeared. */
+  /** Components rendered for the first time. */
   first: number;
-  /** Components that were there and were drawn again. */
+  /** Components rendered again. */
   again: number;
 }
 
-/** The part of React's records that tells what it drew. */
+/** The fields of React's fibers that tell what was rendered. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -17,14 +17,14 @@ interface Fiber {
 const FUNCTION_COMPONENTS = [0, 11, 15];
 const DRAWN = 1;
 
-/** Counts what React draws on a phone that has these `globals`. */
+/** Counts the components that React renders on a phone with these `globals`. */
 export function countDrawings() {
   const drawn: Drawn = { first: 0, again: 0 };
   const look = (fiber: Fiber) => {
     if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) {
       drawn[fiber.alternate ? 'again' : 'first']++;
     }
-    // Below a component that stayed as it was, the records are those of an earlier drawing.
+    // With the same child nothing below was rendered this time: its flags are old.
     if (fiber.alternate?.child === fiber.child) return;
     for (let child = fiber.child; child; child = child.sibling) look(child);
   };

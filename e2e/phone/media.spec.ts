@@ -27,7 +27,7 @@ test('photos are made smaller one by one, in the order they were chosen', async 
     ['png', '\x89PNG… 2048'],
     ['jpg', '\xFF\xD8\xFF… 2048'],
   ]);
-  // Nothing else that was ever picked takes up room.
+  // The copies of photos that were picked earlier are deleted.
   expect([...files.keys()].filter((uri) => uri.includes('/Image'))).toHaveLength(3);
 });
 
@@ -95,7 +95,7 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   let lost = 0;
   const phone = new Phone({
     marketplace: listening(marketplace, /audio\/\d+$/, async () => {
-      // The phone itself has tried four times by then.
+      // The phone itself makes the first four requests.
       if (++lost <= 4) throw new Error('The connection is lost');
     }),
   });
@@ -181,7 +181,7 @@ test('one voice note plays at a time, and none once its conversation is left', a
 
 const PAUSE = 'إيقاف الصوت';
 
-/** A conversation with a voice note in it. */
+/** Opens a conversation and sends a voice note in it. */
 async function openNote(phone: Phone) {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.press(RECORD);
@@ -228,7 +228,7 @@ test('a voice note waits through a call, and until its listener is back', async 
   await phone.wait(5000);
   await phone.call(60_000, 20_000);
   await phone.press(PLAY);
-  // Most of it is still to come.
+  // Most of the recording is still to be played.
   await phone.wait(30_000);
   await phone.shows(PAUSE);
 });
@@ -293,7 +293,7 @@ test('a film that went to the support is loaded for who wants to see it', async 
   expect(phone.faults).toEqual([]);
 });
 
-/** The marketplace, with `hear` told first of what is asked of a path like this. */
+/** The marketplace, which calls `hear` before it answers a request for such a path. */
 const listening = (
   { fetch }: Marketplace,
   path: RegExp,

@@ -11,7 +11,7 @@ const faults = {
   'sends wrong types': { mistype: true },
 } as const;
 
-/** Longer than the longest wait for a reply that a screen allows itself. */
+/** Longer than any screen waits for a reply. */
 const PATIENCE_MS = 50_000;
 
 for (const route of routes) {
@@ -31,9 +31,9 @@ for (const route of routes) {
       }
       const title = phone.texts.indexOf('تعذّر تحميل البيانات');
       if (title < 0) return;
-      // A page without its parameter may then say what else is wrong.
+      // The text below the title. The title may stay: a page without its parameter then shows another error.
       const failure = phone.texts[title + 1]!;
-      // What got no answer comes by itself; an answer that makes no sense waits for somebody who asks.
+      // The page loads again by itself, except after a reply with wrong types.
       if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');
       else await phone.wait(PATIENCE_MS);
       await phone.hides(failure);
@@ -43,7 +43,7 @@ for (const route of routes) {
 
 let member: Memory | undefined;
 
-/** A phone that knows its user: without, every page of a member's would only ask to sign in. */
+/** Returns the memory of a phone with a signed-in user: many pages only ask guests to sign in. */
 async function rememberMember(phone: Phone): Promise<Memory> {
   await phone.open('/profile', { as: 'buyer' });
   await phone.shows(DEMO_ACCOUNTS.buyer.phone);

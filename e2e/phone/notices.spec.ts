@@ -3,7 +3,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
-/** The seller's own phone, as far as it sends words. */
+/** Starts a conversation with the seller, and returns a function that writes in it as the seller. */
 async function sellerOf(marketplace: Marketplace) {
   const { buyer, seller } = visitorsOf(marketplace);
   const { items } = await seller.call('my/listings');

@@ -102,7 +102,7 @@ test('an unsent message outlives a full phone that empties its cache', async ({ 
   const { files } = phone.memory;
   const cached = [...files.keys()].filter((name) => name.startsWith(folders.cacheDirectory));
   for (const name of cached) files.delete(name);
-  // A file that is written over is empty by the time there turns out to be no room.
+  // On a full phone the old content is already gone when writing fails.
   files.set = (name) => {
     Map.prototype.set.call(files, name, '');
     throw new Error('No space left on device');

@@ -18,17 +18,17 @@ import {
   type Words,
 } from './screen';
 
-/** In the phone's own time: it costs nothing to be patient. */
+/** How long to wait for something on the screen. It is simulated time, which passes at once. */
 const PATIENCE_MS = 10_000;
 /** How long people look before they press. */
 const REACTION_MS = 500;
 /** How long people read a question. */
 const READING_MS = 900;
-/** How long news may take to reach the tray: the app looks for it now and then. */
+/** How long a notification may take to appear: the app looks for news now and then. */
 const RING_MS = 60_000;
 /** How long an untouched screen stays lit. */
 const SCREEN_MS = 30_000;
-/** How long a finger rests on what it presses. */
+/** How long a finger stays on a button. */
 const PRESS_MS = 90;
 /** How long a cheap phone takes to open a window. */
 const WINDOW_MS = 1000;
@@ -43,20 +43,20 @@ const KEYBOARD = {
 
 const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
-/** None leads home: that is what the app's icon opens. */
+/** The link for a path. Home has none: the app's icon opens it. */
 const linkTo = (path: string) =>
   path === '/' ? null : path.startsWith('/') ? `tavrio://${path}` : path;
 
 interface Options {
-  /** Answers whatever host the app names. */
+  /** Answers the app's requests, whatever host they are for. */
   marketplace: Pick<Marketplace, 'fetch'>;
   /** How long a reply takes, in the phone's time. */
   replyMs?: number;
-  /** Stands beside what the phone gives the app, or in its place. */
+  /** Global variables for the app, besides the phone's own or in their place. */
   globals?: object;
 }
 
-/** A phone with the app that people install: the Android bundle, with its native side played here. */
+/** A phone that runs the app's Android bundle. Its native side is simulated in node. */
 export class Phone {
   /** Every error that nobody caught, and each one the app logged. */
   readonly faults: string[] = [];
@@ -69,7 +69,7 @@ export class Phone {
   readonly #network: Network;
   readonly #globals: object;
   #dialog: Dialog | undefined;
-  /** What a busy phone hands over together with the next press. */
+  /** Events that a busy phone delivers together with the next press. */
   #latePress: (() => void) | undefined;
   #lateLetters: (() => void) | undefined;
   #emit!: Running;
@@ -86,25 +86,25 @@ export class Phone {
     this.#globals = globals;
   }
 
-  /** Opens a link on a phone with this past. */
+  /** Prepares the phone like this, and starts the app with a link. */
   async open(path: string, visit?: Visit) {
     await this.prepare(visit);
     this.start(path);
   }
 
-  /** Gives the phone its past, for a `start` later on. */
+  /** Stores what an earlier use of the app would have left, for a `start` later on. */
   async prepare(visit: Visit = {}) {
     this.memory = newMemory(await secretsOf(visit, this.#marketplace));
     this.memory.rightToLeft = visit.language !== 'en';
   }
 
-  /** Starts the app anew, by its icon or through a link; the phone remembers what it did. */
+  /** Restarts the app by its icon or through a link. The phone keeps its memory. */
   start(path = '/') {
     this.#opener = linkTo(path);
     this.#begin(path);
   }
 
-  /** The same where the phone has ended the app but kept its window: that forgets what opened it. */
+  /** Like `start`, but Android has kept the window of the ended app, which forgets what link opened it. */
   wake(path = '/') {
     this.#opener = null;
     this.#begin(path);
@@ -146,12 +146,12 @@ export class Phone {
     });
   }
 
-  /** What can be seen now, from back to front. */
+  /** The visible views, from back to front. */
   get views(): View[] {
     return visible(this.#views.drawn);
   }
 
-  /** Whether the app's window lies on its side. */
+  /** Whether the app's window is in landscape. */
   get lies() {
     const { width, height } = this.#views.window;
     return width > height;
@@ -172,12 +172,12 @@ export class Phone {
     return focused && wordsOf(focused);
   }
 
-  /** How many letters stand before the caret of this field. */
+  /** The position of the caret in this field. */
   async caretIn(field: Words) {
     return this.#views.caretOf(await this.#field(field));
   }
 
-  /** What the question or alert above the app says. */
+  /** The text of the open alert. */
   get alert() {
     return this.#dialog?.message;
   }
@@ -192,7 +192,7 @@ export class Phone {
     await this.sees((view) => says(view, words), words);
   }
 
-  /** Waits for a view like this; `what` names it when it doesn't come. */
+  /** Waits for a view that `fits`; `what` names it in the error message. */
   async sees(fits: (view: View) => boolean, what: unknown): Promise<View> {
     let found: View | undefined;
     if (await this.#drawn(() => Boolean((found = this.views.find(fits))))) return found!;
@@ -206,8 +206,8 @@ export class Phone {
   }
 
   /**
-   * A finger on the first thing that can be pressed and holds these words. With `late` a busy phone hands it
-   * over together with the next press.
+   * Presses the first button with these words. With `late` a busy phone delivers the press together with the
+   * next one.
    */
   async press(words: Words, { late = false } = {}) {
     await this.sees(pressable(words), words);
@@ -221,12 +221,12 @@ export class Phone {
     };
   }
 
-  /** A finger on the field with this name. */
+  /** Taps the field with this name. */
   async tap(field: Words) {
     await this.#touch(await this.#under(field));
   }
 
-  /** A finger that moves the page, beginning on this field. False when the field keeps it. */
+  /** Tries to scroll the page from this field. False if the field keeps the touch to itself. */
   async drag(field: Words) {
     const view = await this.#under(field);
     if (keepsFinger(view)) return false;
@@ -238,7 +238,7 @@ export class Phone {
     return this.sees((view) => isField(view) && says(view, name), name);
   }
 
-  /** What a finger touches where this field is. */
+  /** The view that receives a touch on this field. */
   async #under(field: Words) {
     return topmost(await this.#field(field), this.#views.drawn);
   }
@@ -271,25 +271,25 @@ export class Phone {
     };
   }
 
-  /** The app was left by the way back, and runs on without a window: a link opens a new one. */
+  /** Opens a link in a new window of the app, which was left with the back button but still runs. */
   reopen(path: string) {
     this.#opener = this.#device.address = linkTo(path);
     this.#clock.after(WINDOW_MS, this.#emit.reopen);
   }
 
-  /** The phone's letters change, or its language: it draws the app anew. */
+  /** Draws the app in a new window, as Android does when the font size or the language changes. */
   redraw() {
     this.#opener = null;
     this.#emit.redraw();
   }
 
-  /** Somebody holds the phone on its side: the app's window turns with it where its page lets it. */
+  /** Turns the phone to landscape. The app's window follows if the page in front allows it. */
   async lay() {
     this.#views.lay();
     await this.wait(0);
   }
 
-  /** The phone's own colours turn, as in the evening. */
+  /** Switches the phone itself to dark or light mode. */
   turn(to: Colours) {
     const { colours } = this.memory;
     const before = shownIn(colours);
@@ -298,20 +298,20 @@ export class Phone {
     if (colorScheme !== before) this.#emit('appearanceChanged', { colorScheme });
   }
 
-  /** A link, pressed in another app while this one runs. */
+  /** Opens a link from another app while this one runs. */
   async follow(path: string) {
     this.#device.address = linkTo(path);
     this.#emit('url', { url: linkTo(path) });
     await this.wait(0);
   }
 
-  /** Waits for a notice with these words to stand in the phone's tray. */
+  /** Waits for a notification with these words. */
   async rings(words: string) {
     const rang = () => [...this.memory.tray.values()].some((notice) => isAbout(notice, words));
     if (!(await this.until(rang, RING_MS))) throw new Error(`No notice says: ${words}`);
   }
 
-  /** A finger on a notice in the tray while the app is closed: that opens it. */
+  /** Taps a notification while the app is closed, which starts the app. */
   tapNotice(words: string) {
     const { tray, tap } = this.memory;
     const [id, content] = [...tray].find(([, notice]) => isAbout(notice, words)) ?? [];
@@ -321,7 +321,7 @@ export class Phone {
     this.start();
   }
 
-  /** A finger on a button of the question that stands above the app. */
+  /** Presses a button of the open alert. */
   async answer(button: string) {
     const keys = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
     const chosen = () => keys.find((key) => this.#dialog?.[key] === button);
@@ -334,7 +334,7 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** The phone's own way back. True when it leads out of the app. */
+  /** Presses Android's back button. True if that leaves the app. */
   async back() {
     this.memory.left = false;
     this.#emit('hardwareBackPress');
@@ -343,9 +343,8 @@ export class Phone {
   }
 
   /**
-   * Writes or pastes into the field with this name, which takes no more than it may hold; `submit` presses
-   * the keyboard's own button then. A busy phone hands over both in one go. With `late` the words come
-   * together with the next press.
+   * Types into the field with this name, up to its `maxLength`. With `submit` the keyboard's own button is
+   * pressed in the same moment; with `late` the text arrives together with the next press.
    */
   async type(field: Words, typed: string, { submit = false, late = false } = {}) {
     const view = await this.#field(field);
@@ -359,14 +358,14 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** Nobody touches the phone until its screen goes dark, unless the app keeps it lit, and `ms` longer. */
+  /** Leaves the phone alone until its screen turns off, unless the app keeps it on, and for `ms` longer. */
   async rest(ms: number) {
     await this.wait(SCREEN_MS);
     if (this.memory.lit) await this.wait(ms);
     else await this.leave(ms);
   }
 
-  /** For so long the phone is locked, or another app is in front. */
+  /** Locks the phone, or opens another app, for `ms`. */
   async leave(ms: number) {
     this.#turn(false);
     await this.wait(ms);
@@ -375,8 +374,8 @@ export class Phone {
   }
 
   /**
-   * Somebody calls, and talks for so long. The phone halts who is heard, and lets them go on as soon as the
-   * call is over: its own page is still in front then, for another `ms`.
+   * A phone call that lasts `talk` ms. Android pauses all players and resumes them when the call ends, while
+   * the phone's own app stays in front for another `ms`.
    */
   async call(talk: number, ms: number) {
     const halted = [...this.memory.heard];
@@ -389,7 +388,7 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** What the phone does by itself comes first: the app hears of it afterwards. */
+  /** Android pauses or resumes players and recorders before the app hears of it. */
   #turn(inFront: boolean) {
     this.#clock.turn(inFront);
     this.#emit('appStateDidChange', { app_state: inFront ? 'active' : 'background' });
@@ -400,7 +399,7 @@ export class Phone {
     await this.until(() => false, ms);
   }
 
-  /** Lets time pass until it is so, or tells that it never was. */
+  /** Lets time pass until `isSo` returns true, and returns false if it never does. */
   async until(isSo: () => boolean, patienceMs = PATIENCE_MS): Promise<boolean> {
     const end = this.#clock.now + patienceMs;
     for (;;) {
@@ -415,7 +414,7 @@ export class Phone {
     }
   }
 
-  /** The same for what is on the screen: it is looked at when it has changed. */
+  /** Like `until`, but checks only when the screen has changed. */
   #drawn(isSo: () => boolean) {
     let seen: View[] | undefined;
     return this.until(() => {

@@ -1,7 +1,7 @@
 import { ownerOf, routes } from '../routes';
 import { expect, test } from './test';
 
-/** Long enough for what a page does when it has come. */
+/** Long enough for a page to load. */
 const A_LOOK_MS = 5000;
 
 const UNLOADED = { ar: 'تعذّر تحميل البيانات', en: 'Couldn’t load this page' };
@@ -13,7 +13,7 @@ for (const route of routes) {
         await phone.open(route, { language, as });
         await phone.wait(A_LOOK_MS);
         expect(phone.texts.join()).toMatch(language === 'ar' ? /[\u0600-\u06FF]{3}/ : /[a-z]{3}/);
-        // A payment has an address once somebody pays: other tests follow it there.
+        // /pay needs the address of a payment. Other tests open it with one.
         if (route !== '/pay') expect(phone.texts).not.toContain(UNLOADED[language]);
       });
     }

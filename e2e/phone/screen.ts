@@ -1,6 +1,6 @@
 import { find, isClosed, type View } from './native/views';
 
-/** What a person can see and reach, from back to front. */
+/** The views that a person can see and press, from back to front. */
 export function visible(drawn: readonly View[]): View[] {
   const inSight = drawn.flatMap(shown);
   const panel = inSight.findLast(({ name }) => name === 'RCTModalHostView');
@@ -11,7 +11,7 @@ function shown(view: View): View[] {
   const { name, props, children } = view;
   if (props.display === 'none' || props['aria-hidden'] === true || props.opacity === 0) return [];
   if (isClosed(view)) return [];
-  // Of a pile of screens the last one covers the others.
+  // The last screen of a stack covers the others.
   const screens = name === 'RNSScreenStack' ? children.slice(-1) : children;
   return [view, ...screens.flatMap(shown)];
 }
@@ -26,7 +26,7 @@ export function wordsOf(view: View): string {
   return plain(parts.map(({ props }) => props.text ?? '').join('') + (text ?? ''));
 }
 
-/** Marks of writing direction say nothing. */
+/** Removes the invisible direction marks. */
 const plain = (text: string) => text.replace(/[\u200e\u200f\u2066-\u2069]/g, '').trim();
 
 export type Words = string | RegExp;
@@ -37,7 +37,7 @@ export const says = (view: View, words: Words) =>
 export const isField = ({ name }: View) => name === 'AndroidTextInput';
 export const isListing = ({ props }: View) => props.testID === 'listing';
 
-/** The innermost thing to press around these words. */
+/** Matches the innermost pressable view around these words. */
 export function pressable(words: Words): (view: View) => boolean {
   const holds = (view: View) =>
     view.props.onStartShouldSetResponder === true &&
@@ -46,10 +46,10 @@ export function pressable(words: Words): (view: View) => boolean {
   return (view) => holds(view) && !find(view.children, holds).length;
 }
 
-/** Android believes that a line can be scrolled: no page moves from there. */
+/** Android takes a single-line field for scrollable, so a drag that begins there doesn't move the page. */
 export const keepsFinger = (view: View) => isField(view) && !view.props.multiline;
 
-/** What a finger on a view touches: the view, or what was drawn over all of it. */
+/** The view that receives a touch on this one: itself, or a sibling that covers it. */
 export function topmost(view: View, drawn: readonly View[]): View {
   const covers = ({ props }: View) =>
     [props.top, props.right, props.bottom, props.left].every((edge) => edge === 0);

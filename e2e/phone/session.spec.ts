@@ -58,7 +58,7 @@ test('without a connection the last day of browsing stays, and the network comes
 }) => {
   await phone.open('/');
   await phone.sees(isListing, 'a listing');
-  // What was read is kept behind the screen's back.
+  // The app stores the listings in the background.
   await phone.wait(1000);
 
   const heal = marketplace.misbehave({ path: /^\/api\/m\//, how: { status: 503 } });
@@ -152,7 +152,7 @@ test('on a slow network a sign-out holds from the first moment', async ({ market
     replyMs: 3000,
   });
   await phone.open('/privacy', { as: 'buyer' });
-  // The server then knows where to push to, and is told to forget it.
+  // By then the phone is registered for push messages, which the sign-out has to undo.
   await phone.wait(20_000);
   await phone.press('تجهيز ومشاركة نسخة JSON');
   await signOut(phone);

@@ -27,11 +27,11 @@ test('whoever taps until something happens does it once', async () => {
   const phone = new Phone({ marketplace, replyMs: 900 });
   await phone.open('/blocked-users', { as: 'buyer' });
   await phone.wait(5000);
-  // The last one comes just after the first name has gone.
+  // The last press comes just after the first name has disappeared.
   for (const _ of '12345') await phone.press('إلغاء الحظر');
   await phone.wait(5000);
   expect((await buyer.ask('blocked-users')).json.items).toHaveLength(2);
-  // Who has seen it may go on.
+  // Once the list has changed, the next press counts again.
   await phone.press('إلغاء الحظر');
   await phone.wait(5000);
   expect((await buyer.ask('blocked-users')).json.items).toHaveLength(1);
@@ -107,7 +107,7 @@ test('when the phone turns dark, the app waits for what is being written', async
   expect(phone.starts).toBe(3);
 });
 
-/** A phone that travels: it shows times in the zone where it is. */
+/** A phone whose time zone can be changed in `place`. */
 function traveller(marketplace: Marketplace, zone: string) {
   const place = { zone };
   class DateTimeFormat extends Intl.DateTimeFormat {

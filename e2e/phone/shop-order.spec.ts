@@ -4,7 +4,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('an order whose answer was lost is placed and paid once, however often it is sent', async () => {
-  // Its own: the order stays.
+  // A marketplace of its own, because the order stays.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const { call } = visitorsOf(marketplace).buyer;

@@ -13,7 +13,7 @@ interface Order {
 
 test('a shop mends its prices and starts a deal; a buyer orders from two shops and returns a piece', async () => {
   let passed = 0;
-  // Its own: orders and prices stay.
+  // A marketplace of its own, because the orders and prices stay.
   const marketplace = createMarketplace({ now: () => Date.now() + passed });
   const [shop, buyer] = [new Phone({ marketplace }), new Phone({ marketplace })];
   const people = visitorsOf(marketplace);
@@ -57,7 +57,7 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   await buyer.press('مراجعة وإتمام طلب المعاينة');
   await buyer.type('عنوان التسليم / مكان الاستلام', 'مدينة نصر، شارع مكرم عبيد 12');
   await buyer.press('حفظ ومتابعة');
-  // A sofa with its way to Cairo, less 100 points; two headphones in the deal.
+  // A sofa with delivery to Cairo, less 100 points; two headphones at the deal's price.
   await buyer.shows('الإجمالي 25,000 EGP');
   await buyer.shows('الإجمالي 38,940 EGP');
   await buyer.press('دفع تجريبي');

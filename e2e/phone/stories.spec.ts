@@ -25,7 +25,7 @@ test('stories go on by themselves, wait while something is asked, and go with th
 
 test('an answer to a story is sent whole by the keyboard', async ({ phone }) => {
   await phone.open('/', { as: 'buyer' });
-  // Somebody else's: the seller of the other test may be blocked by now.
+  // Another seller: the test above may have blocked the first one.
   await phone.press('إعلانات مميزة من رحلات سيناء · جديدة');
   await phone.type('رسالة إلى رحلات سيناء', 'هل يوجد مكان يوم الجمعة؟', { submit: true });
   await phone.press('فتح المحادثة');

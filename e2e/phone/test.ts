@@ -7,7 +7,7 @@ import type { Message } from '../../server/account/codes';
 import { createMarketplace, type Marketplace } from '../../server/marketplace';
 import { Phone } from './phone';
 
-/** The newest code that went to a phone number or an address. */
+/** Returns the newest code that was sent to a phone number or e-mail address. */
 type CodeFor = (to: string) => string;
 
 const codes = new Map<string, string>();
@@ -19,7 +19,7 @@ const PILE = 400_000_000;
 setFlagsFromString('--expose_gc');
 const sweep = runInNewContext('gc') as () => void;
 
-/** Every worker has a marketplace of its own, every test a phone; the app on it may not fail. */
+/** Each worker has its own marketplace, each test its own phone. Errors logged by the app fail the test. */
 export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; codeFor: CodeFor }>({
   marketplace: [async ({}, use) => use(createMarketplace({ deliver })), { scope: 'worker' }],
   codeFor: [async ({}, use) => use((to) => codes.get(to) ?? ''), { scope: 'worker' }],

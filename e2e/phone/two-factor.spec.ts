@@ -7,7 +7,7 @@ import { expect, test } from './test';
 const { seller } = DEMO_ACCOUNTS;
 
 test('a seller guards the account, comes back with a backup code, and ends the other session', async () => {
-  // Its own: the account stays guarded.
+  // A marketplace of its own, because the account keeps the second step.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const elsewhere = visitorsOf(marketplace).seller;

@@ -67,7 +67,7 @@ const WRITTEN: Record<string, Written> = {
   },
 };
 
-/** A page over home, as a notice opens it, with everything written. */
+/** Opens the page over home, through a notification, and fills in its fields. */
 async function write(phone: Phone, { as, route, fields }: Written) {
   await phone.prepare({ as });
   phone.memory.tray.set('1', { title: 'خبر', body: '', data: { inbox: '1', route } });
@@ -85,7 +85,7 @@ async function isAsked(phone: Phone, { fields }: Written) {
 
 async function isNotAsked(phone: Phone) {
   await phone.back();
-  // A purchase has led on to its payment.
+  // A sent purchase has opened its payment on top, so home takes a second press.
   if (await phone.until(() => phone.texts.includes('الرئيسية'), 1000)) return;
   expect(phone.alert).toBeUndefined();
   await phone.back();

@@ -2,11 +2,11 @@ interface Task {
   at: number;
   run: () => void;
   every?: number;
-  /** Planned by the app itself: it waits until the app is in front. */
+  /** Set by the app's own timers, which wait while the app is in the background. */
   ofApp?: boolean;
 }
 
-/** The phone's time. It stands still while code runs, and jumps from one thing due to the next. */
+/** The phone's simulated time: it stands still while code runs, then jumps to the next task. */
 export class Clock {
   now = 0;
   readonly #started = Date.now();
@@ -25,13 +25,13 @@ export class Clock {
     return this.#lastId;
   }
 
-  /** The app comes to the front, or leaves it. */
+  /** Moves the app to the front or to the background. */
   turn(inFront: boolean) {
     this.#inFront = inFront;
     for (const side of this.#sides) side(inFront);
   }
 
-  /** For what the phone itself stops and goes on with. */
+  /** Calls `side` whenever the app comes to the front or leaves it. */
   onTurn(side: (inFront: boolean) => void) {
     this.#sides.add(side);
   }
@@ -40,7 +40,7 @@ export class Clock {
     this.#tasks.delete(id);
   }
 
-  /** When the next thing is due. */
+  /** When the next task is due. */
   get next(): number {
     return this.#first()?.[1].at ?? Infinity;
   }
@@ -51,7 +51,7 @@ export class Clock {
     const [id, task] = first;
     this.now = Math.max(this.now, task.at);
     this.#tasks.delete(id);
-    // Again at the end of the row, under the number it can be cancelled by.
+    // A repeated task goes to the end of the queue, and keeps the id by which it can be cancelled.
     if (task.every) this.#tasks.set(id, { ...task, at: this.now + Math.max(1, task.every) });
     task.run();
   }
@@ -66,7 +66,7 @@ export class Clock {
   }
 }
 
-/** What the engine gives the app to plan with. */
+/** The engine's timer functions. */
 export function timers(clock: Clock) {
   const cancel = (id: number) => clock.cancel(id);
   const later = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>
@@ -92,7 +92,7 @@ const FRAME = 16;
 
 type Work = (late: boolean) => Work | void;
 
-/** Where React plans its drawing. */
+/** The scheduler through which React plans its rendering. */
 function scheduler(clock: Clock) {
   return {
     unstable_ImmediatePriority: 1,

@@ -5,18 +5,18 @@ import { timers, type Clock } from './clock';
 
 interface Engine {
   clock: Clock;
-  /** What the phone's native side gives the app. */
+  /** Global variables from the phone's native side. */
   natives: object;
-  /** Hears of every error that nobody caught, and of each one the app logs. */
+  /** Called with every uncaught error, and with each one that the app logs. */
   onFault: (fault: string) => void;
 }
 
-/** Tells the app of the phone's events. */
+/** Sends an event of the phone to the app. */
 export interface Running {
   (event: string, detail?: object): void;
-  /** The phone draws the app in a new window: only after that are the screens of the old one closed. */
+  /** Draws the app in a new window, and only then closes the old one, as Android does. */
   redraw(): void;
-  /** The same where the old one has been closed before. */
+  /** Closes the old window, and then draws the app in a new one. */
   reopen(): void;
 }
 
@@ -74,7 +74,7 @@ export function startApp({ clock, natives, onFault }: Engine): Running {
   return emit;
 }
 
-/** What the native side calls in the app. */
+/** The app's modules that the native side calls. */
 interface Callable {
   runApplication(name: string, how: object): void;
   emit: (event: string, detail?: object) => void;
@@ -82,7 +82,7 @@ interface Callable {
 
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];
 
-/** Takes away what node has and the phone's engine hasn't. */
+/** Removes the built-ins that node has and the phone's engine lacks. */
 const LACKING = `{
   const remove = (owner, ...names) => names.forEach((name) => delete owner[name]);
   const above = Object.getPrototypeOf;
@@ -109,8 +109,8 @@ const LACKING = `{
 }`;
 
 /**
- * The phone's own time, and only what its engine knows of the world's languages. It counts on where a
- * month or an hour is too large, and reads no date with slashes.
+ * Gives the app the phone's time, and only the part of `Intl` that its engine has. As in that engine, a month
+ * or an hour that is too large counts on, and dates with slashes can't be read.
  */
 const LIKE_THE_PHONE = `(now) => {
   const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl;
@@ -132,7 +132,7 @@ const LIKE_THE_PHONE = `(now) => {
   };
 }`;
 
-/** An error of the app; it isn't one of this program's own kind. */
+/** The app runs in a context of its own, so `instanceof Error` would be false for its errors. */
 export function describe(value: unknown): string {
   const { message, stack } = (value ?? {}) as Partial<Error>;
   return message === undefined ? String(value) : `${message}\n${stack ?? ''}`;

@@ -25,7 +25,7 @@ export interface Device {
   reload: () => void;
 }
 
-/** What the app's device packages ask of the phone. */
+/** The native side of the app's Expo packages. */
 export function expo(device: Device) {
   const { clock, memory, network, reload } = device;
   const thread: Thread = { free: Promise.resolve() };
@@ -52,7 +52,7 @@ export function expo(device: Device) {
     ExpoImage: {
       Image: SharedRef,
       clearDiskCache: () => disk.deleteAsync(PICTURES),
-      // Each picture comes on a thread of its own: two at once may settle one promise twice.
+      // Android loads pictures in parallel: two at once may settle one promise twice, which ends the app.
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
     ExpoSharing: {
@@ -86,7 +86,7 @@ export function expo(device: Device) {
   };
 }
 
-/** It loads its film as soon as it is made, whoever looks at it. */
+/** A player loads its video as soon as it is created, even if nobody plays it. */
 const videoPlayer = (network: Network) =>
   class VideoPlayer extends SharedObject {
     constructor({ uri, headers }: { uri: string; headers?: Record<string, string> }) {
@@ -96,7 +96,7 @@ const videoPlayer = (network: Network) =>
     play() {}
   };
 
-/** The screen stays lit for as long as anything of the app still asks for it. */
+/** Keeps the screen on while any part of the app still asks for it. */
 function keepAwake(memory: Memory) {
   const reasons = new Set<string>();
   return {
@@ -116,5 +116,5 @@ const FONTS = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
 );
 const MANIFEST = JSON.stringify({ name: 'Tavrio', slug: 'tavrio', scheme: 'tavrio' });
 
-/** Tools of the toolkit's makers, not in an app that people install. */
+/** Expo modules that the released app doesn't contain. */
 const ABSENT = ['ExpoUpdates', 'ExpoGo', 'ExpoObserve', 'ExpoAppMetrics'];

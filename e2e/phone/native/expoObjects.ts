@@ -1,4 +1,4 @@
-/** The classes that the app's device packages build on. */
+/** The base classes of Expo's native modules. */
 export class EventEmitter {
   readonly #listeners = new Set<{ event: string; hear: (detail: object) => void }>();
 

@@ -11,8 +11,8 @@ const CAMERA = { width: 4000, height: 3000 };
 const REWRITTEN = { png: '\x89PNG…', jpeg: '\xFF\xD8\xFF…' };
 
 /**
- * The system's picker: it hands over copies, and tells the name, kind and size of the originals. Below
- * full quality a copy is written anew, but for its ending.
+ * Android's photo picker: it returns copies, with the name, type and size of the originals. With a quality
+ * below 1 the copies are encoded anew, but keep their file extension.
  */
 export const imagePicker = (memory: Memory) => ({
   async launchImageLibraryAsync(options: Options) {
@@ -27,14 +27,14 @@ export const imagePicker = (memory: Memory) => ({
       const told = { fileName: name, fileSize: size, mimeType: type };
       return { type: 'image', uri, ...CAMERA, ...told };
     });
-    // By their date, unless the order matters to the app.
+    // Sorted by date unless the app asks for the order of selection.
     return { canceled: false, assets: orderedSelection ? assets : assets.toReversed() };
   },
 });
 
 /**
- * Draws a picture anew, without the notes of its camera. A cheap phone has room for one at a time: until
- * the last one is released no other can be read.
+ * Resizes pictures, and drops their camera data. A cheap phone has memory for one at a time: the next one
+ * fails until the last is released.
  */
 export function imageManipulator({ files }: Memory) {
   const held = new Set<object>();
@@ -79,7 +79,7 @@ export function imageManipulator({ files }: Memory) {
   return { manipulate: () => new Drawing() };
 }
 
-/** The system's picker of papers: it names them, and where they can be read. */
+/** Android's document picker: it returns the names and addresses of the documents. */
 export const documentPicker = (memory: Memory) => ({
   getDocumentAsync: async () => ({
     canceled: false,

@@ -21,22 +21,22 @@ export interface Memory {
   /** The secure store. */
   secrets: Map<string, string>;
   files: Map<string, string>;
-  /** What is chosen in the library next, in this order. */
+  /** The photos that the user picks next, in this order. */
   chosen: Photo[];
-  /** The same among the papers, by their addresses in `files`. */
+  /** The documents that the user picks next, by their addresses in `files`. */
   papers: string[];
-  /** Whether the app keeps the screen lit. */
+  /** Whether the app keeps the screen on. */
   lit: boolean;
-  /** The players that can be heard: while there is one, other apps' music waits. */
+  /** The players with sound. While there is one, Android pauses other apps' music. */
   heard: Set<{ play(): void; pause(): void }>;
-  /** How often the players have woken the phone to tell where they stand. */
+  /** How often the players have woken the phone to report their position. */
   wakes: number;
   rightToLeft: boolean;
-  /** What its owner says to notices, and how often they have refused them. */
+  /** Whether the user allows notifications, and how often they have refused. */
   notices: { allowed: boolean; refusals: number };
   /**
-   * What its owner answers to the app's next questions for the location, what came of the last ones, and
-   * whether location is switched on.
+   * The user's next answers when asked for the location, the result of the last ones, and whether location is
+   * switched on.
    */
   whereabouts: {
     answers: ('allow' | 'refuse' | 'close')[];
@@ -45,19 +45,19 @@ export interface Memory {
     blocked: boolean;
     on: boolean;
   };
-  /** The phone's own colours, and those that the app has asked for: they hold until its process ends. */
+  /** The phone's own colours, and those that the app has set, which last until its process ends. */
   colours: { phone: Colours; asked: Colours | 'unspecified' };
-  /** Notices that stand in the phone's tray. */
+  /** The notifications in the phone's tray. */
   tray: Map<string, Notice>;
-  /** The notice that was pressed last, until the app has dealt with it. */
+  /** The notification that was tapped last, until the app has handled it. */
   tap: { on: { id: string; content: Notice } | null };
-  /** The last address that the app handed to another one: a browser, the dialler. */
+  /** The last address that the app opened in another one, such as a browser or the dialler. */
   handedOver: string;
-  /** Whether the way back has led out of the app. */
+  /** Whether the back button has left the app. */
   left: boolean;
 }
 
-/** A phone turned to Arabic, on which nothing has happened yet. */
+/** The memory of a new phone whose language is Arabic. */
 export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
@@ -96,22 +96,22 @@ export const folders = {
   bundleDirectory: 'file:///app/',
 };
 
-/** Where the image view keeps what it has shown. */
+/** The image view's disk cache. */
 export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
 
-/** The one thread of all native modules: a request, too, waits until it is free. */
+/** The thread that all native modules share. A request, too, waits until it is free. */
 export interface Thread {
   free: Promise<void>;
 }
 
-/** How long a cloud takes to bring a paper. Of one that it streams nobody knows the size before. */
+/** How long a document takes to arrive from a cloud. Nobody knows the size of a streamed one beforehand. */
 const CLOUD_MS = 20_000;
 export const STREAMED = 'content://cloud/streamed/';
 
 const arrival = (uri: string, clock: Clock) =>
   new Promise<void>((arrive) => clock.after(uri.startsWith('content:') ? CLOUD_MS : 0, arrive));
 
-/** A file for an app that reads or writes it whole. It is copied beside everything else, as far as its size goes. */
+/** Expo's `File`. It copies on its own thread, up to the known size: nothing of a streamed file. */
 export const localFile = ({ files }: Memory, clock: Clock) =>
   class LocalFile extends SharedObject {
     constructor(readonly uri: string) {
@@ -140,7 +140,7 @@ export const localFile = ({ files }: Memory, clock: Clock) =>
     }
   };
 
-/** Texts by their address; folders are no more than the beginnings of names. */
+/** Expo's older file system. It maps addresses to texts; a folder is the beginning of an address. */
 export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
   const within = (address: string) => {
     const folder = address.replace(/\/?$/, '/');
@@ -166,7 +166,7 @@ export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
     async deleteAsync(address: string) {
       for (const name of within(address)) files.delete(name);
     },
-    /** Every one is cut halfway, and then the system never answers. */
+    /** Never settles, as when a download breaks off halfway. */
     downloadAsync: () => new Promise(() => undefined),
     async getInfoAsync(address: string) {
       if (!within(address).length) return { exists: false, isDirectory: false };

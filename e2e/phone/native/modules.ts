@@ -1,4 +1,4 @@
-/** A native module as the app sees it: any name can be called; those without an answer do nothing. */
+/** A native module with these methods. All others can be called, too, and do nothing. */
 function nativeModule(answers: object = {}): object {
   const module = { addListener: () => ({ remove() {} }), ...answers };
   return new Proxy(module as Record<string, unknown>, {
@@ -11,10 +11,10 @@ function nativeModule(answers: object = {}): object {
   });
 }
 
-/** Asked of anything, to learn what it is. */
+/** Properties that are read from any object to learn what it is. They must not become methods. */
 const notCalls = new Set(['then', 'toJSON', '$$typeof']);
 
-/** Modules by name, each made when it is first asked for; null for what this phone hasn't got. */
+/** Returns modules by name, and creates each on first use. Null stands for one that this phone lacks. */
 export function nativeModules(
   known: Record<string, object | null | undefined>,
 ): (name: string) => object | null {

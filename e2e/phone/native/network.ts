@@ -5,24 +5,24 @@ type Answer = (request: Request) => Promise<Response>;
 
 const PATIENCE = 300;
 
-/** The way to the marketplace, which answers in this very process, whatever host the app names. */
+/** Sends the app's requests to the marketplace in this process, whatever host they are for. */
 export class Network {
   readonly #fresh = new Set<object>();
-  /** Kept in hand until they end: the engine forgets a request that nobody holds, its abort included. */
+  /** Keeps running requests referenced: node would collect them, and their abort signals with them. */
   readonly #open = new Set<object>();
 
   constructor(readonly answer: Answer) {}
 
   /**
-   * Until everything asked for is there. The marketplace needs no time, only its turn: what hasn't
-   * answered after so many turns hangs, and the phone's clock may go on.
+   * Waits for the replies to all new requests. The marketplace answers within some turns of the event loop. A
+   * request without a reply by then hangs, and the phone's clock may go on.
    */
   async settle() {
     for (let turn = 0; this.#fresh.size && turn < PATIENCE; turn++) await nextTurn();
     this.#fresh.clear();
   }
 
-  /** The module under the app's `fetch`. */
+  /** The native module behind the app's `fetch`. */
   module(thread: Thread) {
     const ask = (request: Request) => this.ask(request);
     return {
@@ -52,7 +52,7 @@ export class Network {
     this.#fresh.add(request);
     this.#open.add(request);
     try {
-      // What breaks off goes out once more by itself, whether or not it had arrived.
+      // Android sends a broken request once more by itself, even if the first one had arrived.
       const again = request.clone();
       const reply = await this.answer(request).catch((failure) => {
         if (request.signal.aborted) throw failure;

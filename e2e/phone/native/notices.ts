@@ -1,14 +1,14 @@
 import type { Memory, Notice } from './memory';
 
-/** A notice as the system hands it back to the app. */
+/** A notification as Android returns it to the app. */
 const noticeOf = (identifier: string, content: Notice) => ({
   date: 0,
   request: { identifier, content, trigger: null },
 });
 
-/** The phone's tray, for an app that its owner lets use it. */
+/** The native modules for notifications, with the phone's tray. */
 export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap' | 'notices'>) {
-  // The second refusal is for good.
+  // After the second refusal Android doesn't ask again.
   const getPermissionsAsync = async () => ({
     granted: notices.allowed,
     canAskAgain: notices.refusals < 2,
@@ -24,7 +24,7 @@ export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap
     },
     ExpoNotificationScheduler: {
       async scheduleNotificationAsync(id: string, content: Notice, trigger: object | null) {
-        // What waits for its time never comes: the tests are short.
+        // Scheduled notifications never appear: the tests are too short for them.
         if (!trigger || !('type' in trigger) || trigger.type === 'channel') tray.set(id, content);
         return id;
       },

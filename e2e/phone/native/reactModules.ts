@@ -6,7 +6,7 @@ import { viewQuestions, SCREEN } from './views';
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
 
-/** A question that the phone puts above the app. */
+/** An alert of the phone above the app. */
 export interface Dialog {
   message?: string;
   buttonPositive?: string;
@@ -15,7 +15,7 @@ export interface Dialog {
   answer: (event: string, button: number) => void;
 }
 
-/** What the toolkit itself asks of the phone. */
+/** The native modules of React Native itself. */
 export function reactModules(
   clock: Clock,
   memory: Memory,
@@ -41,7 +41,7 @@ export function reactModules(
     ToastAndroid: constants({}),
     I18nManager: {
       ...constants({ isRTL: memory.rightToLeft, doLeftAndRightSwapInRTL: true }),
-      // The phone turns around when the app starts the next time.
+      // The reading direction changes when the app starts the next time.
       forceRTL: (rightToLeft: boolean) => void (memory.rightToLeft = rightToLeft),
     },
     DialogManagerAndroid: {
@@ -56,7 +56,7 @@ export function reactModules(
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },
     Appearance: {
       getColorScheme: () => shownIn(colours),
-      // The thread that draws turns the phone a moment later, and tells of it.
+      // Android's UI thread changes the colours a moment later, and then tells the app.
       setColorScheme: (asked: Memory['colours']['asked']) =>
         clock.after(FRAME_MS, () => {
           const before = shownIn(colours);
@@ -87,7 +87,7 @@ export function reactModules(
   });
 }
 
-/** The size of the phone's window, as the toolkit hears it. */
+/** The window's size in pixels, as React Native receives it. */
 export function pixelsOf({ width, height }: typeof SCREEN) {
   const screen = {
     width: width * SCALE,
@@ -102,7 +102,7 @@ export function pixelsOf({ width, height }: typeof SCREEN) {
 export const shownIn = ({ phone, asked }: Memory['colours']): Colours =>
   asked === 'unspecified' ? phone : asked;
 
-/** As the phone numbers them. */
+/** Android's numbers for the buttons of an alert. */
 export const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 } as const;
 
 const constants = (values: object) => ({ getConstants: () => values });
@@ -112,7 +112,7 @@ interface Movement {
   toValue?: number;
 }
 
-/** Movements last as long as on a phone; nobody sees them. */
+/** Animations last as long as on a phone, but change no view. */
 function animations(clock: Clock) {
   const ends = new Map<number, { timer: number; end: (result: object) => void }>();
   return {

@@ -8,15 +8,15 @@ interface Source {
   headers?: Record<string, string>;
 }
 
-/** Longer than an untouched screen stays lit. */
+/** The length of every recording: longer than an untouched screen stays on. */
 const NOTE_MS = 45_000;
 /** How long a cheap phone takes until its microphone listens. */
 const PREPARE_MS = 200;
 
-/** The phone's recorder and its player, without a sound. Both halt while the app is behind, and then go on. */
+/** The phone's recorder and player, without sound. Both pause while the app is in the background. */
 export function sound(clock: Clock, memory: Memory, network: Network) {
   const { files, heard } = memory;
-  /** The addresses of what stays in the app's memory. */
+  /** The addresses of preloaded recordings. */
   const loaded = new Set<string>();
 
   async function isThere({ uri, headers }: Source) {
@@ -58,15 +58,15 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     }
   }
 
-  /** A failure leaves it idle: it plays nothing more until it gets a source again. */
+  /** After a failed load the player is idle: it plays nothing until it gets a source again. */
   class AudioPlayer extends SharedObject {
     readonly id = crypto.randomUUID();
     #state = 'idle';
     #wanted = false;
     #muted = false;
-    /** Halted by the phone, which lets it go on by itself. */
+    /** Whether Android has paused it, and will resume it. */
     #halted = false;
-    /** Where it began to play, and when. */
+    /** The position at the last change of its state, and the time of that change. */
     #from = 0;
     #since = 0;
     #end = 0;
@@ -124,7 +124,7 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
       });
     }
 
-    /** What still plays then is never known to have ended: other apps' music waits on. */
+    /** A player that is released while it plays never reports its end, so other apps' music stays paused. */
     release() {
       clock.cancel(this.#next);
       clock.cancel(this.#end);
@@ -139,7 +139,7 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
       });
       this.#wake();
     }
-    /** Whatever has a source tells where it stands again and again, also while it is silent. */
+    /** A player with a source keeps waking the phone to report its position, even while paused. */
     #wake() {
       clock.cancel(this.#next);
       this.#next = clock.after(this.updateInterval, () => {

@@ -5,9 +5,9 @@ export interface View {
   name: string;
   props: Record<string, unknown>;
   children: View[];
-  /** What the app's drawing code knows the view by. */
+  /** React's own reference to the view, which events are sent to. */
   handle: unknown;
-  /** Of its phone, as large as it is now. */
+  /** The window of the phone, which changes its size when the phone turns. */
   window: Size;
 }
 
@@ -19,35 +19,35 @@ interface Size {
 export const SCREEN = { width: 390, height: 844 };
 const LAID = { width: SCREEN.height, height: SCREEN.width };
 
-/** React's event priorities: a discrete one is rendered at the end of its task. */
+/** React's event priorities. A discrete event is rendered at the end of its task. */
 const DISCRETE = 2;
 const DEFAULT = 32;
 
 type Send = (handle: unknown, event: string, detail: object) => void;
 
-/** The views of the phone: the app's drawing code makes them, and hears here what happens to them. */
+/** The phone's native views. React Native creates them, and receives their events. */
 export class Views {
-  /** What is drawn now, from back to front. */
+  /** The views on the screen, from back to front. */
   drawn: View[] = [];
-  /** How many were ever made. */
+  /** How many views were ever created. */
   made = 0;
   /** The field that the keyboard is open for. */
   focused: View | undefined;
-  /** The fields with the focus of their window. A page keeps its own while a panel is over it. */
+  /** The focused field of each window: a page keeps its own while a panel is open over it. */
   #chosen: View[] = [];
   readonly #measured = new Set<number>();
   readonly #carets = new Map<number, Caret>();
   readonly window: Size = { ...SCREEN };
   #isLaid = false;
-  /** Until a page asks for something the window stays upright, as the app's manifest has it. */
+  /** Whether a page has ever set an orientation. The window stays upright until then. */
   #isAsked = false;
   #root = 0;
   #send: Send = () => undefined;
   #hasFinger = false;
-  /** How soon React renders what the event of this moment changes. */
+  /** The priority at which React renders the changes of the current event. */
   #priority = DEFAULT;
 
-  /** `tellKeyboard` hears when it opens or closes, `tellWindow` when the window has turned. */
+  /** `tellKeyboard` is called when the keyboard opens or closes, `tellWindow` when the window has turned. */
   constructor(
     readonly clock: Clock,
     readonly tellKeyboard: (open: boolean) => void = () => undefined,
@@ -55,7 +55,7 @@ export class Views {
   ) {}
 
   send(view: View, event: string, detail: object) {
-    // Every event is discrete for React, but for what happens while a finger is down.
+    // React Native takes every event for discrete, except those while a finger is down.
     if (event === 'topTouchEnd' || event === 'topTouchCancel') this.#hasFinger = false;
     this.#priority = this.#hasFinger ? DEFAULT : DISCRETE;
     this.#send(view.handle, event, detail);
@@ -63,13 +63,13 @@ export class Views {
     if (event === 'topTouchStart') this.#hasFinger = true;
   }
 
-  /** Somebody holds the phone on its side. */
+  /** Turns the phone to landscape. */
   lay() {
     this.#isLaid = true;
     this.#turnWindow();
   }
 
-  /** The page in front decides whether the window turns with the phone; one that asks for nothing does. */
+  /** The page in front decides whether the window turns with the phone. It does if the page sets nothing. */
   #turnWindow() {
     const [pages] = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const asked = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
@@ -83,7 +83,7 @@ export class Views {
     this.tellWindow(this.window);
   }
 
-  /** Opens the keyboard for a field. One that is off gets none. */
+  /** Focuses a field and opens the keyboard, unless the field can't be edited. */
   focus(view: View) {
     if (view.props.editable === false) return;
     if (!this.#chosen.some(({ tag }) => tag === view.tag)) {
@@ -97,7 +97,7 @@ export class Views {
     this.#openKeyboard(view);
   }
 
-  /** A finger on a field itself puts the caret where it touches. */
+  /** Taps a field, which also puts the caret where the finger is. */
   touch(view: View) {
     this.#moveCaret(view, FINGER);
     this.focus(view);
@@ -122,7 +122,7 @@ export class Views {
     return find(this.drawn, holds).at(-1)?.tag;
   }
 
-  /** The interface that the app draws through. Views never change: it makes changed copies of them. */
+  /** The interface that React Native draws through. It never changes a view, but copies it. */
   manager() {
     const copy = (view: View, children: unknown, props: unknown): View => ({
       ...view,
@@ -150,7 +150,7 @@ export class Views {
       createChildSet: (): View[] => [],
       appendChildToSet: (set: View[], child: View) => void set.push(child),
       completeRoot: (root: number, views: View[]) => {
-        // An older window is gone.
+        // Drawn for an older window, which is gone.
         if (root < this.#root) return;
         this.#root = root;
         this.drawn = views;
@@ -183,7 +183,7 @@ export class Views {
     };
   }
 
-  /** The phone closes a panel while another page covers its own. */
+  /** Android hides a modal while another page covers the one it belongs to. */
   #closeWindows() {
     const stacks = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const covered = stacks.flatMap(({ children }) => children.slice(0, -1));
@@ -191,14 +191,14 @@ export class Views {
     for (const { props } of panels) closed.add(props);
   }
 
-  /** How many letters stand before the caret of a field. */
+  /** The position of the caret in a field. */
   caretOf({ tag }: View) {
     return this.#carets.get(tag)?.at;
   }
 
   /**
-   * A text that comes leaves the caret as far from the end as it was: behind the first one. Commands of
-   * the same moment have run by then.
+   * A new text keeps the caret's distance from the end, so the first text leaves it at the end. Commands that
+   * were sent with the text have run by then.
    */
   #setTexts() {
     for (const view of find(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
@@ -210,7 +210,7 @@ export class Views {
     }
   }
 
-  /** A line shows the place of its caret, and tells when it moves for that. */
+  /** Moves the caret. A single-line field scrolls to show it, and then sends an event. */
   #moveCaret(view: View, to: number) {
     const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
     const now = Math.max(0, Math.min(to, length));
@@ -218,10 +218,7 @@ export class Views {
     if (now > LINE !== at > LINE) this.send(view, 'topScroll', { target: view.tag });
   }
 
-  /**
-   * New views hear their size once, as after the phone's first layout, and all of them when the window has
-   * turned; pictures are there at once.
-   */
+  /** Tells new views their size, and all views once the window has turned. Pictures are loaded at once. */
   #tellSizes() {
     const isNew = ({ tag, name, props }: View) =>
       !this.#measured.has(tag) &&
@@ -239,31 +236,31 @@ export class Views {
   }
 }
 
-/** By its properties: the phone opens a panel again once one of them is another. */
+/** The props of hidden modals: Android shows a modal again only when a prop changes. */
 const closed = new WeakSet<object>();
 
 export const isClosed = ({ props }: View) => closed.has(props);
 
 interface Caret {
   at: number;
-  /** Of the text that it stands in. */
+  /** The length of the field's text. */
   length: number;
 }
 
 /** How many letters a line shows. */
 const LINE = 36;
 
-/** How many letters stand before a finger. */
+/** The caret's position after a tap in a field. */
 export const FINGER = 5;
 
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 
-/** The views below these that `fits`, from back to front. */
+/** All views in these trees that match `fits`, from back to front. */
 export function find(views: readonly View[], fits: (view: View) => boolean): View[] {
   return views.flatMap((view) => [...(fits(view) ? [view] : []), ...find(view.children, fits)]);
 }
 
-/** Nothing is laid out here: a list fills the page, a listing has the height of its card. */
+/** There is no real layout: a list fills the page, a listing has the height of its card. */
 function sizeOf(view: View | null) {
   const { width, height } = view?.window ?? SCREEN;
   if (view?.name === 'RCTScrollView') return { width, height: height - 144 };
@@ -273,7 +270,7 @@ function sizeOf(view: View | null) {
 
 type Tell = (...numbers: number[]) => void;
 
-/** Where a view is and how large. */
+/** Functions that measure a view. All views are at the top left corner. */
 const measuring = {
   getBoundingClientRect: rectOf,
   measure: (view: View, tell: Tell) => tell(...rectOf(view), 0, 0),
@@ -287,7 +284,7 @@ function rectOf(view: View | null) {
   return [0, 0, width, height];
 }
 
-/** The module that answers for a view which the app holds. */
+/** The native module behind the DOM methods of a view. */
 export const viewQuestions = {
   ...measuring,
   getParentNode: () => null,

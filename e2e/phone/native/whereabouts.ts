@@ -2,10 +2,10 @@ import type { Clock } from './clock';
 import type { Memory } from './memory';
 
 const CAIRO = { coords: { latitude: 30.0444, longitude: 31.2357, accuracy: 15 }, timestamp: 0 };
-/** How long its owner thinks about a question of the phone. */
+/** How long the user thinks about a question of the phone. */
 const THINKING_MS = 12_000;
 
-/** Where the phone is, for an app that may know it. */
+/** The native module for the phone's location. */
 export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
   const thinking = () => new Promise<void>((over) => clock.after(THINKING_MS, over));
 
@@ -16,7 +16,7 @@ export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
     android: { accuracy: owner.allowed ? 'fine' : 'none' },
   });
 
-  /** Whoever has location switched off is asked to switch it on. */
+  /** Asks a user whose location is switched off to switch it on, which they do. */
   async function switchOn() {
     if (owner.on) return;
     await thinking();
@@ -26,14 +26,14 @@ export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
   return {
     getForegroundPermissionsAsync: permission,
     async requestForegroundPermissionsAsync() {
-      // The second refusal is for good.
+      // After the second refusal Android doesn't ask again.
       if (!owner.allowed && owner.refusals < 2) {
         await thinking();
         const answer = owner.answers.shift();
         owner.allowed = answer === 'allow';
         if (answer === 'refuse') owner.refusals++;
       }
-      // The library can't tell who has never refused from who has for good.
+      // Expo's module can't tell a user who has never refused from one who has refused for good.
       owner.blocked = !owner.allowed && owner.refusals !== 1;
       return permission();
     },
