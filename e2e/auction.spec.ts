@@ -9,7 +9,7 @@ const bid = async (page: Page, amount: string, ceiling = '') => {
   await page.getByRole('button', { name: 'تأكيد', exact: true }).tap();
 };
 
-test('two people bid, one up to a ceiling; the end comes and both read who won', async ({
+test('two people bid in an auction, one with an automatic ceiling, and both see who won', async ({
   app,
 }) => {
   const [id] = app.marketplace.publish(

@@ -12,7 +12,7 @@ test.use({
   },
 });
 
-test('a buyer and a seller talk, bargain, meet and part with a car, each seeing the other at once', async ({
+test('a buyer and a seller chat, agree on a price and a meeting, and the car is sold', async ({
   app,
 }) => {
   test.slow();
@@ -38,7 +38,7 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
     }
   };
 
-  await test.step('a question, while its letters are still being typed', async () => {
+  await test.step('the seller sees that the buyer is typing, and then the question', async () => {
     await expect(seller.getByRole('textbox')).toBeVisible();
     await write(buyer, 'السيارة لسه موجودة؟');
     await expect(seller.getByText('يكتب الآن…')).toBeVisible();
@@ -87,7 +87,7 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
     await bothRead('تم قبول الموعد');
   });
 
-  await test.step('the car is kept for the buyer, then sold', async () => {
+  await test.step('the seller marks the car as reserved, then as sold', async () => {
     const shop = await app.another('/my-ads', { as: 'seller' });
     const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
     await car.getByRole('button', { name: 'تحديد كمحجوز' }).tap();

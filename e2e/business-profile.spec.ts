@@ -1,7 +1,9 @@
 import { expect, press, test } from './app';
 import { PICTURE } from './picture';
 
-test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
+test('a shop fills in its business profile, and a buyer reads it in English and dark mode', async ({
+  app,
+}) => {
   const { page: shop } = app;
   await app.open('/seller', { as: 'seller' });
   await shop.getByRole('button', { name: 'تعديل الملف' }).tap();

@@ -3,7 +3,9 @@ import { expect, press, test } from './app';
 const FIRST = 'شقة بحري جنب المدرسة';
 const SECOND = 'شقة 90 متر نصف تشطيب استلام فوري بحدائق الأهرام';
 
-test('three homes are compared, and what was checked is shown to somebody', async ({ app }) => {
+test('a decision file compares three homes, and its finished checks are shared with a seller', async ({
+  app,
+}) => {
   const buyer = app.page;
   const fill = (label: string, text: string) =>
     buyer.getByRole('textbox', { name: label }).fill(text);

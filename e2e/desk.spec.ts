@@ -9,7 +9,7 @@ test.use({
     use({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
 });
 
-test('on a desk the app and its panels stand at the width of a phone', async ({ app }) => {
+test('on a wide screen the app and its panels are as wide as a phone', async ({ app }) => {
   const { page } = app;
   const column = { x: 425, width: 430 };
   await app.open('/listing/1001');
@@ -19,7 +19,7 @@ test('on a desk the app and its panels stand at the width of a phone', async ({ 
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject(column);
 });
 
-test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }) => {
+test('dragging a row of sections with the mouse scrolls it and opens none', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
   const section = (name: string) => page.getByRole('button', { name, exact: true });
@@ -35,7 +35,7 @@ test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }
   await expect(page).toHaveURL('/');
 });
 
-test('Escape closes the calendar of the browser, and only then asks about the form', async ({
+test('the first Escape closes the browser’s date picker, the second asks before the form is left', async ({
   app,
 }) => {
   const { page } = app;
@@ -49,7 +49,9 @@ test('Escape closes the calendar of the browser, and only then asks about the fo
   await expect(leaving).toBeVisible();
 });
 
-test('the wheel beside the column and the keys scroll what is on screen', async ({ app }) => {
+test('the mouse wheel beside the app’s column, and the keys, scroll the page or the open panel', async ({
+  app,
+}) => {
   const { page } = app;
   const height = async (text: string) =>
     (await page.getByText(text, { exact: true }).first().boundingBox())?.y ?? NaN;

@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('a finger that stops a rolling page opens nothing', async ({ app }) => {
+test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
   await app.open('/');
   const taken = await app.page
     .getByTestId('listing')
@@ -35,7 +35,9 @@ test('a finger that stops a rolling page opens nothing', async ({ app }) => {
   await expect(app.page).toHaveURL(/\/listing\/\d+/);
 });
 
-test('the menu of a held notification stays when the finger leaves', async ({ app }) => {
+test('the menu of a long-pressed notification stays open when the finger is lifted', async ({
+  app,
+}) => {
   const { page } = app;
   await app.open('/notifications', { as: 'buyer' });
   const row = page.getByRole('button', { name: /غير مقروء$/ }).first();
@@ -53,7 +55,7 @@ test('the menu of a held notification stays when the finger leaves', async ({ ap
   await expect(choice).toBeVisible();
 });
 
-test('a suggested number gives way to what is typed, one of one’s own is corrected', async ({
+test('typing replaces a suggested amount, but continues one that the user typed', async ({
   app,
 }) => {
   const { page } = app;
@@ -75,7 +77,7 @@ test('a suggested number gives way to what is typed, one of one’s own is corre
   await expect(amount).toHaveValue(/^\d{4}$/);
 });
 
-test('the tap that ends the last story opens nothing under it', async ({ app }) => {
+test('the tap that closes the last story opens nothing on the page below', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'seller' });
   await page.getByRole('button', { name: 'إعلانك', exact: true }).tap();

@@ -1,6 +1,8 @@
 import { expect, test } from './app';
 
-test('hasty presses open nothing twice, delete nothing and lose nothing', async ({ app }) => {
+test('double taps open a listing once, keep the filters and don’t delete the account', async ({
+  app,
+}) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
   // The unread count shows that the sign-in is complete, which renders all screens anew.
@@ -43,7 +45,9 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await expect(page.getByRole('button', { name: 'حذف الحساب' })).toBeEnabled();
 });
 
-test('whoever has gone on is not led away by what was asked for before', async ({ app }) => {
+test('a conversation that opens late doesn’t take the user away from the page they went back to', async ({
+  app,
+}) => {
   const { page, marketplace } = app;
   await app.open('/', { as: 'buyer' });
   const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
@@ -72,7 +76,7 @@ test('Escape closes a panel, and the page beneath stays', async ({ app }) => {
   await expect(makes).toBeVisible();
 });
 
-test('the back button of the browser closes what is open, and asks before words are lost', async ({
+test('the browser’s back button closes an open panel, and asks before unsaved text is lost', async ({
   app,
 }) => {
   const { page } = app;

@@ -4,7 +4,7 @@ import { cardOf, expect, press, test } from './app';
 const JOB = 'مطلوب مسؤول مبيعات أونلاين لمتجر إلكترونيات';
 const SALES = SKILL_TESTS.find(({ title }) => title === 'مهارات البيع')!;
 
-test('a CV with a test passed leads to an application, an interview, and an appointment for both', async ({
+test('a job seeker passes a skill test and applies, and the employer schedules an interview', async ({
   app,
 }) => {
   test.slow();

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
-test('the feed goes on page by page, and keeps its place while a listing is read', async ({
+test('the home feed loads page by page, and keeps its scroll position while a listing is open', async ({
   app: { page, open },
 }) => {
   const pages = new Set<string | null>();
@@ -35,7 +35,7 @@ test('the feed goes on page by page, and keeps its place while a listing is read
   }
 });
 
-test('another search begins at its first results, however far down the last one was read', async ({
+test('a new search starts at the top, even if the previous results were scrolled down', async ({
   app: { page, open },
 }) => {
   await open('/?cat=cars');
@@ -48,9 +48,7 @@ test('another search begins at its first results, however far down the last one 
   await expect(count).toBeInViewport();
 });
 
-test('home stands though something that the page asked for never arrives', async ({
-  app: { page, prepare },
-}) => {
+test('home opens although an image on the page never loads', async ({ app: { page, prepare } }) => {
   await prepare();
   await page.route('**/never.png', () => {});
   await page.addInitScript(() => {

@@ -24,7 +24,7 @@ for (const { language, browse, home, direction } of [
   });
 }
 
-test('another language turns the app around', async ({ app }) => {
+test('choosing another language changes the app’s reading direction', async ({ app }) => {
   const { page } = app;
   await app.open('/preferences');
   await page.getByRole('button', { name: 'English' }).tap();

@@ -25,7 +25,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   await app.open(cars);
   await car.tap();
 
-  await test.step('the photos turn under the finger, and close when pulled down', async () => {
+  await test.step('swiping changes the photo, and pulling down closes the full-screen view', async () => {
     const photo = (at: number) => page.getByText(`${at} / 6`, { exact: true }).last();
     await expect(photo(1)).toBeVisible();
     await drag(page, [100, 200], [300, 205]);
@@ -43,7 +43,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     await expect(photo(4)).toBeVisible();
   });
 
-  await test.step('who wants to write has to be somebody', async () => {
+  await test.step('the message button leads a guest to registration', async () => {
     await button('مراسلة').tap();
     await page.getByRole('link', { name: 'جديد هنا؟ إنشاء حساب' }).tap();
     await page.getByRole('radio', { name: 'أفراد' }).tap();
@@ -88,7 +88,9 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   await called;
 });
 
-test('who writes below a hundred comments stays there while those are drawn', async ({ app }) => {
+test('the comment field stays in place while a hundred comments above it are rendered', async ({
+  app,
+}) => {
   const [listing] = app.marketplace.publish(
     'كرسي هزاز\nliving | 900 | سموحة | seller | 2h | chair |',
   );

@@ -2,7 +2,7 @@ import { expect, press, test } from './app';
 
 // Chromium stands in for other browsers: each test removes a feature that they lack.
 
-test('the app opens where the browser’s storage never answers', async ({ app }) => {
+test('the map loads its tiles although the browser’s IndexedDB never answers', async ({ app }) => {
   const { page } = app;
   await page.addInitScript(() => {
     IDBObjectStore.prototype.count = IDBObjectStore.prototype.get = () => ({}) as IDBRequest;
@@ -11,7 +11,7 @@ test('the app opens where the browser’s storage never answers', async ({ app }
   await expect(page.locator('img[src^="blob:"]').first()).toBeVisible();
 });
 
-test('whoever’s browser holds back the payment page opens it with the button', async ({ app }) => {
+test('a button opens the payment page when the browser has blocked the popup', async ({ app }) => {
   const [lamp] = app.marketplace.publish(
     'أباجورة مكتب\nliving | 49 | سموحة | seller | 2h | chair blue |',
   );
@@ -30,7 +30,9 @@ test('whoever’s browser holds back the payment page opens it with the button',
   await expect((await opening).getByRole('button', { name: 'ادفع الآن' })).toBeVisible();
 });
 
-test('the box of a conversation grows with its text where no style does it', async ({ app }) => {
+test('the chat’s text field grows with its text in a browser without `field-sizing`', async ({
+  app,
+}) => {
   const { page } = app;
   await page.addInitScript(() => {
     CSS.supports = () => false;

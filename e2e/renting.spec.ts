@@ -34,7 +34,9 @@ async function signOut(phone: Page) {
   await expect(phone.getByText('ابدأ برقم الهاتف')).toBeVisible();
 }
 
-test('a tenant sends papers, the owner decides, and nobody else can open them', async ({ app }) => {
+test('a tenant applies with a document, the owner accepts, and nobody else can open the document', async ({
+  app,
+}) => {
   test.slow();
   const tenant = app.page;
   await app.open('/', { as: 'buyer' });

@@ -12,7 +12,9 @@ function photo(): Buffer {
   return Buffer.concat([picture, Buffer.alloc(PIECE * 2.5 - picture.length)]);
 }
 
-test('a listing outlives a lost network and a reload, and a buyer finds it', async ({ app }) => {
+test('a new listing survives a failed upload and a reload, and a buyer finds it', async ({
+  app,
+}) => {
   const { page } = app;
   const choose = async (field: string, item: string) => {
     await press(page, field);

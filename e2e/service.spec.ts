@@ -16,7 +16,7 @@ const stands = (phone: Page, status: string) =>
 /** The app puts people's own words between invisible direction marks. */
 const rating = (stars: string, words: string) => new RegExp(`${stars}/5 · \\u2068${words}`);
 
-test('a client asks for a service, follows it to the delivery and rates it, and so does its provider', async ({
+test('a client requests a service, accepts the quote and the delivery, and both sides rate each other', async ({
   app,
 }) => {
   test.slow();

@@ -2,7 +2,7 @@ import { expect, press, test } from './app';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-test('a field can be written in while it comes into sight, and one that is refused is shown', async ({
+test('a tapped field scrolls into view and takes text meanwhile, and so does a refused field', async ({
   app,
 }) => {
   const { page } = app;
@@ -22,7 +22,7 @@ test('a field can be written in while it comes into sight, and one that is refus
   await expect(details).toBeInViewport({ ratio: 1 });
 });
 
-test('a part of a page that is chosen at the edge, or from elsewhere, comes wholly into sight', async ({
+test('a chosen tab scrolls fully into view, whether it was tapped at the edge or opened by another button', async ({
   app,
 }) => {
   const { page } = app;
@@ -43,9 +43,7 @@ test('a part of a page that is chosen at the edge, or from elsewhere, comes whol
   await expect(goods).toBeInViewport({ ratio: 1 });
 });
 
-test('a seller’s stars bring what is said about them into sight, below the bar over the page', async ({
-  app,
-}) => {
+test('tapping a seller’s rating scrolls to the reviews, just below the header', async ({ app }) => {
   const { page } = app;
   await app.open('/storefront?seller=2');
   const reviews = page.getByRole('tab', { name: 'التقييمات' });
@@ -58,7 +56,7 @@ test('a seller’s stars bring what is said about them into sight, below the bar
   expect(await top()).toBeGreaterThan(56);
 });
 
-test('a ticket that was sent comes into sight among the others', async ({ app }) => {
+test('a sent support ticket scrolls into view', async ({ app }) => {
   const { page } = app;
   await app.open('/support', { as: 'buyer' });
   await page.getByLabel('الموضوع').fill('السعر القديم');
@@ -67,7 +65,7 @@ test('a ticket that was sent comes into sight among the others', async ({ app })
   await expect(page.getByText('قيد المراجعة')).toBeInViewport({ ratio: 1 });
 });
 
-test('in half a screen a listing shows more than its photo', async ({ app }) => {
+test('in a split screen a listing shows its title below the photo', async ({ app }) => {
   const { page } = app;
   await page.setViewportSize({ width: 360, height: 320 });
   await app.open('/listing/1003');

@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 import { PICTURE } from './picture';
 
-test('a buyer reports a listing and writes with a photo; staff act, and the buyer sees it', async ({
+test('staff handle a buyer’s report and support ticket, and the buyer sees the result', async ({
   app,
 }) => {
   test.slow();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, press, test } from './app';
 
-test('a listing becomes a story: framed, paid, seen by somebody else, and answered', async ({
+test('a seller crops and pays for a story about a listing, and a buyer watches it and replies', async ({
   app,
 }) => {
   const [id] = app.marketplace.publish(

@@ -14,7 +14,9 @@ function film(): Buffer {
   return Buffer.concat([short, filling]);
 }
 
-test('a video that was cut off halfway goes on after a reload, and plays', async ({ app }) => {
+test('an interrupted video upload continues after a reload, and the video plays', async ({
+  app,
+}) => {
   const { page, marketplace } = app;
   const [id] = marketplace.publish(
     'دراجة طي للمدينة\nbicycles | 3500 | المعادي | seller | 2h | bicycle red |',

@@ -7,7 +7,7 @@ import { Phone } from './phone';
 import { isListing, says } from './screen';
 import { expect, test } from './test';
 
-test('a row that is used again forgets the picture it had', async ({ phone }) => {
+test('a recycled list row clears its old picture', async ({ phone }) => {
   await phone.open('/');
   await phone.sees(isListing, 'a listing');
   const pictures = find(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
@@ -49,7 +49,7 @@ for (const [how, address, button, yes] of [
   ['signing out', '/profile', 'تسجيل خروج', 'تسجيل خروج'],
   ['deleting the account', '/settings', 'حذف الحساب', 'حذف نهائيًا'],
 ] as const) {
-  test(`nothing leads back after ${how}, and private photos have left the phone`, async () => {
+  test(`after ${how} the back button leaves the app, and private photos are deleted`, async () => {
     const phone = new Phone({ marketplace: createMarketplace() });
     await phone.open(address, { as: 'buyer' });
     const card = 'file:///cache/ImagePicker/card.jpeg';
@@ -68,14 +68,14 @@ for (const [how, address, button, yes] of [
   });
 }
 
-test('the way back through the tabs has an end', async ({ phone }) => {
+test('the back button leaves the app after the tabs that were visited', async ({ phone }) => {
   await phone.open('/', { as: 'seller' });
   await phone.press('إعلان');
   await phone.press('الرئيسية');
   expect([await phone.back(), await phone.back()]).toEqual([false, true]);
 });
 
-test('who goes round and round finds the last pages behind them, and the end soon', async ({
+test('after many changes of tabs the back button leads through the last pages, and soon leaves the app', async ({
   phone,
 }) => {
   await phone.open('/', { as: 'buyer' });
@@ -95,7 +95,7 @@ test('who goes round and round finds the last pages behind them, and the end soo
   expect(presses).toBeLessThan(12);
 });
 
-test('back from another listing of the same seller leads to the one that was looked at first', async ({
+test('the back button leads from a second listing of the same seller to the first one', async ({
   phone,
 }) => {
   await phone.open('/', { as: 'buyer' });
@@ -113,7 +113,7 @@ test('back from another listing of the same seller leads to the one that was loo
   await phone.shows('إضافة التعليق');
 });
 
-test('a download that is cut halfway ends with a word', async ({ phone }) => {
+test('an interrupted download ends with an error message', async ({ phone }) => {
   await phone.open('/aftercare', { as: 'buyer' });
   await phone.press('فتح أو مشاركة نسخة PDF');
   await phone.wait(100_000);
@@ -122,7 +122,7 @@ test('a download that is cut halfway ends with a word', async ({ phone }) => {
   expect(phone.alert).toBe('تعذّر إتمام العملية. حاول مجددًا.');
 });
 
-test('what the phone sends again after a broken connection is done once', async () => {
+test('a request that the phone repeats after a broken connection is executed once', async () => {
   const sms: string[] = [];
   const marketplace = createMarketplace({ deliver: ({ text }) => void sms.push(text) });
   let broken = false;
@@ -143,7 +143,7 @@ test('what the phone sends again after a broken connection is done once', async 
   expect(sms).toHaveLength(1);
 });
 
-test('an hour that no clock has is refused', async ({ phone }) => {
+test('a task with the impossible time 25:70 is refused', async ({ phone }) => {
   await phone.open('/workspace?section=daily', { as: 'buyer' });
   await phone.press('مهمة جديدة');
   await phone.type('المهمة', 'جرد المخزن');
@@ -188,9 +188,7 @@ for (const [when, again] of Object.entries({
   }
 }
 
-test('a second link opens its listing, too, soon after the first one was left', async ({
-  phone,
-}) => {
+test('a second link opens its listing soon after the first one was left', async ({ phone }) => {
   await phone.open('https://tavrio.example/l/1003');
   await phone.shows('الوصف');
   await phone.wait(2000);
@@ -200,7 +198,7 @@ test('a second link opens its listing, too, soon after the first one was left', 
   await phone.shows('الوصف');
 });
 
-test('a link still opens its listing when the app first has to turn the other way', async ({
+test('a link opens its listing although the app first restarts in the other reading direction', async ({
   phone,
 }) => {
   await phone.prepare();
@@ -210,7 +208,9 @@ test('a link still opens its listing when the app first has to turn the other wa
   await phone.shows('الوصف');
 });
 
-test('a closed screen does nothing before it is left', async ({ marketplace }) => {
+test('a route that is closed to the public sends no request before it leads home', async ({
+  marketplace,
+}) => {
   const asked: string[] = [];
   const phone = new Phone({
     marketplace: {

@@ -4,7 +4,7 @@ import { Phone } from './phone';
 import { isListing } from './screen';
 import { expect, test } from './test';
 
-test('a buyer finds a phone within a budget near home, and later hears of a new one', async ({
+test('a buyer searches by price and place, saves the search, and sees a new match', async ({
   phone,
   marketplace,
 }) => {
@@ -29,7 +29,7 @@ brand=آبل; storage=128GB; condition=مستعمل
   await phone.shows(/آيفون 12 أبيض/);
 });
 
-test('a search that was deleted can be saved again among its results', async ({
+test('a deleted saved search can be saved again from its results', async ({
   phone,
   marketplace,
 }) => {
@@ -54,7 +54,7 @@ test('a search that was deleted can be saved again among its results', async ({
   }
 });
 
-test('results follow what somebody does elsewhere, and stay as they are otherwise', async ({
+test('results drop blocked sellers and own deleted listings, mark sold ones, and don’t reload otherwise', async ({
   phone,
   marketplace,
 }) => {
@@ -95,7 +95,7 @@ test('results follow what somebody does elsewhere, and stay as they are otherwis
   await phone.hides('ربابة جديدة');
 });
 
-test('Saudi Arabia and English: everything follows', async ({ phone }) => {
+test('choosing Saudi Arabia and English changes home and the categories', async ({ phone }) => {
   await phone.open('/browse-location', { as: 'buyer' });
   await phone.press('سوق التصفح');
   await phone.press('السعودية');
@@ -111,7 +111,7 @@ test('Saudi Arabia and English: everything follows', async ({ phone }) => {
   await phone.shows(/Cars/);
 });
 
-test('whoever closes the question for their location, or refuses once, is asked again', async ({
+test('the app asks for the location again after a closed question and after one refusal', async ({
   phone,
 }) => {
   await phone.open('/location-setup', { as: 'buyer' });
@@ -127,7 +127,7 @@ test('whoever closes the question for their location, or refuses once, is asked 
   await phone.shows(/^📍 قرب/);
 });
 
-test('a place is shared in a chat, however long its owner takes to switch location on', async ({
+test('a place is shared in a chat although the user takes long to switch location on', async ({
   phone,
 }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -141,7 +141,7 @@ test('a place is shared in a chat, however long its owner takes to switch locati
   expect(phone.alert).toBeUndefined();
 });
 
-test('the way back leads through the categories', async ({ phone }) => {
+test('the back button leads from one category to the list of all', async ({ phone }) => {
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.press('العودة للفئات');
   await phone.shows('كل الإعلانات');
@@ -151,26 +151,26 @@ test('the way back leads through the categories', async ({ phone }) => {
   await phone.shows('قطط وكلاب');
 });
 
-test('a category opens from a page that stands outside the tabs', async ({ phone }) => {
+test('a category opens from a page outside the tabs', async ({ phone }) => {
   await phone.open('/rental-application', { as: 'staff' });
   await phone.press('تصفح العقارات');
   await phone.shows('شقق للبيع');
 });
 
-test('all that somebody sells shows at home, and nothing else', async ({ phone }) => {
+test('a seller’s page leads to all their listings as search results', async ({ phone }) => {
   await phone.open(`/seller?id=${idOfPerson('books')}`, { as: 'buyer' });
   await phone.press('عرض جميع الإعلانات');
   await phone.shows(/^\d+ نتيجة/);
 });
 
-test('a link that says something twice opens with the first of it', async ({ phone }) => {
+test('a link with a repeated parameter uses the first value', async ({ phone }) => {
   await phone.open('/?q=آيفون&q=شقة');
   await phone.shows(/آيفون 13 أزرق/);
   phone.start('/categories?cat=cars&cat=phones');
   await phone.shows('سيارات للبيع');
 });
 
-test('a search that a link opens is asked for once, and home when somebody goes there', async ({
+test('a search opened by a link is requested once, and the home feed only when the user goes home', async ({
   marketplace,
 }) => {
   const asked: string[] = [];

@@ -17,7 +17,7 @@ async function returnAs(
   await phone[come](back);
 }
 
-test('a newcomer opens an account through a provider, and comes back through it', async ({
+test('a newcomer registers through a provider, and signs in through it later', async ({
   phone,
   marketplace,
   codeFor,
@@ -45,7 +45,7 @@ test('a newcomer opens an account through a provider, and comes back through it'
   await phone.press('حسابي');
   await phone.shows('ليلى كامل');
 
-  await test.step('a link of another phone signs nobody in', async () => {
+  await test.step('a sign-in link that was requested on another phone signs nobody in', async () => {
     await phone.open('/auth-callback?state=theirs&code=theirs');
     await phone.shows(/بدأت من جهاز آخر/);
     await phone.press('العودة لتسجيل الدخول');
@@ -53,7 +53,7 @@ test('a newcomer opens an account through a provider, and comes back through it'
   });
 });
 
-test('who comes back from a provider is signed in, though the phone has ended the app meanwhile', async () => {
+test('signing in through a provider continues although the phone has ended the app meanwhile', async () => {
   // A marketplace of its own: in the shared one she already has an account.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
@@ -64,7 +64,7 @@ test('who comes back from a provider is signed in, though the phone has ended th
   expect(phone.faults).toEqual([]);
 });
 
-test('a sign-in that worked is not tried again when the app turns dark right then', async ({
+test('a finished sign-in isn’t repeated when the app restarts in dark mode', async ({
   phone,
   marketplace,
 }) => {
@@ -78,7 +78,10 @@ test('a sign-in that worked is not tried again when the app turns dark right the
   await phone.shows('منى شريف');
 });
 
-test('a lost number and password: back in by e-mail', async ({ phone, codeFor }) => {
+test('somebody who lost their number and password gets back in by e-mail', async ({
+  phone,
+  codeFor,
+}) => {
   const email = 'mona.sherif@mail.example';
   await phone.open('/auth', { onboarded: false });
   await phone.press('استعادة الحساب');
@@ -102,7 +105,7 @@ test('a lost number and password: back in by e-mail', async ({ phone, codeFor })
   expect(phone.texts).not.toContain('تسجيل الدخول');
 });
 
-test('who reads the SMS while the phone ends the app still finds the field for its code', async ({
+test('password reset leads to the field for the code again after the phone has ended the app', async ({
   phone,
 }) => {
   await phone.open('/auth?flow=reset');
@@ -114,7 +117,7 @@ test('who reads the SMS while the phone ends the app still finds the field for i
   }
 });
 
-test('where the phone can keep no secret, people still choose their language, market and colours, and come in', async ({
+test('when the phone’s secure store fails, language, market and colours are kept and signing in works', async ({
   phone,
   marketplace,
 }) => {

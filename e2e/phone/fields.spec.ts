@@ -2,7 +2,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { FINGER } from './native/views';
 import { expect, test } from './test';
 
-test('a form moves when the finger begins on a field, and a tap writes there', async ({
+test('a form scrolls when the drag begins on a field, and a tap focuses the field', async ({
   phone,
 }) => {
   await phone.open('/edit-profile', { as: 'buyer' });
@@ -16,9 +16,7 @@ test('a form moves when the finger begins on a field, and a tap writes there', a
   expect(phone.writesIn).toBe('الاسم');
 });
 
-test('the price of a gift takes no finger, and takes it again once it is for sale', async ({
-  phone,
-}) => {
+test('the price field can’t be focused while the listing is a gift', async ({ phone }) => {
   const price = 'السعر (EGP)';
   const gift = 'مجاني / هدية';
   await phone.open('/edit-listing?id=1191', { as: 'seller' });
@@ -32,7 +30,7 @@ test('the price of a gift takes no finger, and takes it again once it is for sal
   expect(phone.writesIn).toBe(price);
 });
 
-test('a long value shows its beginning, and people write on at its end', async ({
+test('a long value shows its beginning, and a tap puts the caret at its end', async ({
   phone,
   marketplace,
 }) => {
@@ -49,7 +47,9 @@ test('a long value shows its beginning, and people write on at its end', async (
   expect(await phone.caretIn(field)).toBe(0);
 });
 
-test('after a search in a picker people write on where their finger points', async ({ phone }) => {
+test('after a search in a picker a tap in a field puts the caret where the finger is', async ({
+  phone,
+}) => {
   const field = 'عنوان الإعلان';
   await phone.open('/edit-listing?id=1191', { as: 'seller' });
   await phone.tap(field);
@@ -68,7 +68,7 @@ test('after a search in a picker people write on where their finger points', asy
   expect(await phone.caretIn(field)).toBe(FINGER);
 });
 
-test('while the keyboard is open the first tap counts', async ({ phone }) => {
+test('the first tap on a search result counts while the keyboard is open', async ({ phone }) => {
   await phone.open('/', { onboarded: false });
   await phone.press(/تغيير الدولة/);
   await phone.type('ابحث عن دولة', 'تون');
@@ -76,7 +76,7 @@ test('while the keyboard is open the first tap counts', async ({ phone }) => {
   await phone.shows(/^الدولة: تونس/);
 });
 
-test('an invitation may be pasted whole', async ({ phone, marketplace }) => {
+test('the code is found in an invitation that was pasted whole', async ({ phone, marketplace }) => {
   const { buyer, seller } = visitorsOf(marketplace);
   const { code } = (await seller.call('commerce')).referral;
   const [{ id }] = (await buyer.call('commerce')).groups;
@@ -95,7 +95,7 @@ test('an invitation may be pasted whole', async ({ phone, marketplace }) => {
   await phone.shows(/^انضممت؛/);
 });
 
-test('a letter that comes together with the press is sent, too', async ({ phone }) => {
+test('a letter that arrives together with the press is sent, too', async ({ phone }) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.type('المبلغ بالجنيه', '2000', { late: true });
   await phone.press('متابعة الدفع');
@@ -111,7 +111,7 @@ test('a letter that comes together with the press is sent, too', async ({ phone 
   await phone.shows(/5,000,000/);
 });
 
-test('a letter that comes together with the press brings no other row under the finger', async ({
+test('a press opens the row that was pressed although a letter of the search arrives with it', async ({
   phone,
 }) => {
   await phone.open('/inbox', { as: 'seller' });

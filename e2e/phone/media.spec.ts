@@ -31,9 +31,7 @@ test('photos are made smaller one by one, in the order they were chosen', async 
   expect([...files.keys()].filter((uri) => uri.includes('/Image'))).toHaveLength(3);
 });
 
-test('a photo in the phone’s own format goes out as the JPEG that it is by now', async ({
-  marketplace,
-}) => {
+test('a HEIC photo is uploaded as a JPEG', async ({ marketplace }) => {
   const sent: unknown[] = [];
   const phone = new Phone({
     marketplace: listening(marketplace, /image$/, async (request) => {
@@ -50,8 +48,8 @@ test('a photo in the phone’s own format goes out as the JPEG that it is by now
 });
 
 for (const [kind, paper] of [
-  ['a paper', 'content://cloud/1'],
-  ['one that comes bit by bit', `${STREAMED}1`],
+  ['a document', 'content://cloud/1'],
+  ['a streamed document of unknown size', `${STREAMED}1`],
 ]) {
   test(`${kind} is copied whole from a slow cloud`, async () => {
     const sent: string[] = [];
@@ -70,7 +68,7 @@ for (const [kind, paper] of [
   });
 }
 
-test('the app goes on while a paper comes from a slow cloud', async ({ phone }) => {
+test('the app can be used while a document arrives from a slow cloud', async ({ phone }) => {
   await phone.open('/listing/1164', { as: 'seller' });
   phone.memory.files.set('content://cloud/1', '%PDF-1.7');
   phone.memory.papers = ['content://cloud/1'];
@@ -82,7 +80,7 @@ test('the app goes on while a paper comes from a slow cloud', async ({ phone }) 
 const RECORD = /^تسجيل رسالة صوتية/;
 const PLAY = 'تشغيل الرسالة الصوتية';
 
-test('a voice note may be longer than an untouched screen stays lit', async ({ phone }) => {
+test('the screen stays on while a long voice note is recorded', async ({ phone }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.press(RECORD);
   await phone.rest(15_000);
@@ -91,7 +89,9 @@ test('a voice note may be longer than an untouched screen stays lit', async ({ p
   expect(phone.memory.lit).toBe(false);
 });
 
-test('a voice note that could not be loaded is loaded by a press', async ({ marketplace }) => {
+test('a voice note that could not be loaded is loaded when play is pressed', async ({
+  marketplace,
+}) => {
   let lost = 0;
   const phone = new Phone({
     marketplace: listening(marketplace, /audio\/\d+$/, async () => {
@@ -111,7 +111,7 @@ test('a voice note that could not be loaded is loaded by a press', async ({ mark
   expect(phone.faults).toEqual([]);
 });
 
-test('a voice note is loaded once, and gone from the phone with who could hear it', async () => {
+test('a voice note is downloaded once, and again after a sign-out', async () => {
   let loads = 0;
   const hear = async () => void loads++;
   const phone = new Phone({ marketplace: listening(createMarketplace(), /audio\/\d+$/, hear) });
@@ -147,7 +147,7 @@ test('a voice note is loaded once, and gone from the phone with who could hear i
   expect(phone.faults).toEqual([]);
 });
 
-test('who sends a voice note that a cleaner took reads that it is gone', async ({ phone }) => {
+test('sending a voice note whose file was deleted shows an error', async ({ phone }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.press(RECORD);
   await phone.wait(2000);
@@ -158,7 +158,7 @@ test('who sends a voice note that a cleaner took reads that it is gone', async (
   expect(phone.alert).toBe('لم يعد هذا الملف على هاتفك.');
 });
 
-test('one voice note plays at a time, and none once its conversation is left', async () => {
+test('only one voice note plays at a time, and none after its conversation is left', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await phone.open('/chat/1001', { as: 'buyer' });
   for (let notes = 0; notes < 2; notes++) {
@@ -190,7 +190,7 @@ async function openNote(phone: Phone) {
   await phone.shows(PLAY);
 }
 
-test('a voice note plays to its end while nobody touches the phone, which sleeps then', async () => {
+test('the screen stays on until a voice note has played to its end', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);
   await phone.press(PLAY);
@@ -202,7 +202,7 @@ test('a voice note plays to its end while nobody touches the phone, which sleeps
   await phone.shows(PAUSE);
 });
 
-test('a voice note never plays on by itself when the phone is unlocked', async () => {
+test('a voice note that was stopped by the lock screen doesn’t resume when the phone is unlocked', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);
   await phone.press(PLAY);
@@ -221,7 +221,7 @@ test('a voice note never plays on by itself when the phone is unlocked', async (
   expect(heard.size).toBe(1);
 });
 
-test('a voice note waits through a call, and until its listener is back', async () => {
+test('a voice note stays paused after a phone call until play is pressed', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);
   await phone.press(PLAY);
@@ -233,7 +233,7 @@ test('a voice note waits through a call, and until its listener is back', async 
   await phone.shows(PAUSE);
 });
 
-test('a recording catches no voice note', async () => {
+test('starting a recording stops the voice note that plays', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
   await openNote(phone);
   await phone.press(PLAY);
@@ -242,7 +242,7 @@ test('a recording catches no voice note', async () => {
   expect(phone.memory.heard.size).toBe(0);
 });
 
-test('nobody is recorded who leaves the app just as it begins', async ({ phone }) => {
+test('leaving the app right after pressing record cancels the recording', async ({ phone }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.press(RECORD);
   await phone.leave(20_000);
@@ -250,7 +250,7 @@ test('nobody is recorded who leaves the app just as it begins', async ({ phone }
   expect(phone.memory.lit).toBe(false);
 });
 
-test('a conversation is listened to while it is in front', async ({ marketplace }) => {
+test('a conversation’s event stream is open only while it is in front', async ({ marketplace }) => {
   const open = new Set<Request>();
   const phone = new Phone({
     marketplace: {
@@ -273,7 +273,7 @@ test('a conversation is listened to while it is in front', async ({ marketplace 
   expect(await listens()).toBe(true);
 });
 
-test('a film that went to the support is loaded for who wants to see it', async () => {
+test('the video of a support ticket is downloaded only when play is pressed', async () => {
   const marketplace = createMarketplace();
   const { buyer } = visitorsOf(marketplace);
   const form = new FormData();

@@ -16,7 +16,10 @@ const PATIENCE_MS = 50_000;
 
 for (const route of routes) {
   for (const [what, how] of Object.entries(faults)) {
-    test(`${route} stands when the server ${what}`, async ({ phone, marketplace }) => {
+    test(`${route} shows no raw error and no endless spinner when the server ${what}`, async ({
+      phone,
+      marketplace,
+    }) => {
       member ??= await rememberMember(phone);
       phone.memory = structuredClone(member);
       const heal = marketplace.misbehave({ path: /^\/api\/m\//, how });

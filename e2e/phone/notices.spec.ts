@@ -12,7 +12,7 @@ async function sellerOf(marketplace: Marketplace) {
   return { write: (body: string) => seller.call(`conversations/${id}`, { body }) };
 }
 
-test('a notice opens its conversation in the closed app, and stays with whom it was for', async ({
+test('a notification opens its conversation, and disappears once that is read or after a sign-out', async ({
   phone,
   marketplace,
 }) => {
@@ -56,7 +56,7 @@ test('a notice opens its conversation in the closed app, and stays with whom it 
   expect(phone.texts.join()).not.toContain('شارع النصر');
 });
 
-test('one look tells an opening app what is new', async ({ marketplace }) => {
+test('an opening app requests the notifications only once', async ({ marketplace }) => {
   let looks = 0;
   const phone = new Phone({
     marketplace: {
@@ -75,7 +75,7 @@ test('one look tells an opening app what is new', async ({ marketplace }) => {
   expect(looks).toBe(1);
 });
 
-test('whoever refuses notices is not asked again', async ({ marketplace }) => {
+test('a user who refuses notifications isn’t asked again', async ({ marketplace }) => {
   const phone = new Phone({
     marketplace: {
       async fetch(request) {

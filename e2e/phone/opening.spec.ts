@@ -12,14 +12,18 @@ test('a new phone begins with the welcome screen, whatever address opened it', a
   await phone.shows('المتابعة عبر Google');
 });
 
-test('an address that leads nowhere says so, and leads home', async ({ phone }) => {
+test('an unknown address shows “page not found”, with a button that leads home', async ({
+  phone,
+}) => {
   await phone.open('/no/such/page');
   await phone.shows('الصفحة غير موجودة');
   await phone.press('العودة للرئيسية');
   await phone.shows('الرئيسية');
 });
 
-test('what is closed to the public leads to the home that is there', async ({ marketplace }) => {
+test('a route that is closed to the public leads to the home screen that is already open', async ({
+  marketplace,
+}) => {
   let feeds = 0;
   const phone = new Phone({
     marketplace: {
@@ -41,7 +45,7 @@ test('what is closed to the public leads to the home that is there', async ({ ma
   expect(feeds).toBe(before);
 });
 
-test('what is closed to the public leads home from the other tabs, too', async ({
+test('a route that is closed to the public leads home from another tab, too', async ({
   marketplace,
 }) => {
   const phone = new Phone({ marketplace, globals: { isPublic: true } });
@@ -54,7 +58,9 @@ test('what is closed to the public leads home from the other tabs, too', async (
   expect(phone.faults).toEqual([]);
 });
 
-test('filters set while a search is typed lead to what they find', async ({ phone }) => {
+test('filters that are applied while a search is being typed show their results', async ({
+  phone,
+}) => {
   await phone.open('/?q=آيفون');
   await phone.type('ابحث في السوق', '');
   await phone.shows('الأكثر بحثًا');
@@ -65,7 +71,7 @@ test('filters set while a search is typed lead to what they find', async ({ phon
   await phone.shows(/(نتيجة|نتائج)$/);
 });
 
-test('drawn anew in larger letters, the app starts anew, once, and not before a message is sent', async ({
+test('after a change of the font size the app restarts once, and only after a typed message is sent', async ({
   phone,
 }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -81,9 +87,7 @@ test('drawn anew in larger letters, the app starts anew, once, and not before a 
   await phone.shows('سارة محمود');
 });
 
-test('a message that waits in a chat puts no new start off, and is there after it', async ({
-  phone,
-}) => {
+test('a stored chat draft doesn’t delay the restart, and is there after it', async ({ phone }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.type('اكتب رسالتك هنا', 'ينفع بكرة؟');
   await phone.wait(5000);
@@ -94,7 +98,9 @@ test('a message that waits in a chat puts no new start off, and is there after i
   await phone.sees(({ props }) => props.text === 'ينفع بكرة؟', 'the message');
 });
 
-test('an unsent message outlives a full phone that empties its cache', async ({ phone }) => {
+test('a chat draft survives when the phone’s storage is full and its cache is emptied', async ({
+  phone,
+}) => {
   const begun = 'ينفع بكرة؟ هكون قريب منك بعد الشغل';
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.type('اكتب رسالتك هنا', begun);
@@ -122,7 +128,7 @@ test('an unsent message outlives a full phone that empties its cache', async ({ 
   expect((await phone.sees(isField, 'the composer')).props.text).toBe('');
 });
 
-test('a message that arrived without a word is not sent again after a new start', async () => {
+test('a message whose reply was lost isn’t sent again after a restart', async () => {
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const words = 'جاي في الطريق حالًا';

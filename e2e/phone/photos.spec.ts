@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-test('photos on the whole screen turn with the phone, and no page does', async ({ phone }) => {
+test('full-screen photos rotate with the phone, and other pages don’t', async ({ phone }) => {
   const car = /^هيونداي إلنترا AD/;
   const photo = /ملء الشاشة$/;
   const results = () => phone.views.find(({ name }) => name === 'RCTScrollView')?.tag;

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 // A busy phone hands the app two presses, or a letter and a press, in one task.
 
-test('a payment method that is chosen together with "buy" pays', async ({ phone }) => {
+test('a payment method that is pressed together with “buy” is used', async ({ phone }) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.press('رصيد تافريو', { late: true });
   await phone.press('شراء بطاقة هدية');
@@ -18,7 +18,7 @@ test('two products that are added to the cart together are both in it', async ({
   await phone.shows('السلة (2)');
 });
 
-test('a button that the last letter disables does nothing', async ({ phone }) => {
+test('a button that the last typed letter disables does nothing', async ({ phone }) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.type('رمز بطاقة لديك', 'TAVRIO-0000');
   await phone.type('رمز بطاقة لديك', 'TAVRIO', { late: true });

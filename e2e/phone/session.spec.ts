@@ -11,7 +11,10 @@ async function signIn(phone: Phone, account: { phone: string; password: string }
   await phone.press('تسجيل الدخول');
 }
 
-test('signing in, coming back, changing accounts', async ({ phone, marketplace }) => {
+test('a user signs in, is still signed in after a restart, and changes accounts', async ({
+  phone,
+  marketplace,
+}) => {
   await phone.open('/', { onboarded: false });
   await phone.press('ابدأ برقم الهاتف');
 
@@ -52,7 +55,7 @@ test('a token the server no longer knows signs the user out quietly', async ({
   heal();
 });
 
-test('without a connection the last day of browsing stays, and the network comes back', async ({
+test('home shows stored listings without a connection, and current ones once it is back', async ({
   phone,
   marketplace,
 }) => {
@@ -71,7 +74,7 @@ test('without a connection the last day of browsing stays, and the network comes
   await phone.hides(/تصفح محفوظ دون اتصال/);
 });
 
-test('a sign-in that the server ends in the middle leads to signing in again', async ({
+test('a session that the server ends while the app is open leads to the sign-in screen', async ({
   phone,
   marketplace,
 }) => {
@@ -96,12 +99,12 @@ const exportsOn = (phone: Phone) =>
   [...phone.memory.files.keys()].filter((uri) => /export/.test(uri));
 
 for (const [what, address, presses] of [
-  ['a profile that is saved step by step', '/edit-profile', ['حفظ التعديلات']],
-  ['a choice that waits for the one before', '/privacy', [/المسجلة فقط/, /^مخفي/]],
+  ['a profile that is being saved', '/edit-profile', ['حفظ التعديلات']],
+  ['a choice that waits for the previous one', '/privacy', [/المسجلة فقط/, /^مخفي/]],
   ['a setting whose failure opens an alert', '/notification-settings', [/^تفعيل ساعات/]],
-  ['a copy of all that is known of somebody', '/privacy', [/نسخة JSON/]],
+  ['an export of the user’s data', '/privacy', [/نسخة JSON/]],
 ] as const) {
-  test(`${what} ends with their sign-out`, async () => {
+  test(`a sign-out stops ${what}`, async () => {
     const marketplace = createMarketplace();
     const answers: (() => void)[] = [];
     let writes: string[] = [];
@@ -140,7 +143,7 @@ for (const [what, address, presses] of [
   });
 }
 
-test('on a slow network a sign-out holds from the first moment', async ({ marketplace }) => {
+test('on a slow network a sign-out takes effect at once', async ({ marketplace }) => {
   const phone = new Phone({
     marketplace: {
       async fetch(request) {

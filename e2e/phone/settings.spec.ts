@@ -3,9 +3,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
-test('an address is kept, here and abroad, and leaves when its owner says so', async ({
-  phone,
-}) => {
+test('an address abroad is saved, and deleted on request', async ({ phone }) => {
   await phone.open('/addresses', { as: 'buyer' });
   await phone.press('إضافة عنوان');
   await phone.press('السعودية');
@@ -20,7 +18,7 @@ test('an address is kept, here and abroad, and leaves when its owner says so', a
   await phone.shows('لا توجد عناوين محفوظة');
 });
 
-test('whoever taps until something happens does it once', async () => {
+test('repeated taps on a slow network unblock only one person', async () => {
   const marketplace = createMarketplace({ deliver() {} });
   const { buyer } = visitorsOf(marketplace);
   for (const user of [3, 4, 5]) await buyer.ask('block', { user });
@@ -37,7 +35,7 @@ test('whoever taps until something happens does it once', async () => {
   expect((await buyer.ask('blocked-users')).json.items).toHaveLength(1);
 });
 
-test('somebody blocked can be heard again', async ({ phone }) => {
+test('a blocked user can be unblocked', async ({ phone }) => {
   await phone.open('/seller?id=4', { as: 'buyer' });
   await phone.press('حظر هذا المستخدم');
   await phone.answer('حظر');
@@ -47,7 +45,9 @@ test('somebody blocked can be heard again', async ({ phone }) => {
   await phone.shows('لا توجد حسابات محظورة');
 });
 
-test('a seller has an answer sent while away, until it is switched off', async ({ phone }) => {
+test('a seller switches the automatic reply on and off, and is asked before an unsaved one is lost', async ({
+  phone,
+}) => {
   await phone.open('/profile', { as: 'seller' });
   await phone.press('الرد التلقائي على الرسائل');
   await phone.press('تفعيل الرد التلقائي');
@@ -68,7 +68,7 @@ test('a seller has an answer sent while away, until it is switched off', async (
   await phone.shows('تسجيل خروج');
 });
 
-test('words that nobody has sent are asked about on every way back', async ({ phone }) => {
+test('both back buttons ask before an unsent support ticket is lost', async ({ phone }) => {
   await phone.open('/profile', { as: 'buyer' });
   await phone.press('الدعم');
   await phone.type('الموضوع', 'إعلاني');
@@ -83,14 +83,16 @@ test('words that nobody has sent are asked about on every way back', async ({ ph
   await phone.shows('تسجيل خروج');
 });
 
-test('who wants the colours of the phone gets them with one new start', async ({ phone }) => {
+test('choosing the phone’s own colours restarts the app once', async ({ phone }) => {
   await phone.open('/preferences', { appearance: 'dark' });
   await phone.press('حسب إعداد الهاتف');
   await phone.wait(5000);
   expect(phone.starts).toBe(2);
 });
 
-test('when the phone turns dark, the app waits for what is being written', async ({ phone }) => {
+test('when the phone turns dark, the app restarts only after a typed comment is sent', async ({
+  phone,
+}) => {
   await phone.open('/listing/1003', { as: 'buyer', appearance: 'system' });
   await phone.type('تعليقك', 'مقاسها كام؟');
   phone.turn('dark');
@@ -119,7 +121,7 @@ function traveller(marketplace: Marketplace, zone: string) {
   return { place, phone: new Phone({ marketplace, globals }) };
 }
 
-test('after a flight the app reckons in the new zone, once nobody writes', async ({
+test('when the time zone changes, the app restarts once, after a typed comment is sent', async ({
   marketplace,
 }) => {
   const { phone, place } = traveller(marketplace, 'Africa/Cairo');
@@ -137,7 +139,7 @@ test('after a flight the app reckons in the new zone, once nobody writes', async
   expect(phone.starts).toBe(2);
 });
 
-test('so it does where it was left before the flight, but not where the clocks agree', async ({
+test('an app that was left before the time zone changed restarts only if the time differs', async ({
   marketplace,
 }) => {
   const { phone, place } = traveller(marketplace, 'Asia/Riyadh');
@@ -170,13 +172,13 @@ async function chooseSection(phone: Phone) {
 }
 
 for (const [what, address, as, begin] of [
-  ['typed', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
-  ['recorded', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
-  ['said in a chat', '/chat/1001', 'buyer', sayYes],
-  ['answered to a story', '/', 'buyer', answerStory],
-  ['chosen for a listing', '/publish', 'seller', chooseSection],
+  ['typed text', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
+  ['a recording', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
+  ['a message being typed', '/chat/1001', 'buyer', sayYes],
+  ['a reply to a story', '/', 'buyer', answerStory],
+  ['a new listing', '/publish', 'seller', chooseSection],
 ] as const) {
-  test(`it waits for what is ${what}, too`, async ({ phone }) => {
+  test(`the restart for dark mode waits for ${what}`, async ({ phone }) => {
     await phone.open(address, { as, appearance: 'system' });
     await begin(phone);
     phone.turn('dark');
@@ -194,7 +196,7 @@ for (const [what, address, as, write, words] of [
   ['a new listing', '/publish', 'seller', nameListing, 'رواية'],
   ['an unsent message', '/chat/1001', 'buyer', sayYes, 'نعم'],
 ] as const) {
-  test(`it doesn’t wait for ${what} behind another page, which keeps its draft`, async ({
+  test(`the restart for dark mode doesn’t wait for ${what} behind another page, which keeps its draft`, async ({
     phone,
   }) => {
     await phone.open(address, { as, appearance: 'system' });
@@ -209,7 +211,7 @@ for (const [what, address, as, write, words] of [
   });
 }
 
-test('it waits for the answer to a message, also when its writer has gone on', async ({
+test('the restart for dark mode waits for the reply to a sent message, also after its chat is left', async ({
   marketplace,
 }) => {
   const phone = new Phone({ marketplace, replyMs: 8000 });

@@ -3,7 +3,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
-test('an order whose answer was lost is placed and paid once, however often it is sent', async () => {
+test('an order whose reply was lost is placed and paid only once when it is sent again', async () => {
   // A marketplace of its own, because the order stays.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });

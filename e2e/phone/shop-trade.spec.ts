@@ -11,7 +11,7 @@ interface Order {
   lines: { title: string }[];
 }
 
-test('a shop mends its prices and starts a deal; a buyer orders from two shops and returns a piece', async () => {
+test('a shop imports prices and starts a deal; a buyer orders from two shops and returns one piece', async () => {
   let passed = 0;
   // A marketplace of its own, because the orders and prices stay.
   const marketplace = createMarketplace({ now: () => Date.now() + passed });

@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-test('stories go on by themselves, wait while something is asked, and go with their seller', async ({
+test('stories advance by themselves, pause while a menu is open, and disappear with a blocked seller', async ({
   phone,
 }) => {
   await phone.open('/', { as: 'buyer' });
@@ -23,7 +23,7 @@ test('stories go on by themselves, wait while something is asked, and go with th
   await phone.hides('ركن الموبايل');
 });
 
-test('an answer to a story is sent whole by the keyboard', async ({ phone }) => {
+test('the keyboard’s own button sends the whole reply to a story', async ({ phone }) => {
   await phone.open('/', { as: 'buyer' });
   // Another seller: the test above may have blocked the first one.
   await phone.press('إعلانات مميزة من رحلات سيناء · جديدة');

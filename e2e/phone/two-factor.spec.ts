@@ -6,7 +6,7 @@ import { expect, test } from './test';
 
 const { seller } = DEMO_ACCOUNTS;
 
-test('a seller guards the account, comes back with a backup code, and ends the other session', async () => {
+test('a seller turns on two-step sign-in, signs in with a backup code, and ends the other session', async () => {
   // A marketplace of its own, because the account keeps the second step.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });

@@ -93,7 +93,7 @@ async function isNotAsked(phone: Phone) {
 }
 
 for (const [what, written] of Object.entries(WRITTEN)) {
-  test(`${what} is left only by somebody who means it, until it is sent`, async () => {
+  test(`the back button asks before ${what} is lost, until it is sent`, async () => {
     const marketplace = createMarketplace();
     marketplace.publish(NOVEL);
     const phone = new Phone({ marketplace });
@@ -125,7 +125,7 @@ for (const [what, written] of Object.entries(WRITTEN)) {
   });
 }
 
-test('who is led home by what is closed to the public, and would rather write on, does so', async ({
+test('a link to a closed route asks before an unsent review is lost, and the user can stay', async ({
   marketplace,
 }) => {
   const phone = new Phone({ marketplace, globals: { isPublic: true } });
@@ -137,7 +137,7 @@ test('who is led home by what is closed to the public, and would rather write on
   await isAsked(phone, review);
 });
 
-test('what was written on a page that a link has opened is left only by somebody who means it', async ({
+test('the back button asks before a comment is lost on a page that a link opened, also after another link', async ({
   phone,
 }) => {
   const comment = WRITTEN['a comment on a listing']!;
@@ -155,7 +155,7 @@ test('what was written on a page that a link has opened is left only by somebody
   expect(await phone.back()).toBe(true);
 });
 
-test('what was written in a form over its page is there again after a link', async ({ phone }) => {
+test('a form over its page keeps its text while a link opens another page', async ({ phone }) => {
   await phone.open('/employer', { as: 'buyer' });
   await phone.press('إنشاء ملف صاحب العمل');
   await phone.type('اسم جهة التوظيف', 'ورشة النور');
@@ -165,7 +165,7 @@ test('what was written in a form over its page is there again after a link', asy
   await phone.sees(({ props }) => props.text === 'ورشة النور', 'the name');
 });
 
-test('who signs out with something written on two pages is out, and no way leads back', async ({
+test('signing out with unsent text on two pages works, and the back button then leaves the app', async ({
   phone,
 }) => {
   await phone.open('/', { as: 'buyer' });
@@ -182,7 +182,7 @@ test('who signs out with something written on two pages is out, and no way leads
   expect(await phone.back()).toBe(true);
 });
 
-test('a new listing that was gone on with in other tabs stands in the first ones as it is now', async ({
+test('a new listing that was edited from another tab shows its newest text on the first page, too', async ({
   phone,
 }) => {
   const title = 'عنوان الإعلان';
