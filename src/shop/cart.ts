@@ -23,10 +23,7 @@ export const addToCart = (offer: string, more = 1) =>
     unconfirmed.delete(offer);
   });
 
-/**
- * Adds everything that a shop sells as a set. `addToCart` mustn't run meanwhile: it sets the quantity of a
- * product, and would undo what the set has added since it read the cart.
- */
+/** Adds a set from a shop. `addToCart` mustn't run meanwhile: it sets quantities, and could undo this. */
 export const addSetToCart = (id: string) => queue(() => saveStudio('cart.look', { id }));
 
 /** The `studio` client for the cart page: it loads once all additions have reached the server. */
@@ -41,7 +38,7 @@ export const studioWithCart: ActionClient<StudioState> = {
 /** Call this once the shopper has seen the cart or left the button: the next press then adds again. */
 export const cartSeen = (): void => unconfirmed.clear();
 
-/** Returns the fields of "cart.set", which takes the new quantity, for `more` pieces than are in the cart. */
+/** The fields of "cart.set", which takes the new quantity, for `more` pieces on top of those in the cart. */
 export const moreOf =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });

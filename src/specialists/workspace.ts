@@ -26,10 +26,7 @@ export interface SpecialistWorkspace extends Pick<
 
 export const [SpecialistContext, useSpecialistWorkspace] = shared<SpecialistWorkspace>();
 
-/**
- * State that is kept while another section is open, such as filters. Sections that use the same name
- * share it.
- */
+/** State kept while another section is open, such as filters. Sections share it by using the same name. */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
   const { kept } = useSpecialistWorkspace();
   const [value, setValue] = useState(() => (kept.has(name) ? (kept.get(name) as T) : initial));

@@ -54,7 +54,6 @@ export const offerTitle = (offer: CatalogOffer | undefined): string =>
 export const fullTitle = ({ title, variant }: Pick<CatalogOffer, 'title' | 'variant'>): string =>
   [title, variant].filter(Boolean).join(' · ');
 
-/** The conditions in which goods are sold, as items of a choice. */
 export const CONDITIONS = ['new', 'used', 'refurbished'].map((value) => ({
   value,
   label: statusNames[value]!,

@@ -16,7 +16,6 @@ import { TRADE_MARKETS } from '@/locale/markets';
 
 import { DealCard } from './DealCard';
 
-/** Lists the flash deals of one market. */
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
   const [official, setOfficial] = useState(false);

@@ -30,10 +30,7 @@ export interface HubTabProps {
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
-  /**
-   * The data on screen when a command got no reply. Newer data shows if it worked, so the error goes
-   * then.
-   */
+  /** The data on screen when a command got no reply. The error goes once newer data shows if it worked. */
   const [unanswered, setUnanswered] = useState<unknown>();
   const error = unanswered && unanswered !== data ? '' : failure;
   const continuePayment = useContinuePayment();

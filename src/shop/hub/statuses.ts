@@ -10,7 +10,7 @@ export function statusOf(status: string): StatusLabel {
     : standing;
 }
 
-/** In Arabic the same words mean a reserved and an available listing, which the dictionary translates. */
+/** The dictionary translates these Arabic labels for listings, as "Reserved" and "Available". */
 const MONEY = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {

@@ -80,10 +80,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
   const photo = media(listing.images[0] ?? listing.img);
   const price = priceOf(listing);
 
-  /**
-   * Throws if the price has changed since the page loaded: nobody should order at a price they haven't
-   * seen.
-   */
+  /** Throws if the price has changed since the page loaded, so that nobody orders at an unseen price. */
   async function checkPrice(): Promise<void> {
     const page = await load();
     const now = priceOf(page.listing);

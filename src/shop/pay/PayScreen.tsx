@@ -75,8 +75,7 @@ function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
 
   function goOn(): void {
     if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
-    // The goods of an unpaid order return to the cart. Everything else is bought on the page before this
-    // one.
+    // An unpaid order's goods return to the cart. Everything else is bought on the page before this one.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();
   }

@@ -25,7 +25,6 @@ import { BuyBar } from './BuyBar';
 import { offerInBar, type ProductPage } from './page';
 import { ProductSections } from './ProductSections';
 
-/** The page of one product, with the offers of all its sellers. */
 export function ProductScreen() {
   const { product: id = '', gov = '' } = useRouteParams('product', 'gov');
   const user = useSession((session) => session.user?.id);

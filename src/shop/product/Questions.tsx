@@ -24,7 +24,6 @@ import type { ProductPage } from './page';
 const SHORTEST = 8;
 const LONGEST = 500;
 
-/** Questions and answers about the product, and the field for a new question. */
 export function Questions({ page }: { page: ProductPage }) {
   const { questions } = page.data;
   const [answering, setAnswering] = useState<ShopQuestion>();

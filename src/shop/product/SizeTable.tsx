@@ -3,7 +3,6 @@ import { Box, Scroll } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone } from '@/kit/look/theme';
 
-/** A size chart as a table, which scrolls sideways. */
 export const SizeTable = ({ columns, rows }: Pick<SizeChart, 'columns' | 'rows'>) => (
   <Scroll horizontal showsHorizontalScrollIndicator={false}>
     <Box style={styles.table}>

@@ -25,7 +25,6 @@ interface PromotionOfferProps {
   reload: () => Promise<void>;
 }
 
-/** Shows how the listing is promoted now, and sells more promotion. */
 export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) {
   const { methods, products, status } = offer;
   const [chosen, setChosen] = useState<string>();

@@ -33,7 +33,6 @@ export function PointsCard({ balance }: { balance: number }) {
   );
 }
 
-/** The history of the shopper's points, newest first. */
 export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'>) {
   return (
     <Section title="سجل النقاط">

@@ -21,7 +21,6 @@ interface SamplesProps {
   shopper: Shopper;
 }
 
-/** The samples that the shopper has requested. */
 export function Samples({ samples, shopper }: SamplesProps) {
   if (!samples.length) return null;
   const update = (id: Id, status: string, said: string) =>

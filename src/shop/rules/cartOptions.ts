@@ -10,10 +10,7 @@ import { metaFor } from './stores';
 const MOST_OFFERS = 50;
 const MOST_STORES = 20;
 
-/**
- * Fields that the body leaves out keep their values. The chosen slots and branches are checked once the
- * order is priced.
- */
+/** Left-out fields keep their values. Slots and branches are only checked when the order is priced. */
 export function saveCartOptions(
   database: StudioDatabase,
   body: Body,

@@ -1,10 +1,7 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { sum } from '@/lib/figures';
 
-/**
- * The total refund for the pieces of an order returned so far. Once all are returned, it includes the
- * shipping.
- */
+/** The total refund for all returned pieces. Once everything is returned, it includes the shipping. */
 export function dueBack(order: CommerceOrder): { money: number; points: number } {
   const { lines, discount, total, commerce } = order;
   const { points = 0, pointsValue = 0 } = commerce ?? {};

@@ -195,10 +195,7 @@ function subscriptionOf(
   return { subscribeSaving, subscription: own?.id };
 }
 
-/**
- * The points used for an order: at most what the shopper asked for, still has, and may use for these
- * goods.
- */
+/** The points used for an order, limited by the shopper's wish and balance and by the goods' price. */
 function pointsFor(
   { currency }: CommerceOrder,
   goods: number,

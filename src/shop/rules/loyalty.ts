@@ -1,4 +1,4 @@
-/** What a point is worth, in minor units of the Egyptian pound. */
+/** The value of a point, in minor units of the Egyptian pound. */
 export const POINT_VALUE = 10;
 
 /** Minor units of completed orders that earn one point. */

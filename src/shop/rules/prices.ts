@@ -18,7 +18,6 @@ export function commerceUnit(
   return Math.min(offer.price, deal?.price ?? Infinity, group ?? Infinity);
 }
 
-/** The flash deal that runs on an offer now. */
 export const activeDeal = (
   database: StudioDatabase,
   offer: CatalogOffer,

@@ -46,10 +46,7 @@ export const manages = (
   roles: readonly string[] = ADMIN,
 ): boolean => (company ? holdsRole(companies, company, user, roles) : seller === user);
 
-/**
- * The company that the body names; undefined for the user's own shop. Throws if the user may not manage
- * it.
- */
+/** The company that the body names, if the user may manage it; undefined for the user's own shop. */
 export function companyIn(
   { companies }: StudioDatabase,
   { company: named }: Body,

@@ -9,10 +9,7 @@ export type Quote = ReturnType<typeof useQuote>;
 
 /** The description of a used device, and the stores' offers for it. Any change removes the offers. */
 export function useQuote() {
-  /**
-   * "brand
-   * model" as chosen from the list; empty if they are typed.
-   */
+  /** "brand|model" as chosen from the list; empty if they are typed. */
   const [picked, setPicked] = useState('');
   const [brand, setBrand] = useState('');
   const [model, setModel] = useState('');

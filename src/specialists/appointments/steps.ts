@@ -24,7 +24,7 @@ export const APPOINTMENT_STEPS: readonly Step<Side, { at: string; now: string }>
   },
 ];
 
-/** For interviews the candidate is asked, for all other appointments the listing's side. */
+/** Candidates are asked to interviews. For all other appointments the listing's side is asked. */
 export function sideOf(
   { kind, host, guest }: Pick<SpecialistAppointment, 'kind' | 'host' | 'guest'>,
   user: number,

@@ -16,7 +16,6 @@ import { PreviewNote } from '../PreviewNote';
 import { useSpecialistWorkspace, type SpecialistWorkspace } from '../workspace';
 import { CvFiles } from './CvFiles';
 
-/** The member's own CV. */
 export function CvSection() {
   const router = useRouter();
   const workspace = useSpecialistWorkspace();

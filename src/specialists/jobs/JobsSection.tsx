@@ -12,7 +12,6 @@ import { useKept, useSpecialistWorkspace } from '../workspace';
 import { JobCard } from './JobCard';
 import { filterCount, JOB_FILTERS, jobSuits, NO_FILTERS } from './model';
 
-/** Lists jobs, including the member's own. */
 export function JobsSection() {
   const { state, listing } = useSpecialistWorkspace();
   const words = useWords();

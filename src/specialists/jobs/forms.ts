@@ -88,8 +88,7 @@ export function openJobSettings(
     save: (typed) =>
       send('job.save', {
         ...asTyped(typed),
-        // The maximum score after the "
-        // " may be typed in Arabic digits.
+        // The maximum score after the "|" may be typed in Arabic digits.
         rubric: typed.rubric.replace(/\|.*/g, asciiDigits),
         listing,
         closed: typed.closed === 'true',

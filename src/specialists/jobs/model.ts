@@ -11,7 +11,6 @@ export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 
 const ALL = { value: '', label: 'الكل' };
 
-/** The fields of the filter form for jobs. */
 export const JOB_FILTERS = [
   {
     key: 'workMode',
@@ -86,10 +85,7 @@ export function jobSuits(
   );
 }
 
-/**
- * The candidate's answers with their questions. The server may key an answer by the question's id, and
- * may include fields that the card shows elsewhere.
- */
+/** The candidate's answers with their questions. The server may key them by question id and add fields. */
 export const answersOf = (
   { answers }: Pick<JobApplication, 'answers'>,
   job: Pick<JobSettings, 'questions'> | undefined,

@@ -78,7 +78,6 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
   );
 }
 
-/** Opens the form for the provider's price. */
 function openQuote({ open, send }: SpecialistWorkspace, id: DeviceServiceRequest['id']): void {
   open({
     title: 'عرض الخدمة',

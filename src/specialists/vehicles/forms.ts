@@ -59,7 +59,6 @@ const FIELDS = [
   ),
 ] as const;
 
-/** The form that asks the seller for a viewing of the car. */
 export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing): PageForm =>
   anyForm({
     title: 'حجز معاينة السيارة',

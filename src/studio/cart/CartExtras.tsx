@@ -208,7 +208,7 @@ function undatedStores(
   });
 }
 
-/** The saved options in the form in which they are sent, for comparing the two. */
+/** The saved options in the form in which they are sent, to see whether anything has changed. */
 const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({
   governorate: governorate ?? '',
   addons: addons ?? {},

@@ -38,10 +38,7 @@ interface SlotChoice {
   free: number;
 }
 
-/**
- * The free delivery slots for a store's bulky goods in the cart, from the first day on which they can
- * arrive.
- */
+/** The free delivery slots for a store's bulky goods in the cart, from the first possible day. */
 export function slotChoices(
   commerce: StoreCommerceView,
   key: string,
@@ -99,10 +96,7 @@ export function pickupBranches(
   );
 }
 
-/**
- * The stores that keep goods of this cart in branches. Others offer no choice of a branch, and an old
- * choice would make every order fail.
- */
+/** The stores that keep goods of this cart in branches. An old choice for others would fail every order. */
 export const storesInBranches = (
   stores: StoresInCart,
   { meta }: Pick<StoreCommerceView, 'meta'>,

@@ -24,7 +24,6 @@ interface ProductCardProps {
   reviews: readonly PurchaseReview[];
 }
 
-/** A model with its offers, specs and reviews. */
 export function ProductCard({ product, offers, reviews }: ProductCardProps) {
   const router = useRouter();
   const { state } = useStudio();

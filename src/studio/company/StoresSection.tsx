@@ -15,7 +15,6 @@ import { translate } from '@/locale/translate';
 import { useStudio } from '../studio';
 import { CompanyFace } from './CompanyFace';
 
-/** The companies that sell in the catalogue. */
 export function StoresSection() {
   const { stores } = useStudio().state;
   return (

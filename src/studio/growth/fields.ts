@@ -23,10 +23,7 @@ export const DAYS = {
   },
 } as const;
 
-/**
- * Returns a function that turns the typed days into a period from now on. The period stays the same
- * while the form is open, so that a second try doesn't create another campaign or bundle.
- */
+/** The period for the typed days. It is fixed while the form is open, so that a retry can't save twice. */
 export function usePeriod(open: boolean): (days: string) => Period {
   const kept = useRef<{ days: string; period: Period }>(undefined);
   useEffect(() => () => void (kept.current = undefined), [open]);

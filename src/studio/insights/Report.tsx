@@ -8,7 +8,7 @@ import { countedAfter } from '@/locale/counted';
 
 import { useStudio } from '../studio';
 
-/** What a store earned in one currency. */
+/** A store's sales, costs and profit in one currency. */
 export function Report({ report }: { report: StoreReport }) {
   const { now } = useStudio().state;
   const { name, currency, from, days, revenue, cost, profit, refunded } = report;

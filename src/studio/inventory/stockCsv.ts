@@ -146,6 +146,5 @@ export function csvCell(value: string | number | null | undefined): string {
   return `"${harmless.replaceAll('"', '""')}"`;
 }
 
-/** CSV text with a line of titles. */
 export const csvText = (titles: string, lines: readonly (readonly (string | number)[])[]): string =>
   [titles, ...lines.map((cells) => cells.map(csvCell).join(','))].join('\n');

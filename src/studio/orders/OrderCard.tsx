@@ -30,7 +30,6 @@ import { labelText, receiptText } from './papers';
 import { isOver, partiesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeOf } from './words';
 
-/** An order with all the steps that its viewer can take. */
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();
   const { state, me, open, send } = studio;

@@ -15,7 +15,6 @@ interface OrderStepsProps {
   parties: readonly Party[];
 }
 
-/** The buttons of all steps that the viewer can take now. */
 export function OrderSteps({ order, parties }: OrderStepsProps) {
   const { act, open, send, busyWith } = useStudio();
   const { id, status, method, pickup, reason } = order;

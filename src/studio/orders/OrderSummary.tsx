@@ -6,7 +6,6 @@ import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-/** The items and amounts of a quoted order. */
 export function OrderSummary({ order }: { order: CommerceOrder }) {
   const { lines, bundle, coupon, shipping, discount, total, membershipSaving, currency } = order;
   return (

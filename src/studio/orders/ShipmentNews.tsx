@@ -18,10 +18,7 @@ interface ShipmentNewsProps {
   onCorrect: (address: string) => void;
 }
 
-/**
- * The status of a shipment. If the address was wrong, the buyer corrects it here and the seller reviews
- * it.
- */
+/** The status of a shipment. The buyer can correct a wrong address here, which the seller reviews. */
 export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: ShipmentNewsProps) {
   const [address, setAddress] = useState('');
   const { status, events } = shipment;

@@ -106,8 +106,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     paidLabel: 'رد ثمن قطع',
     by: ['finance'],
     from: ['disputed'],
-    // Only once all items are refunded. Until then, the order returns to its status before the
-    // complaint.
+    // Only once all items are refunded. Before that, the order returns to its status before the dispute.
     to: 'refunded',
     asks: 'items',
   },

@@ -5,10 +5,7 @@ import type { FieldProps } from '@/kit/forms/Field';
 /** The state and actions that all sections share. They read them with `useExtras`. */
 export interface Extras {
   state: MarketState;
-  /**
-   * Sends an action. If it fails, shows an alert and returns false. `key` tells the buttons of rows
-   * apart.
-   */
+  /** Sends an action. Shows an alert and returns false if it fails. `key` tells the buttons of rows apart. */
   act: (
     action: string,
     fields: object,

@@ -8,7 +8,6 @@ import { SizeTable } from '@/shop/product/SizeTable';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
-/** The store's size charts. */
 export function ChartsSection() {
   const { me, state, company, busy, set, send, open } = useSelling();
   const save = (chart: object) => send('shop.chart.save', { company: company?.id, ...chart });

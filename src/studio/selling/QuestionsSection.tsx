@@ -13,7 +13,6 @@ import { asWritten } from '@/lib/ltr';
 
 import { useSelling } from './selling';
 
-/** Shoppers' questions about the store's goods. */
 export function QuestionsSection() {
   const { desk, open, sendAnswer } = useSelling();
   return (

@@ -30,8 +30,7 @@ export function RulesSection() {
             title: 'قواعد الشحن',
             onPress: () =>
               edit((now) =>
-                // If a colleague has removed the rules meanwhile, saving the untouched fields would make
-                // shipping free.
+                // If a colleague has removed the rules, saving untouched fields would make shipping free.
                 shippingForm(now.rules?.shipping ?? (shipping && deny(GONE)), save),
               ),
           },

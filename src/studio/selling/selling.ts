@@ -20,7 +20,6 @@ export interface Store {
 
 /** The state and actions that all sections share. They read them with `useSelling`. */
 export interface Selling extends Store {
-  /** The member's id. */
   me: number;
   /** The server's time, because the phone's clock may be wrong. */
   now: () => number;
@@ -29,8 +28,8 @@ export interface Selling extends Store {
   busy: boolean;
   busyWith: (key: string) => boolean;
   /**
-   * Changes the shops' settings. `key` tells which button was pressed. If colleagues may change the same
-   * settings, `fields` is a function, which gets the newest state of the store.
+   * Changes settings. `key` marks the pressed button. If `fields` is a function, it gets the newest
+   * store.
    */
   set: (action: string, fields: object | ((now: Store) => object), key?: string) => void;
   /** Answers a shopper, and then loads `desk` again. */

@@ -19,7 +19,7 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
 
 const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
 
-/** One percentage is enough: the server then sets the second one. */
+/** The second percentage may be left out here; the server decides whether it accepts that. */
 function checkPercents(typed: unknown): string | undefined {
   const percents = percentsIn(String(typed));
   const isSound =

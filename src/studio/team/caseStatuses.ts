@@ -1,4 +1,3 @@
-/** The labels for the status of a review. */
 export const CASE_STATUSES = {
   open: 'طلب مراجعة',
   review: 'قيد المراجعة',

@@ -6,7 +6,6 @@ import type { OpenForm } from '@/kit/forms/FormOver';
 /** The shared state of the team page's sections, read with `useTeam`. */
 export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
-  /** The member's id. */
   me: number;
   /** Opens a form over the page; it closes once `save` has gone through. */
   open: OpenForm;

@@ -56,10 +56,7 @@ export function InboxSection() {
   );
 }
 
-/**
- * Finds the thread about an offer. Threads don't contain its id, so this compares the store, and the
- * title if a store has several threads.
- */
+/** Threads don't contain the offer's id, so this compares the store, and among several threads the title. */
 function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
   const withStore = threads.filter(
     ({ buyer, seller, company }) =>

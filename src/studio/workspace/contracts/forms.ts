@@ -18,8 +18,7 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
         },
       ],
       record: { evidence },
-      // An emptied text has to be sent, to delete the stored one. Without a stored one there is nothing
-      // to send.
+      // An emptied text is sent, to delete the stored one. Without a stored one there is nothing to send.
       save: (typed) => save(typed.evidence || evidence ? typed : {}),
     }),
   note: (_evidence, save) =>

@@ -9,10 +9,7 @@ interface MilestoneStep extends Step<Side> {
   asks?: 'evidence' | 'note';
 }
 
-/**
- * The steps of a contract's stage. It can be submitted and sent back again and again until it is
- * approved.
- */
+/** The steps of a contract's stage, which can be submitted and sent back until it is approved. */
 export const MILESTONE_STEPS: readonly MilestoneStep[] = [
   {
     label: 'تسليم المرحلة',

@@ -13,7 +13,6 @@ import { isLate } from './tasks';
 
 const SHOWN = 5;
 
-/** A task with its company, assignee and history. */
 export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }) {
   const { state, act, busyWith } = useWorkspace();
   const { id, title, due, done, archived, canManage, history } = task;

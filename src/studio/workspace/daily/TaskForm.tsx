@@ -21,7 +21,6 @@ interface TaskFormProps {
   onClose: () => void;
 }
 
-/** The form that creates a task, or changes and assigns one. */
 export function TaskForm({ task, onClose }: TaskFormProps) {
   const { state, me, send } = useWorkspace();
   const managed = state.companies.filter(({ id }) => holdsRole(state.companies, id, me, ADMIN));

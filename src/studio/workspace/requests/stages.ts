@@ -7,11 +7,7 @@ export interface Stage {
   amount: number;
 }
 
-/**
- * Reads lines "title
- * amount". A title may contain "
- * ", too.
- */
+/** Reads lines "title | amount". A title may contain "|", too. */
 export const readStages = (lines: readonly string[]): Stage[] =>
   lines.map((line) => {
     const bar = line.lastIndexOf('|');

@@ -8,7 +8,6 @@ import { ltr } from '@/lib/ltr';
 import { useWorkspace } from '../workspace';
 import { profitOf, type Prices } from './profit';
 
-/** Works out what a seller keeps of a price. */
 export function ProfitCalculator() {
   const { prices, setPrices } = useWorkspace();
   return (

@@ -9,7 +9,6 @@ import { AccessoryCheck } from './AccessoryCheck';
 import { buildForm } from './buildForm';
 import { ProfitCalculator } from './ProfitCalculator';
 
-/** Compatibility checks, and the profit calculator. */
 export function ToolsSection() {
   const { state, open, send } = useWorkspace();
   const { products, hub } = state;
