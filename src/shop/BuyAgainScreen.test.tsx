@@ -27,7 +27,7 @@ const ITEM: BuyAgainItem = {
   stock: 2,
 };
 
-test('as many as there are go into the cart, from whoever sells them now', async () => {
+test('buying again adds no more pieces than are in stock, from the new seller if the old offer is gone', async () => {
   jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [ITEM] });
   jest.spyOn(PREVIEW_ONLY_ROUTES, 'has').mockReturnValue(false);
   await showScreen(<BuyAgainScreen />, { as: 'buyer' });
@@ -40,7 +40,7 @@ test('as many as there are go into the cart, from whoever sells them now', async
   jest.restoreAllMocks();
 });
 
-test('no way leads to a cart that is closed to the public', async () => {
+test('after buying again there is no link to the cart if this build closes its route', async () => {
   jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [ITEM] });
   await showScreen(<BuyAgainScreen />, { as: 'buyer' });
   await press('أضف 2 للسلة');
@@ -49,7 +49,7 @@ test('no way leads to a cart that is closed to the public', async () => {
   jest.restoreAllMocks();
 });
 
-test('what was bought twice stands there once, at the price of today', async () => {
+test('the list shows each product once, at its current price', async () => {
   await showScreen(<BuyAgainScreen />, { as: 'buyer' });
   const items = await commerce.buyAgain().then(readBoughtItems);
   expect(new Set(items.map(({ offer }) => offer)).size).toBe(items.length);
@@ -59,7 +59,7 @@ test('what was bought twice stands there once, at the price of today', async () 
   }
 });
 
-test('pressed again after a lost reply it adds once, and after a success once more', async () => {
+test('a second press after a lost reply adds the pieces once, a press after a success adds them again', async () => {
   const item = { ...ITEM, offerNow: 'espresso-50-1' };
   jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [item] });
   const { marketplace } = await showScreen(<BuyAgainScreen />, { as: 'buyer' });

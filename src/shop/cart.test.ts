@@ -3,7 +3,7 @@ import { showHook } from '@/testing/showScreen';
 
 import { addSetToCart, addToCart, studioWithCart } from './cart';
 
-test('a product and a set with the same product are added at once: the cart holds both when it opens', async () => {
+test('the cart holds both quantities after a product and a set with that product were added at the same time', async () => {
   await showHook(() => null, { as: 'buyer' });
   const set = (await loadStudio()).commerce!.looks[0]!;
   const { id: offer, quantity } = set.offers[0]!;

@@ -1,6 +1,6 @@
 import { shownSpecs } from './specNames';
 
-test('a seller’s own names stand in any letters, and technical keys as words', () => {
+test('shownSpecs keeps the seller’s own names and translates technical keys', () => {
   const specs = { Color: 'Black', اللون: 'أسود', socket: 'AM5', sourceUrl: 'https://example.com' };
   expect(shownSpecs(specs)).toEqual({
     Color: 'Black',

@@ -12,7 +12,7 @@ import { VehiclesScreen } from './vehicles/VehiclesScreen';
 
 const POST = 'POST /api/m/specialists';
 
-test('a viewing is asked for once its time can be read, and then stands on the car', async () => {
+test('a viewing with an unreadable time is refused; a requested one shows on its car', async () => {
   const { sent } = await showScreen(<VehiclesScreen />, { as: 'buyer' });
   await press('حجز معاينة السيارة');
   const time = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
@@ -29,7 +29,7 @@ test('a viewing is asked for once its time can be read, and then stands on the c
   screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
 });
 
-test('an appointment stands until somebody means to cancel it', async () => {
+test('an appointment isn’t cancelled if the question is answered with no', async () => {
   const params = { section: 'appointments' };
   const { marketplace } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   const { seller } = visitorsOf(marketplace);
@@ -40,7 +40,7 @@ test('an appointment stands until somebody means to cancel it', async () => {
   expect((await seller.call('specialists')).appointments).toEqual(appointments);
 });
 
-test('a form that was written in is left only by somebody who means it', async () => {
+test('closing a form asks first if something was typed into it', async () => {
   await showScreen(<VehiclesScreen />, { as: 'buyer' });
   await press('حجز معاينة السيارة');
   await press('إلغاء');
@@ -57,7 +57,7 @@ test.each([
   ['12٫5', 1250],
   ['100', 10_000],
   ['', 0],
-])('a quote typed as "%s" is %d in minor units', async (typed, quote) => {
+])('a quote typed as "%s" is sent as %d in minor units', async (typed, quote) => {
   const params = { section: 'services' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await press('إرسال عرض السعر');
@@ -70,7 +70,7 @@ test.each([
   expect(screen.queryByText('إرسال عرض السعر')).toBeNull();
 });
 
-test('the top scores of a test may be typed as any keyboard writes them', async () => {
+test('maximum scores of a job’s test may be typed in Arabic or Persian digits', async () => {
   const params = { section: 'jobs' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await press('معايير الوظيفة وأسئلة الفرز');
@@ -80,7 +80,7 @@ test('the top scores of a test may be typed as any keyboard writes them', async 
   expect(screen.queryByText('حفظ ومتابعة')).toBeNull();
 });
 
-test('an offer that is named in the address is the only one, and a new report tests nothing', async () => {
+test('the address can name a single offer, and a new device report marks all parts as untested', async () => {
   const params = { section: 'devices', offer: 'rm750e-1' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await press('تقرير الحالة والبطارية والضمان');
@@ -91,7 +91,7 @@ test('an offer that is named in the address is the only one, and a new report te
   screen.getByText('الدرجة: جيد · صحة البطارية غير معلنة');
 });
 
-test('whoever came to a viewing reviews it, once', async () => {
+test('a visitor can review a viewing once', async () => {
   const params = { owner: String(idOfPerson('estate')) };
   const { sent } = await showScreen(<BrokerScreen />, { as: 'buyer', params });
   const [visit] = screen.getAllByLabelText(/^شقة 145 متر/);
@@ -104,7 +104,7 @@ test('whoever came to a viewing reviews it, once', async () => {
   expect(screen.queryByText('قيّم موعدك المسجل')).toBeNull();
 });
 
-test('what is declared of a home without a price shows, and so does a lowest salary alone', async () => {
+test('property costs show without a price, and a minimum salary shows without a maximum', async () => {
   const prepare: Visit['prepare'] = (market) =>
     replaceInReplies(market, /specialists$/, { totalPrice: 0, salaryMin: 9000, salaryMax: 0 });
   await showScreen(<SpecialistsScreen />, {
@@ -117,7 +117,7 @@ test('what is declared of a home without a price shows, and so does a lowest sal
   expect(screen.getAllByText(/^الراتب من 9,000 EGP · شهري/).length).toBeGreaterThan(0);
 });
 
-test('a salary is always asked for in a currency', async () => {
+test('pressing the chosen currency doesn’t clear it in the job filters', async () => {
   await showScreen(<SpecialistsScreen />, { as: 'buyer', params: { section: 'jobs' } });
   await press('الفلاتر');
   write('الحد الأدنى للراتب المعلن', '1000');
@@ -126,7 +126,7 @@ test('a salary is always asked for in a currency', async () => {
   expect(screen.queryByText('لا وظائف بهذه المواصفات')).toBeNull();
 });
 
-test('an application says no to the hiring team also where the job has none', async () => {
+test('an application without a hiring team sends no consent for one', async () => {
   const params = { section: 'jobs', listing: '' };
   const { sent } = await showScreen(<SpecialistsScreen />, {
     as: 'buyer',
@@ -143,7 +143,7 @@ test('an application says no to the hiring team also where the job has none', as
   ]);
 });
 
-test('whoever corrects the words of an assessment keeps its scores', async () => {
+test('a new comment on an assessment keeps its scores', async () => {
   const params = { section: 'applications' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await wait(1000);
@@ -165,7 +165,7 @@ test('whoever corrects the words of an assessment keeps its scores', async () =>
   expect(sent(POST).at(-1)).toMatchObject({ scores: { 0: '7.5', 1: '0', feedback: 'جيد' } });
 });
 
-test('whoever only looks at who is in charge of an application leaves them there', async () => {
+test('saving the assignment form unchanged keeps the assigned person', async () => {
   const params = { section: 'applications' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await wait(1000);
@@ -177,7 +177,7 @@ test('whoever only looks at who is in charge of an application leaves them there
 });
 
 test.each(['applications', 'appointments', 'services'])(
-  'a status that every object has as a key is shown in %s as any unknown one',
+  'an unknown status "constructor" shows as it is in %s',
   async (section) => {
     await showScreen(<SpecialistsScreen />, {
       as: 'seller',

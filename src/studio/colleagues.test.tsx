@@ -115,7 +115,7 @@ test.each<{
     stands: (state) => extrasIn(state)?.branchStock,
     as: { '2-1': 4, '2-2': 1, '2-3': 3 },
   },
-])('$form: what a colleague changed meanwhile stays', async (row) => {
+])('$form: saving keeps what a colleague has changed meanwhile', async (row) => {
   const { colleague, save } = await openPage(row.section);
   await press(row.form);
   await colleague.act(row.action, row.change(await colleague.studio()));
@@ -129,7 +129,7 @@ test.each<{
 const STUDIO = { path: '/api/m/studio' };
 const FREE_ABOVE = 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)';
 
-test('nothing is saved while nobody knows how things stand, and what was typed stays', async () => {
+test('a form isn’t saved if the newest data can’t be loaded, and keeps what was typed', async () => {
   const { marketplace, colleague, save, sent } = await openPage('rules');
   await press('قواعد الشحن');
   write(FREE_ABOVE, '900');
@@ -148,9 +148,9 @@ test('nothing is saved while nobody knows how things stand, and what was typed s
 });
 
 test.each([
-  ['is, where nothing was changed', '', 1],
-  ['isn’t, where its writer wanted to leave the changes', '900', 0],
-])('whether a form closed while it is being saved is saved: it %s', async (_, text, saved) => {
+  ['still saves it if nothing was changed', '', 1],
+  ['saves nothing if the changes are discarded', '900', 0],
+])('closing a form during its save %s', async (_, text, saved) => {
   const { marketplace, save, sent } = await openPage('rules');
   await press('قواعد الشحن');
   if (text) write(FREE_ABOVE, text);
@@ -165,7 +165,7 @@ test.each([
   expect(sent('POST /api/m/studio')).toHaveLength(saved);
 });
 
-test('rules that a colleague has cancelled don’t come back as free shipping', async () => {
+test('shipping rules that a colleague has removed aren’t saved again as free shipping', async () => {
   const { colleague, save } = await openPage('rules');
   await press('قواعد الشحن');
   await colleague.act('shop.rules.save', { company, shipping: null });
@@ -179,7 +179,7 @@ test('rules that a colleague has cancelled don’t come back as free shipping', 
 test.each([
   ['قواعد الشحن', FREE_ABOVE, '900'],
   ['إضافة فترة', 'الاسم (صباحًا)', 'صباحًا'],
-])('%s: what arrived without an answer isn’t done twice', async (form, label, text) => {
+])('%s: saving again after a lost reply saves once', async (form, label, text) => {
   const { marketplace, colleague, save } = await openPage('rules');
   await press(form);
   write(label, text);
@@ -193,7 +193,7 @@ test.each([
   expect(rulesIn(await colleague.studio())).toMatchObject({ ...first, at: expect.any(String) });
 });
 
-test('who takes the last time of delivery away leaves the one that a colleague has added since', async () => {
+test('deleting the last delivery slot keeps one that a colleague has added since', async () => {
   const { colleague, save } = await openPage('rules');
   await press('إضافة فترة');
   write('الاسم (صباحًا)', 'صباحًا');
@@ -204,7 +204,7 @@ test('who takes the last time of delivery away leaves the one that a colleague h
   expect(rulesIn(await colleague.studio()).slots).toMatchObject([slot]);
 });
 
-test('who has lost their place in a company changes nothing in a shop of their own by pressing on', async () => {
+test('a member removed from a company can’t change their own shop by mistake with the next press', async () => {
   const app = await showScreen(<Box />, { as: 'buyer' });
   const { buyer, seller } = visitorsOf(app.marketplace);
   const [owner, manager] = [shopper(seller), shopper(buyer)];

@@ -40,7 +40,7 @@ const house = (user: number, role: string) => ({
   members: [{ user, role, active: true }],
 });
 
-test('the catalogue gives an offer’s own figures, every spec and review, also to the store’s staff', async () => {
+test('the catalogue shows the offer’s own shipping, all specs and all reviews, also to the store’s staff', async () => {
   await showOver(<StudioScreen />, {}, (me) => ({
     products: [{ ...PRODUCT, specs: { biosVersion: '7D75' } }],
     offers: [{ ...OFFER, company: 'house', shipping: 500, deliveryDays: 9 }],
@@ -62,7 +62,7 @@ test('the catalogue gives an offer’s own figures, every spec and review, also 
   screen.getByText('أضف للسلة');
 });
 
-test('a cart in two currencies has a sum for each seller, and none for both', async () => {
+test('a cart in two currencies shows a total for each store, but none for both', async () => {
   await showOver(<StudioScreen />, { section: 'cart' }, () => ({
     offers: [OFFER, { ...OFFER, id: 'far', seller: 902, currency: 'SAR' }],
     cart: ['o', 'far'].map((offer) => ({ offer, quantity: 1 })),
@@ -73,7 +73,7 @@ test('a cart in two currencies has a sum for each seller, and none for both', as
 test.each([
   ['pickup', true],
   ['shipping', false],
-])('the buyer of a %s order sees a hand-over code: %s', async (method, sees) => {
+])('the buyer of a %s order sees a handover code: %s', async (method, sees) => {
   await showOver(<StudioScreen />, { section: 'orders' }, (buyer) => ({
     orders: [{ ...ORDER, buyer, method }],
   }));
@@ -81,7 +81,7 @@ test.each([
   expect(screen.queryByText(/A7K29F41/) !== null).toBe(sees);
 });
 
-test('the store has to be told the code, and sends it with its letters', async () => {
+test('the store doesn’t see the handover code, and sends it as typed, with letters', async () => {
   const posted = await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
     orders: [ORDER],
     companies: [house(me, 'sales')],
@@ -93,7 +93,7 @@ test('the store has to be told the code, and sends it with its letters', async (
   expect(posted()).toMatchObject({ action: 'order.complete', code: 'A7K29F41' });
 });
 
-test('to the seller’s finance staff an order is a sale', async () => {
+test('an order is a sale for the seller’s finance staff', async () => {
   await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
     orders: [{ ...ORDER, buyerCompany: 'other' }],
     companies: [house(me, 'finance')],
@@ -101,7 +101,7 @@ test('to the seller’s finance staff an order is a sale', async () => {
   screen.getByText('مبيعات المتجر');
 });
 
-test('a model’s components go beside its specs too, and the server judges them', async () => {
+test('a new model sends its components as specs and as fields', async () => {
   const posted = await showOver(<StudioScreen />, { section: 'inventory' }, () => ({}));
   await press('إضافة موديل للكتالوج');
   for (const label of ['اسم المنتج', 'الماركة', 'رقم الموديل الدقيق']) write(label, 'abc');
@@ -113,7 +113,7 @@ test('a model’s components go beside its specs too, and the server judges them
   expect(posted()).not.toHaveProperty('connector');
 });
 
-test('who comes from an offer writes into its thread, wherever that stands', async () => {
+test('the message of a buyer who comes from an offer goes to the thread about that offer', async () => {
   const posted = await showOver(<TeamScreen />, { offer: 'o' }, (buyer) => ({
     offers: [OFFER],
     operations: {
@@ -129,7 +129,7 @@ test('who comes from an offer writes into its thread, wherever that stands', asy
   expect(posted()).toMatchObject({ action: 'ops.message', id: 'asked' });
 });
 
-test('a store goes back with what the app doesn’t know of it', async () => {
+test('saving a store sends back the fields that the app doesn’t know', async () => {
   const posted = await showOver(<MarketScreen />, { section: 'store' }, () => ({
     store: { name: 'متجري', autoReply: true, logo: '/media/a.jpg' },
     cv: {},
@@ -138,7 +138,7 @@ test('a store goes back with what the app doesn’t know of it', async () => {
   expect(posted()).toMatchObject({ autoReply: false, logo: '/media/a.jpg' });
 });
 
-test('so does a request for verification', async () => {
+test('a verification request sends back the fields that the app doesn’t know', async () => {
   const posted = await showOver(<VerificationScreen />, {}, (owner) => ({
     companies: [{ id: 'house', owner, verification: { status: 'rejected', reviewer: 7 } }],
   }));

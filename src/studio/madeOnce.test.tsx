@@ -25,7 +25,7 @@ test.each([
   ['growth', StudioScreen, writeCampaign, 'أوافق وأنشئ حملة تجريبية'],
   ['daily', WorkspaceScreen, writeTask, 'حفظ المهمة'],
 ] as const)(
-  'in %s, what was sent without an answer is made once, also when the page has loaded since',
+  'saving again in %s after a lost reply and a reload saves once',
   async (section, Page, fill, send) => {
     const { marketplace } = await showScreen(<Page />, { as: 'seller', params: { section } });
     const made = async () => {
@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('what was sent without an answer stands on the page once its form is left', async () => {
+test('a request whose reply was lost shows on the page after its form is closed', async () => {
   const { marketplace } = await showScreen(<WorkspaceScreen />, { as: 'buyer' });
   await press('نشر طلب شراء أو توريد أو خدمة');
   write('عنوان الطلب', '120 كرسي مكتب');

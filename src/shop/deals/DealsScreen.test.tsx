@@ -4,7 +4,7 @@ import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { DealsScreen } from './DealsScreen';
 
-test('the deals of one market stay while others load, and never pass for them', async () => {
+test('the deals of the old market stay while the new ones load, and go if that fails', async () => {
   const { marketplace } = await showScreen(<DealsScreen />);
   const shown = () => screen.queryAllByText(/EGP/).length;
   expect(shown()).toBeGreaterThan(0);

@@ -14,6 +14,6 @@ test.each([
   // `starts` is now, so the deal has begun.
   [HOUR, 0, 'ينتهي خلال 01:00:00'],
   [-1, undefined, 'انتهى العرض'],
-])('a deal that ends in %i ms and starts in %s: "%s"', (ends, starts, text) => {
+])('timeLeft of a deal that ends in %i ms and starts in %s is "%s"', (ends, starts, text) => {
   expect(timeLeft(now, at(ends), starts === undefined ? undefined : at(starts)).text).toBe(text);
 });

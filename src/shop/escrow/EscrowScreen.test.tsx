@@ -43,7 +43,7 @@ const show = (listing: number | undefined) =>
 
 const ADDRESS = '٧ شارع النصر، الدور الثالث';
 
-test('what a buyer has paid for waits for its seller, and nobody else can have it', async () => {
+test('a listing is held for its first paid purchase, a second payment is refunded, and the seller ships', async () => {
   const openLink = jest.spyOn(links, 'open').mockResolvedValue();
   const { marketplace, sent, address, signIn } = await show(lamp);
   screen.getByText('٩٦٩ ج.م');
@@ -87,7 +87,7 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
 });
 
 test.each([{ shipment: { tracking: '' } }, {}])(
-  'a courier who was booked without a number yet is not booked again',
+  'a shipment that was booked without a tracking number shows as booked',
   async (reply) => {
     jest.spyOn(Pay, 'command').mockResolvedValueOnce(reply);
     await showScreen(<EscrowScreen />, { as: 'seller', params: { deal: '7' } });
@@ -97,7 +97,7 @@ test.each([{ shipment: { tracking: '' } }, {}])(
   },
 );
 
-test('a certified seller delivers to the door, and nowhere else', async () => {
+test('a listing of a certified seller can only be delivered to the door', async () => {
   await show(novel);
   screen.getByText('توصيل من البائع المعتمد للمنزل');
   expect(screen.queryByText('استلام يدًا بيد')).toBeNull();
@@ -105,7 +105,7 @@ test('a certified seller delivers to the door, and nowhere else', async () => {
   screen.getByText('١٢٢٫٤ ج.م');
 });
 
-test('a certified seller reads where to deliver, however long the address is', async () => {
+test('the certified seller gets the buyer’s whole address in the chat, even a long one', async () => {
   const { marketplace } = await show(novel);
   const address = `${ADDRESS}، ${'بجوار المسجد الكبير، '.repeat(6)}شقة ٩`;
   const order = { listing: novel, delivery: 'seller', address, phone: '01012345678' };
@@ -117,14 +117,14 @@ test('a certified seller reads where to deliver, however long the address is', a
 });
 
 test.each([inRiyals, download])(
-  'no pounds are held for what is priced in other money, or comes to no door',
+  'protected purchase isn’t offered for other currencies or for downloads',
   async (one) => {
     await show(one);
     screen.getByText('اتفق مع البائع مباشرة وعاين قبل أي دفع.');
   },
 );
 
-test('the buyer whose offer was accepted pays that, and nobody else does', async () => {
+test('an accepted offer is the price for its buyer only', async () => {
   const { signIn } = await show(lamp);
   const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
   await Api.offer(id, 800, 0);
@@ -141,7 +141,7 @@ test('the buyer whose offer was accepted pays that, and nobody else does', async
   screen.getByText('٨١٦ ج.م');
 });
 
-test('who heard no answer presses again, and comes to the one payment', async () => {
+test('a second press after a lost reply leads to the one payment that was made', async () => {
   const { address } = await show(vase);
   const { fetch } = globalThis;
   globalThis.fetch = async (to, init) => {
@@ -160,7 +160,7 @@ test('who heard no answer presses again, and comes to the one payment', async ()
   expect(deals.filter(({ title }) => title === 'مزهرية للتجربة')).toHaveLength(1);
 });
 
-test('nobody pays another sum than the one that was read', async () => {
+test('a purchase stops once if the price has changed since the page loaded, and shows the new total', async () => {
   const { marketplace, sent } = await show(lamp);
   const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
   await Api.offer(id, 800, 0);

@@ -33,7 +33,7 @@ async function showSale() {
   return app;
 }
 
-test('what was earned is paid out whole, and once', async () => {
+test('a payout takes all available earnings once, after a warning about an unsaved account number', async () => {
   await showSale();
   const today = new Date().toLocaleDateString('en-CA', { timeZone: 'Africa/Cairo' });
   const { available, held } = (await overview()).earnings.balances;
@@ -75,7 +75,7 @@ test('what was earned is paid out whole, and once', async () => {
   expect(lines.at(-2)).toBe(`"${today}","صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
 });
 
-test('an account that was just saved is no question, though the server shows only its end', async () => {
+test('a payout to an account that was just saved needs no question, even if the server masks its number', async () => {
   const { marketplace } = await showSale();
   replaceInReplies(marketplace, /payments$/, { destination: '•••••••5678' });
   write('اسم صاحب الحساب', 'أحمد فؤاد');
@@ -86,7 +86,7 @@ test('an account that was just saved is no question, though the server shows onl
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
 });
 
-test('a statement adds up to what is left to pay out, also after a sale was called off', async () => {
+test('the sums of the statement match the balances, also after a cancelled sale', async () => {
   await showSale();
   const held = (await overview()).deals.find(({ status }) => status === 'held')!;
   await Pay.command({ action: 'escrow.action', id: held.id, step: 'cancel', reason: '' });
@@ -101,10 +101,13 @@ test.each([
   ['instapay', 'ليس عنوانًا', 'إنستاباي'],
   ['bank', 'EG390019000500000000263180002', 'IBAN'],
   ['cheque', '1', 'طريقة الصرف'],
-])('nobody is paid out by %s to "%s"', async (method, destination, told) => {
-  await showScreen(<PaymentsScreen />, { as: 'seller' });
-  const profile = { action: 'payout.profile', method, holder: 'أحمد فؤاد', bank: 'بنك مصر' };
-  await Pay.command({ ...profile, method: 'bank', destination: 'EG380019000500000000263180002' });
-  await expect(Pay.command({ ...profile, destination })).rejects.toThrow(told);
-  expect((await overview()).earnings.profile?.destination).toBe('EG380019000500000000263180002');
-});
+])(
+  'a payout account of kind %s with the number "%s" is refused',
+  async (method, destination, told) => {
+    await showScreen(<PaymentsScreen />, { as: 'seller' });
+    const profile = { action: 'payout.profile', method, holder: 'أحمد فؤاد', bank: 'بنك مصر' };
+    await Pay.command({ ...profile, method: 'bank', destination: 'EG380019000500000000263180002' });
+    await expect(Pay.command({ ...profile, destination })).rejects.toThrow(told);
+    expect((await overview()).earnings.profile?.destination).toBe('EG380019000500000000263180002');
+  },
+);

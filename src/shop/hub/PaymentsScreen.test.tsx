@@ -42,14 +42,14 @@ async function bought(listing = lamp, delivery = 'meetup') {
   return { ...app, as, id: deal!.id };
 }
 
-test('who has no payments is told so, though the service tells nothing else', async () => {
+test('the page says that payments are off if the server sends nothing else', async () => {
   jest.spyOn(Pay, 'overview').mockResolvedValue({ enabled: false });
   await showScreen(<PaymentsScreen />, { as: 'buyer' });
   jest.restoreAllMocks();
   screen.getByText('المدفوعات غير مفعّلة بعد');
 });
 
-test('each side takes its own steps, in their order, and the seller is paid once', async () => {
+test('buyer and seller can only take their own steps in order, and the seller is paid once', async () => {
   const { as, id } = await bought();
   // The price of 49 pounds and a protection fee of 98 piastres.
   expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
@@ -75,7 +75,7 @@ test('each side takes its own steps, in their order, and the seller is paid once
   expect(await sale()).toMatchObject({ net: 4900, status: 'released' });
 });
 
-test('a seller who calls it off gives everything back, once, and can sell again', async () => {
+test('a cancelled sale refunds the buyer once, and the listing can be sold again', async () => {
   const { as, id, marketplace } = await bought();
   await as('seller');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
@@ -92,7 +92,7 @@ test('a seller who calls it off gives everything back, once, and can sell again'
   expect(await Pay.listing(lamp!)).toMatchObject({ escrow: { price: 4900 } });
 });
 
-test('a complaint freezes the money, and it returns to the buyer', async () => {
+test('a dispute freezes the money, which then returns to the buyer', async () => {
   const { as, id } = await bought();
   await as('buyer');
   // The newest purchase comes first.
@@ -109,7 +109,7 @@ test('a complaint freezes the money, and it returns to the buyer', async () => {
   expect([balances.wallet, deals[0]?.status]).toEqual([10_000, 'refunded']);
 });
 
-test('another tab takes a complaint away only from somebody who means it', async () => {
+test('changing the tab asks before it discards a typed complaint', async () => {
   await showScreen(<PaymentsScreen />, { as: 'buyer', params: { tab: 'deals' } });
   write('اشرح المشكلة', 'وصلت مكسورة');
   await press('المحفظة');
@@ -117,7 +117,7 @@ test('another tab takes a complaint away only from somebody who means it', async
   screen.getByDisplayValue('وصلت مكسورة');
 });
 
-test('what a certified seller delivered can be sent back for a week, and is paid after it', async () => {
+test('a purchase from a certified seller can be returned for a week, then the seller is paid', async () => {
   const { as, id } = await bought(novel, 'seller');
   await as('buyer');
   await press('استلمت المنتج وهو مطابق');

@@ -12,7 +12,7 @@ const overview = () => Pay.overview().then(readPaymentsOverview);
 const visit = (as: 'buyer' | 'seller') =>
   showScreen(<PaymentsScreen />, { as, params: { tab: 'promote' } });
 
-test('a company takes another plan for nothing, here as in the studio, until its month is over', async () => {
+test('a company’s free plan change applies here and in the studio, and ends after its month', async () => {
   const { signIn } = await visit('seller');
   const plans = async () => (await overview()).companies.map(({ plan }) => plan);
   const [company] = (await overview()).companies;
@@ -33,7 +33,7 @@ test('a company takes another plan for nothing, here as in the studio, until its
   ]);
 });
 
-test('a month more of the same, with a coupon, and none after the renewal was cancelled', async () => {
+test('a second month with a coupon extends the membership, which ends once its renewal is cancelled', async () => {
   const { signIn } = await visit('buyer');
   write('كوبون تافريو (اختياري)', 'ahlan');
   await press('٤٩ ج.م');
@@ -47,7 +47,7 @@ test('a month more of the same, with a coupon, and none after the renewal was ca
   expect((await overview()).subscriptions).toMatchObject([{ status: 'expired' }]);
 });
 
-test('nobody buys for a company that isn’t theirs', async () => {
+test('only managers of a company can buy a plan for it', async () => {
   await visit('buyer');
   expect((await overview()).companies).toEqual([]);
   for (const plan of screen.getAllByLabelText('٠ ج.م')) expect(plan).toBeDisabled();
@@ -56,7 +56,7 @@ test('nobody buys for a company that isn’t theirs', async () => {
   await expect(Pay.command(plan)).rejects.toThrow('شركة تديرها');
 });
 
-test('a month is renewed from the balance once, while there is enough of it', async () => {
+test('the membership renews each month from the wallet until the money runs out', async () => {
   const { signIn } = await visit('buyer');
   const nextMonth = async () => {
     await wait(30 * DAY);
@@ -74,7 +74,7 @@ test('a month is renewed from the balance once, while there is enough of it', as
   });
 });
 
-test('money for sponsored products leaves the balance, and what is left returns whole', async () => {
+test('the ad budget is paid from the wallet, and the unused part can be withdrawn', async () => {
   await visit('seller');
   await press('تمويل من المحفظة');
   screen.getByText('رصيد محفظتك لا يكفي.');
@@ -89,7 +89,7 @@ test('money for sponsored products leaves the balance, and what is left returns 
   expect(screen.getByLabelText('استرجاع الرصيد غير المستخدم')).toBeDisabled();
 });
 
-test('what was paid has an invoice, and what wasn’t has none', async () => {
+test('only a paid top-up gets an invoice', async () => {
   const { marketplace } = await visit('buyer');
   const before = (await overview()).invoices;
   const order = { action: 'topup', amount: 5000, method: 'devtest' };

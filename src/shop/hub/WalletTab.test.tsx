@@ -15,7 +15,7 @@ import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 
-test('a balance is filled with what was paid, once it was paid', async () => {
+test('a top-up is added to the wallet once, after the payment', async () => {
   jest.spyOn(links, 'open').mockResolvedValue();
   const { marketplace, address } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('المبلغ بالجنيه', '');
@@ -37,7 +37,7 @@ test('a balance is filled with what was paid, once it was paid', async () => {
   await expect(Pay.command({ ...itself, amount: -5000, method: 'card' })).rejects.toThrow('مبلغًا');
 });
 
-test('a gift card is paid from one balance and fills another, once', async () => {
+test('a gift card is paid from the buyer’s wallet and can be redeemed once', async () => {
   const { signIn } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
   write('هاتف المُهدى إليه (اختياري)', DEMO_ACCOUNTS.seller.phone);
@@ -63,7 +63,7 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   expect((await overview()).balances.wallet).toBe(13_000);
 });
 
-test('a purchase without an answer isn’t offered anew once the hub shows it', async () => {
+test('the error of a purchase without a reply goes once reloaded data shows the purchase', async () => {
   const { marketplace, session } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
   fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
@@ -78,7 +78,7 @@ test('a purchase without an answer isn’t offered anew once the hub shows it', 
   expect(screen.queryByText(/حاول مجددًا/)).toBeNull();
 });
 
-test('a proxy that refuses another try doesn’t make the next one a second purchase', async () => {
+test('after a lost reply and a proxy error, another press still buys only one gift card', async () => {
   const { marketplace } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
   fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
@@ -95,7 +95,7 @@ test('a proxy that refuses another try doesn’t make the next one a second purc
   expect((await overview()).giftcards).toHaveLength(1);
 });
 
-test('a payment that cannot be read is no purchase, and is not made twice', async () => {
+test('a reply with an unreadable payment is an error, and another press repeats the same request', async () => {
   await showScreen(<PaymentsScreen />, { as: 'buyer' });
   const { seen } = fakeServer(() => json({ payment: { id: 'p1', status: 'pending' } }));
   await press('شراء بطاقة هدية');

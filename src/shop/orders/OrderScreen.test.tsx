@@ -28,7 +28,7 @@ test.each([
   ['الهاتف', '123456'],
   ['الهاتف', '4915112345678'],
   ['عنوان الاستلام بالتفصيل', ' شارع ٧  '],
-])('nothing is ordered with %s "%s"', async (label, text) => {
+])('an order with %s "%s" is refused', async (label, text) => {
   const { orders } = await showOrder();
   write('عنوان الاستلام بالتفصيل', ADDRESS);
   write(label, text);
@@ -37,7 +37,7 @@ test.each([
   expect(orders()).toEqual([]);
 });
 
-test('whoever agreed on a price in the chat reads it, and orders at it', async () => {
+test('the order page shows and charges the price agreed in the chat', async () => {
   const { marketplace, update } = await showOrder();
   const { buyer } = visitorsOf(marketplace);
   const { id } = await buyer.call('conversations', { listing });
@@ -55,7 +55,7 @@ test('whoever agreed on a price in the chat reads it, and orders at it', async (
   screen.getByText('900 ج.م');
 });
 
-test('nobody orders at a price they haven’t read', async () => {
+test('an order stops once if the price has changed since the page loaded, and shows the new price', async () => {
   const { marketplace, orders, update } = await showOrder(CHAIR.replace('amr', 'seller'));
   write('عنوان الاستلام بالتفصيل', ADDRESS);
   const dearer = new FormData();
@@ -73,7 +73,7 @@ test('nobody orders at a price they haven’t read', async () => {
   screen.getByText('1,200 ج.م');
 });
 
-test('whoever hears no answer and orders again has ordered once', async () => {
+test('ordering again after a lost reply makes one order', async () => {
   const { orders, marketplace, update } = await showOrder();
   write('الهاتف', '+20 101 234 5678');
   write('عنوان الاستلام بالتفصيل', ADDRESS);

@@ -38,7 +38,7 @@ test.each([
   ['mobile_wallet', 'failed', 'لم يكتمل الدفع', 'back'],
   ['card', 'expired', 'انتهت مهلة الدفع', 'back'],
   ['fawry', 'paid', 'تم الدفع بنجاح', '/payments?tab=purchases'],
-])('what is paid with %s and ends as "%s" shows so by itself', async (...one) => {
+])('a payment with %s that ends as "%s" updates its page automatically', async (...one) => {
   const [method, ending, headline, next] = one;
   const { at, address } = await showPayment(method);
   screen.getByText('بانتظار إكمال الدفع');
@@ -52,7 +52,7 @@ test.each([
   expect(address()).toBe(next === 'back' ? '/' : next);
 });
 
-test('a transfer is told of, waited for and then paid', async () => {
+test('an InstaPay transfer is reported, reviewed and then marked as paid', async () => {
   await showPayment('instapay');
   const number = screen.getByLabelText('رقم عملية التحويل من إيصال إنستاباي');
   fireEvent.changeText(number, '    ');
@@ -65,7 +65,7 @@ test('a transfer is told of, waited for and then paid', async () => {
   screen.getByText('تم الدفع بنجاح');
 });
 
-test('a cancelled payment stays cancelled, whatever its payer does at the provider', async () => {
+test('a cancelled payment stays cancelled even if it is paid at the provider', async () => {
   const { at } = await showPayment('card');
   await press('إلغاء العملية');
   screen.getByText('أُلغيت العملية');
@@ -74,7 +74,7 @@ test('a cancelled payment stays cancelled, whatever its payer does at the provid
   screen.getByText('أُلغيت العملية');
 });
 
-test('a step whose reply tells nothing of the payment shows how it stands then', async () => {
+test('a reply without the payment makes the page load its status', async () => {
   await showPayment('devtest');
   const { fetch } = globalThis;
   globalThis.fetch = async (to, init) => {
@@ -86,7 +86,7 @@ test('a step whose reply tells nothing of the payment shows how it stands then',
   screen.getByText('لم يكتمل الدفع');
 });
 
-test('whoever hears no answer and buys again has paid once', async () => {
+test('buying a promotion again after a lost reply charges the wallet once', async () => {
   const { marketplace, sent } = await showPromotion();
   await press('رصيد تافريو');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
@@ -108,7 +108,7 @@ test('whoever hears no answer and buys again has paid once', async () => {
 test.each([
   ['stays', '/pay?id='],
   ['goes on elsewhere', '/elsewhere'],
-])('whoever %s while the payment opens is then at %s', async (move, where) => {
+])('a payer who %s while the payment opens ends up at %s', async (move, where) => {
   const { marketplace, address } = await showPromotion();
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: { delay: 3000 } });
   await press('منافذ فوري');
@@ -118,7 +118,7 @@ test.each([
   expect(address()).toContain(where);
 });
 
-test('a coupon makes the first promotion a gift, and only the first', async () => {
+test('the coupon makes only the first promotion free', async () => {
   await showPromotion();
   const type = () => write('كوبون تافريو (اختياري)', 'ahlan');
   type();
@@ -131,14 +131,14 @@ test('a coupon makes the first promotion a gift, and only the first', async () =
   screen.getByText('استخدمت هذا الكوبون من قبل.');
 });
 
-test('nobody promotes what others sell', async () => {
+test('only the seller can promote a listing', async () => {
   await showPromotion('buyer');
   screen.getByText('يمكنك ترويج إعلاناتك فقط');
   const order = { action: 'buy', product: 'bump-1', target: listing, method: 'card' };
   await expect(Pay.command(order)).rejects.toThrow('يمكنك ترويج إعلاناتك فقط');
 });
 
-test('what is copied into the app of a bank holds no hidden marks, and runs from the left', async () => {
+test('account numbers to copy have no hidden marks and run from left to right', async () => {
   await showPayment('instapay');
   for (const value of ['tavrio@instapay', '01000200300']) {
     expect(screen.getByText(value)).toHaveStyle({ direction: 'ltr' });

@@ -16,7 +16,7 @@ const inCart = async () =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a piece more goes into the cart, whatever was there before', async () => {
+test('the button adds one piece to the quantity in the cart, and the notice links to the cart', async () => {
   jest.spyOn(PREVIEW_ONLY_ROUTES, 'has').mockReturnValue(false);
   const { address } = await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
   await saveStudio('cart.set', { offer: OFFER, quantity: 3 });
@@ -27,14 +27,14 @@ test('a piece more goes into the cart, whatever was there before', async () => {
   expect(address()).toBe('/studio?section=cart');
 });
 
-test('no way leads to a cart that is closed to the public', async () => {
+test('after adding to the cart there is no link to it if this build closes its route', async () => {
   await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
   await press('أضف للسلة');
   screen.getByText('أضيف إلى السلة.');
   expect(screen.queryByText('الذهاب إلى السلة')).toBeNull();
 });
 
-test('of several offers each is bought in its own box, and nowhere else', async () => {
+test('a product with several offers has one cart button in each offer, and none in the bar', async () => {
   const { sent } = await showScreen(<ProductScreen />, {
     params: { product: 'dress-layla' },
     as: 'buyer',
@@ -50,7 +50,7 @@ test('of several offers each is bought in its own box, and nowhere else', async 
   expect(sent('POST /api/m/studio')).toMatchObject([{ offer: inStock[0]!.id }]);
 });
 
-test('a page tells every spec, and that a device suits whatever its list holds', async () => {
+test('the page shows all specs, and which of the shopper’s devices an accessory fits', async () => {
   const device = { brand: 'Apple', model: 'iPhone 13' };
   jest.spyOn(commerce, 'product').mockResolvedValue({
     product: { id: 'cable', title: 'كابل', specs: { modules: '2', biosVersion: 'F12' } },
@@ -72,7 +72,7 @@ test('a page tells every spec, and that a device suits whatever its list holds',
   screen.getByText(/القديم.?: غير مدرج لجهازك/);
 });
 
-test('what went through is said, though the page could not be loaded again', async () => {
+test('the notice of an added product shows even if the page fails to load again', async () => {
   const { marketplace } = await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
   marketplace.misbehave({ path: /products/, how: { status: 503, error: 'الخدمة متوقفة.' } });
   await press('أضف للسلة');
@@ -81,7 +81,7 @@ test('what went through is said, though the page could not be loaded again', asy
   screen.getByText('المواصفات');
 });
 
-test('what went through is said before the page has come anew; until then nothing is done twice', async () => {
+test('the notice shows before the page has loaded again, and until then a second press adds nothing', async () => {
   const { marketplace } = await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
   marketplace.misbehave({ path: /products/, how: { delay: 9000 } });
   await press('أضف للسلة');
@@ -93,14 +93,14 @@ test('what went through is said before the page has come anew; until then nothin
   expect(await inCart()).toBe(2);
 });
 
-test('a guest who wants to buy is asked to sign in, and nothing is sent', async () => {
+test('a guest who adds to the cart is sent to sign-in, without a request', async () => {
   const { address, sent } = await showScreen(<ProductScreen />, COFFEE);
   await press('أضف للسلة');
   expect(address()).toBe('/auth');
   expect(sent('POST /api/m/studio')).toEqual([]);
 });
 
-test('the governorate of a link counts, and the page stays while another one is asked for', async () => {
+test('the page loads with the governorate of its link, and stays while it loads for another one', async () => {
   const { sent } = await showScreen(<ProductScreen />, {
     params: { product: 'corner-6', gov: 'damietta' },
   });

@@ -38,7 +38,7 @@ beforeEach(() => {
   jest.mocked(pickers.media).mockResolvedValue([film]);
 });
 
-test('a review waits for the film on its way, and takes it along', async () => {
+test('a review can’t be published during a video upload, and then includes the video', async () => {
   const { sent } = await open();
   let arrive: (path: string) => void;
   jest.mocked(uploadFile).mockImplementation((_, { onProgress }) => {
@@ -61,7 +61,7 @@ test('a review waits for the film on its way, and takes it along', async () => {
 test.each([
   [24 * 1_048_576, 1],
   [24 * 1_048_576 + 1, 0],
-])('a film of %i bytes goes up: %i', async (size, uploads) => {
+])('a video of %i bytes is uploaded %i times', async (size, uploads) => {
   await open();
   jest.mocked(uploadFile).mockReset().mockResolvedValue(PATH);
   mockFile = { exists: true, size, modified: 0 };

@@ -11,7 +11,7 @@ import { RewardsScreen } from './RewardsScreen';
 
 const profile = () => commerce.me().then(readShopper);
 
-test('a day is rewarded once, however often it is asked for', async () => {
+test('check-in and wheel give their reward once a day, also after lost replies', async () => {
   const { marketplace } = await showScreen(<RewardsScreen />, { as: 'seller' });
   const { points } = await profile();
 
@@ -32,7 +32,7 @@ test('a day is rewarded once, however often it is asked for', async () => {
   expect((await profile()).points).toEqual(now);
 });
 
-test('seven days in a row earn more, and a day left out begins them anew', async () => {
+test('seven check-ins in a row earn a bonus, and a missed day restarts the streak', async () => {
   await showScreen(<RewardsScreen />, { as: 'seller' });
   const rewards: unknown[] = [];
   for (let day = 1; day <= 8; day++) {
@@ -49,7 +49,7 @@ test('seven days in a row earn more, and a day left out begins them anew', async
   expect(await commerce.act('checkin')).toEqual({ points: 5, streak: 1 });
 });
 
-test('a link into a group joins it once, and the last to come opens its price for all', async () => {
+test('a group link joins the group once, and the last member unlocks the price for all', async () => {
   const { signIn, sent } = await showScreen(<RewardsScreen />, { as: 'buyer' });
   const [group] = (await profile()).groups;
   await signIn('seller');
@@ -65,7 +65,7 @@ test('a link into a group joins it once, and the last to come opens its price fo
   expect((await profile()).groups).toMatchObject([{ joined: 3, unlocked: true, owner: false }]);
 });
 
-test('what was won stays in sight when the page can’t be loaded again', async () => {
+test('the won points stay on screen if the page fails to load again', async () => {
   const { marketplace } = await showScreen(<RewardsScreen />, { as: 'seller' });
   marketplace.misbehave({ path: '/api/m/commerce', method: 'GET', how: 'lost' });
   await press('سجّل حضورك اليوم');

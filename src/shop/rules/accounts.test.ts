@@ -18,7 +18,7 @@ test('only a verified company gets the badge of an official store', () => {
   expect(grant('house', false).commerce?.official).toEqual({});
 });
 
-test('whoever leaves takes along what hung on his shop', () => {
+test('removeCommerceUser deletes everything that belongs to the user’s shop', () => {
   const rules = (seller: number) => ({
     key: `${seller}:`,
     seller,

@@ -238,7 +238,7 @@ test.each<Refused>([
     BUYER,
     'اختر موعد أول طلب خلال 180 يومًا.',
   ],
-])('%s with %j is refused to %i', (action, fields, actor, sentence) => {
+])('%s with %j is refused to user %i', (action, fields, actor, sentence) => {
   const { offers } = exampleShop();
   const others = [
     offer('old', { condition: 'used' }),
@@ -248,7 +248,7 @@ test.each<Refused>([
   expect(() => act(database, actor, action, fields)).toThrow(new Error(sentence));
 });
 
-test('what a save leaves out stays as it was, and null takes a setting away', () => {
+test('fields that saved rules leave out keep their values, and null removes one', () => {
   const database = exampleShop({}, { commerce: undefined });
   const rules = () => database.commerce?.rules;
   act(database, NEIGHBOUR, 'shop.rules.save', { giftWrap: 0 });
@@ -260,7 +260,7 @@ test('what a save leaves out stays as it was, and null takes a setting away', ()
   expect(rules()).toEqual([{ ...made, shipping }]);
 });
 
-test('delivery slots keep their ids, and fill in what was not said', () => {
+test('saved delivery slots keep their ids, and missing fields get default values', () => {
   const database = exampleShop();
   const save = (slots: object[]) => {
     act(database, OWNER, 'shop.rules.save', { company: 'house', slots });
@@ -275,7 +275,7 @@ test('delivery slots keep their ids, and fill in what was not said', () => {
   expect(save([{ ...noon }])).toEqual([noon]);
 });
 
-test('extras of an offer come and go, and leave no empty entry', () => {
+test('an offer’s extras can be added and removed, without leaving an empty entry', () => {
   const database = exampleShop();
   const save = (fields: object) => {
     act(database, STOCK_KEEPER, 'shop.meta.save', { offer: 'sofa', ...fields });
@@ -300,7 +300,7 @@ test('extras of an offer come and go, and leave no empty entry', () => {
   expect(stock({ nasr: 0, dokki: 0 })).toEqual({});
 });
 
-test('a flash deal follows another without a gap, and a stopped one starts again when saved', () => {
+test('a flash deal can start when another ends, and a stopped deal starts again when saved', () => {
   const database = exampleShop();
   const save = (fields: object) => {
     act(database, OWNER, 'shop.deal.save', { ...sofaDeal, ...fields });
@@ -318,7 +318,7 @@ test('a flash deal follows another without a gap, and a stopped one starts again
   });
 });
 
-test('a size chart that goes leaves the offers it was for', () => {
+test('deleting a size chart removes it from its offers', () => {
   const database = exampleShop();
   act(database, STOCK_KEEPER, 'shop.chart.save', { ...chart, company: 'house' });
   const [saved] = database.commerce?.charts ?? [];
@@ -329,7 +329,7 @@ test('a size chart that goes leaves the offers it was for', () => {
   expect(database.commerce?.meta.sofa).not.toHaveProperty('sizeChart');
 });
 
-test('a set joins what is in the cart already, whole or not at all', () => {
+test('a set is added to the quantities in the cart, completely or not at all', () => {
   const database = busyShop({ carts: { [BUYER]: [{ offer: 'sofa', quantity: 8 }] } });
   const buy = () => act(database, BUYER, 'cart.look', { id: LOOK });
   buy();
@@ -343,14 +343,14 @@ test('a set joins what is in the cart already, whole or not at all', () => {
   expect(database.carts[BUYER]).toEqual(full);
 });
 
-test('a cart keeps to one country', () => {
+test('a set from another country can’t be added to the cart', () => {
   const offers = [...exampleShop().offers, offer('riyadh', { country: 'SA' })];
   const database = busyShop({ offers, carts: { [BUYER]: [{ offer: 'riyadh', quantity: 1 }] } });
   const buy = () => act(database, BUYER, 'cart.look', { id: LOOK });
   expect(buy).toThrow('أكمل طلب السوق الحالي قبل تغيير البلد.');
 });
 
-test('options of the cart change one by one', () => {
+test('options of the cart can be changed one by one', () => {
   const database = busyShop();
   const save = (fields: object) => {
     act(database, BUYER, 'cart.options', fields);
@@ -365,7 +365,7 @@ test('options of the cart change one by one', () => {
   expect(save({ gift: null })).toEqual({ addons, points: 0 });
 });
 
-test('a second consent changes the subscription, also for who has as many as allowed', () => {
+test('subscribing again changes the subscription, even at the limit of subscriptions', () => {
   const auto = { address: '', percent: 5, consentAt: NOW, lastError: 'نفد' };
   const own = { user: BUYER, quantity: 1, days: 7, next: NOW, active: true, auto };
   const full = Array.from({ length: 20 }, (_, index) => ({

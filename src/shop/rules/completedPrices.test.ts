@@ -28,7 +28,7 @@ const order = (price: number, more: Partial<SoldOrder> = {}): SoldOrder => ({
 
 const four = [order(100), order(200), order(300), order(400)];
 
-test('a price is for one piece, with its share of the order’s discount', () => {
+test('completedPrices gives the price per piece, less its share of the order’s discount', () => {
   const fifth = order(0, { at: ago(5), discount: 100, lines: [line(300, 2), line(100, 2)] });
   expect(completedPrices([...four, fifth], NOW)).toEqual([
     {
@@ -48,20 +48,20 @@ test('a price is for one piece, with its share of the order’s discount', () =>
 });
 
 test.each<[string, Partial<SoldOrder>]>([
-  ['still on its way', { status: 'shipped' }],
-  ['paid back', { refunded: 50 }],
-  ['too old', { at: ago(91) }],
-  ['at no known time', { at: '' }],
-  ['cheaper than free', { discount: 501 }],
-  ['returned', { lines: [{ ...line(500), returned: 1 }] }],
-  ['in an unknown condition', { lines: [{ ...line(500), condition: undefined }] }],
-  ['counted already', { id: four[0]!.id }],
-])('a fifth order doesn’t count: %s', (_, more) => {
+  ['that is still on its way', { status: 'shipped' }],
+  ['that was partly refunded', { refunded: 50 }],
+  ['that is too old', { at: ago(91) }],
+  ['without a date', { at: '' }],
+  ['with a discount above its price', { discount: 501 }],
+  ['that was returned', { lines: [{ ...line(500), returned: 1 }] }],
+  ['of goods in unknown condition', { lines: [{ ...line(500), condition: undefined }] }],
+  ['that is counted already', { id: four[0]!.id }],
+])('completedPrices ignores an order %s', (_, more) => {
   expect(completedPrices([...four, order(500)], NOW)).toHaveLength(1);
   expect(completedPrices([...four, order(500, more)], NOW)).toEqual([]);
 });
 
-test('two buyers are too few to hide what one of them paid', () => {
+test('completedPrices gives no prices if fewer than three buyers have paid them', () => {
   const orders = [...four, order(500)].map((one, at) => ({ ...one, buyer: at % 2 }));
   expect(completedPrices(orders, NOW)).toEqual([]);
 });

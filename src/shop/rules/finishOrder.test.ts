@@ -76,8 +76,8 @@ describe('a piece costs', () => {
     ['the full price for a line that passes the limit', { limit: 10 }, sold, 3, 10_000],
     ["the full price beyond the buyer's share", { perBuyer: 2 }, bought, 2, 10_000],
     ['the full price when the deal is over', { ends: later(0) }, [], 1, 10_000],
-    ['less still in a group that came together', {}, [], 1, 7000, ['sofa']],
-    ['no group price for two', {}, [], 2, 8000, ['sofa']],
+    ['the group price if that is lower still', {}, [], 1, 7000, ['sofa']],
+    ['the price of the deal for two pieces, even with a group price', {}, [], 2, 8000, ['sofa']],
   ])('%s', (_, own, orders, quantity, price, won: string[] = []) => {
     const database = shop({}, { deals: [deal(own)], meta: { sofa: { group } } }, { orders });
     const context = ruleContextOf(BUYER, { group: won });
@@ -87,18 +87,21 @@ describe('a piece costs', () => {
   test.each([
     [8000, { deals: ['deal'], group: [] }],
     [7999, { deals: [], group: ['sofa'] }],
-  ])('and the order tells why: a group price of %i', (price, told) => {
-    const meta = { sofa: { group: { ...group, price } } };
-    const database = shop({}, { deals: [deal()], meta });
-    const { commerce, lines } = finish(database, order([line('sofa')]), {
-      commerce: { group: ['sofa'] },
-    });
-    expect(commerce).toMatchObject(told);
-    expect(lines[0]?.deal).toBe(told.deals[0]);
-  });
+  ])(
+    'an order names the deal or group that sets its price, with a group price of %i',
+    (price, told) => {
+      const meta = { sofa: { group: { ...group, price } } };
+      const database = shop({}, { deals: [deal()], meta });
+      const { commerce, lines } = finish(database, order([line('sofa')]), {
+        commerce: { group: ['sofa'] },
+      });
+      expect(commerce).toMatchObject(told);
+      expect(lines[0]?.deal).toBe(told.deals[0]);
+    },
+  );
 });
 
-describe('shipping', () => {
+describe('the shipping fee', () => {
   const shipping = { mode: 'governorate', flat: 900, byGov: { giza: 0 }, freeAbove: 50_000 };
   const offers = [offer('sofa'), offer('table', { shipping: 700 })];
   const fee = (commerce: object, goods: number, body: Body) =>
@@ -122,7 +125,7 @@ describe('shipping', () => {
     expect(fee({ rules: [rules(own)] }, goods, body)).toBe(expected);
   });
 
-  test('by governorate needs one, unless it is free', () => {
+  test('by governorate needs a governorate, unless shipping is free', () => {
     const database = shop({}, { rules: [rules({ shipping })] });
     expect(() => finish(database, order([line('sofa')]))).toThrow(
       'اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.',
@@ -131,7 +134,7 @@ describe('shipping', () => {
   });
 });
 
-test('a total holds goods, shipping, discounts, services, the gift and points', () => {
+test('the total includes goods, shipping, discounts, services, gift wrapping and points', () => {
   const look = {
     id: 'look',
     seller: OWNER,
@@ -188,7 +191,7 @@ test('a total holds goods, shipping, discounts, services, the gift and points', 
   expect(database.commerce?.cart[BUYER]).toEqual({ governorate: 'giza' });
 });
 
-test('discounts never pass the goods', () => {
+test('the discount is never higher than the price of the goods', () => {
   const small = line('sofa', 1, { unit: 500, total: 500 });
   const priced = finish(shop({ points: 100 }), order([small], { discount: 700 }), {
     commerce: { points: 100 },
@@ -204,7 +207,7 @@ test.each([
   [10_000_000, 9000, 9000, 2000, 'EGP'],
   [20_000, 100, 1000, 0, 'SAR'],
 ])(
-  'goods of %i, %i points asked for and %i held: %i are used',
+  'for goods of %i, with %i points asked for and %i held, %i are used',
   (total, points, held, used, currency) => {
     const priced = finish(shop({ points }), order([line('sofa', 1, { total })], { currency }), {
       commerce: { points: held },
@@ -224,7 +227,7 @@ test('the orders of one checkout share the points', () => {
   expect(buy(20_000, [first, second]).commerce?.points).toBe(0);
 });
 
-test('an order that comes back saves what was agreed, for whoever agreed', () => {
+test('a subscription’s order gets its discount, but only for its owner', () => {
   const auto = { percent: 15, address: '', consentAt: '' };
   const own = { id: 'r', offer: 'sofa', quantity: 1, days: 30, next: '', active: true, auto };
   const saving = (user: number) =>
@@ -242,7 +245,7 @@ test('an order that comes back saves what was agreed, for whoever agreed', () =>
   expect(saving(7)).toMatchObject({ discount: 0, commerce: { subscribeSaving: 0 } });
 });
 
-test('a message goes along where nobody wraps gifts', () => {
+test('a gift message is kept if the store doesn’t wrap gifts', () => {
   const gift = { wrap: true, message: 'Happy day', to: '', hidePrices: true };
   const { commerce } = finish(shop({ gift }), order([line('sofa')]));
   expect(commerce?.gift).toMatchObject({ wrap: false, fee: 0, wrapUnavailable: true });
@@ -250,11 +253,11 @@ test('a message goes along where nobody wraps gifts', () => {
   expect(finish(shop({ gift: bare }), order([line('sofa')])).commerce?.gift).toBeUndefined();
 });
 
-describe('at a branch', () => {
+describe('a pickup order', () => {
   const meta = { sofa: { branchStock: { nasr: 3, dokki: 20 } } };
   const pickup = (quantity: number) => order([line('sofa', quantity)], { method: 'pickup' });
 
-  test('an order takes its goods, and gives back what is cancelled', () => {
+  test('reduces the branch’s stock, which gets cancelled goods back', () => {
     const database = shop({ branches: { '1:house': 'nasr' } }, { meta });
     const held = () => database.commerce?.meta.sofa?.branchStock;
     const priced = finish(database, pickup(2));
@@ -265,28 +268,28 @@ describe('at a branch', () => {
     expect(held()).toEqual({ nasr: 2, dokki: 20 });
   });
 
-  test('a quote on a copy takes nothing', () => {
+  test('changes no stock if it is priced on a copy of the database', () => {
     const database = shop({ branches: { '1:house': 'nasr' } }, { meta });
     finish({ ...database }, pickup(3));
     expect(database.commerce?.meta).toEqual(meta);
   });
 
   test.each<[string, CartOptions, number, string]>([
-    ['no branch', {}, 1, 'اختر فرع الاستلام لهذا المتجر من خيارات الطلب.'],
+    ['without a branch', {}, 1, 'اختر فرع الاستلام لهذا المتجر من خيارات الطلب.'],
     [
-      'too few there',
+      'with more pieces than the branch has',
       { branches: { '1:house': 'nasr' } },
       4,
       'الكمية غير متوفرة في فرع Nasr City.',
     ],
     [
-      'more than there are',
+      'with more pieces than the offer has',
       { branches: { '1:house': 'dokki' } },
       11,
       'الكمية غير متوفرة في فرع Dokki.',
     ],
     [
-      'a service',
+      'with a service',
       { addons: { sofa: ['install'] } },
       1,
       'التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.',
@@ -308,7 +311,7 @@ describe('bulky goods', () => {
       { orders },
     );
 
-  test.each(['2025-01-20', '2025-03-06'])('are brought on %s', (date) => {
+  test.each(['2025-01-20', '2025-03-06'])('can be delivered on %s', (date) => {
     const priced = finish(bulky(date), order([line('sofa')]));
     expect(priced.commerce).toMatchObject({
       slot: { id: 'noon', date, label: 'ظهرًا', from: '12:00', to: '14:00' },
@@ -324,12 +327,12 @@ describe('bulky goods', () => {
     ['2025-02-30', 'noon', 'أقرب موعد للتوصيل 2025-01-20.'],
     ['2025-03-07', 'noon', 'اختر موعدًا خلال 45 يومًا.'],
     ['2025-01-24', 'noon', 'هذه الفترة غير متاحة في اليوم المختار.'],
-  ])('are not on %s in the slot "%s"', (date, id, sentence) => {
+  ])('can’t be delivered on %s in the slot "%s"', (date, id, sentence) => {
     const database = Object.freeze(bulky(date, id));
     expect(() => finish(database, order([line('sofa')]))).toThrow(new Error(sentence));
   });
 
-  test('find a slot full by stored orders and those of the same checkout', () => {
+  test('can’t be delivered in a slot that stored orders and the same checkout have filled', () => {
     const first = finish(bulky('2025-01-20'), order([line('sofa')]));
     const database = bulky('2025-01-20', 'noon', [first, { ...first, status: 'cancelled' }]);
     const second = finish(database, order([line('sofa')]));
@@ -338,7 +341,7 @@ describe('bulky goods', () => {
   });
 });
 
-test('a service that the seller withdrew is named before anything is charged', () => {
+test('an order with a service that the seller has withdrawn is refused', () => {
   const database = shop({ addons: { sofa: ['haul'] } });
   expect(() => finish(database, order([line('sofa')]))).toThrow(
     'إحدى الإضافات لم تعد متاحة لهذا المنتج؛ راجع خيارات الطلب.',

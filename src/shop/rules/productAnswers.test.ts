@@ -6,7 +6,7 @@ const uri = (last: string, ending = 'jpg') => `/media/${'a'.repeat(35)}${last}.$
 const many = (count: number, ending?: string) =>
   Array.from({ length: count }, (_, index) => uri(String(index), ending));
 
-test('a review holds its files once each, and how the size fits', () => {
+test('reviewExtras reads each file once, and how the size fits', () => {
   const media = [uri('1'), uri('1'), uri('2', 'mp4')];
   expect(reviewExtras({ media, fit: 'small' })).toEqual({
     media: [
@@ -27,7 +27,7 @@ test.each([
   [{ media: [uri('A')] }, 'أحد ملفات التقييم غير صالح.'],
   [{ media: [null] }, 'أحد ملفات التقييم غير صالح.'],
   [{ fit: 'Small' }, 'اختر ملاءمة المقاس.'],
-])('a review with %j is refused', (body, sentence) => {
+])('reviewExtras refuses %j', (body, sentence) => {
   expect(() => reviewExtras(body)).toThrow(new Error(sentence));
 });
 
@@ -35,7 +35,7 @@ const room = { width: 300, length: 400, height: 270, doorWidth: 80, doorHeight: 
 
 test.each([
   [
-    'tilted through the door',
+    'too tall for the door unless tilted',
     { w: 100, d: 60, h: 210 },
     {},
     { door: true, space: true, margin: 60 },
@@ -47,18 +47,18 @@ test.each([
     { door: false, space: true, fits: false },
   ],
   ['too high', { w: 60, d: 60, h: 280 }, {}, { door: true, space: false, margin: -10 }],
-  ['along the longer wall', { w: 350, d: 60, h: 70 }, {}, { space: true, margin: 50 }],
+  ['too long for the shorter wall', { w: 350, d: 60, h: 70 }, {}, { space: true, margin: 50 }],
   [
-    'along it, whichever was called the length',
+    'too long for the wall called the length',
     { w: 350, d: 60, h: 70 },
     { width: 400, length: 300 },
     { space: true, margin: 50 },
   ],
-])('furniture that stands %s', (_, item, own, fit) => {
+])('fitCheck of furniture that is %s', (_, item, own, fit) => {
   expect(fitCheck(item, { ...room, ...own })).toMatchObject(fit);
 });
 
-test("a shopper's device is found in the seller's list and the model's", () => {
+test('compatList joins the seller’s devices with those of the model', () => {
   const specs = { compatibleModels: 'Brand/One, Brand/TWO ,' };
   const devices = compatList({ compat: ['brand/one'] }, specs);
   expect(devices).toEqual(['brand/one', 'brand/two']);

@@ -98,23 +98,26 @@ test.each<Case>([
     { carrier: 'express' },
     { date: '2025-01-19', days: 3 },
   ],
-])('an order %s', (_, now, delivery, { governorate, carrier, nasr }, promise) => {
-  const lines = [line('sofa', 2)];
-  const offers = [offer('sofa')];
-  const shop = shopWith(delivery, nasr);
-  const found = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
-  expect(found).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
-});
+])(
+  'the promised day of an order %s',
+  (_, now, delivery, { governorate, carrier, nasr }, promise) => {
+    const lines = [line('sofa', 2)];
+    const offers = [offer('sofa')];
+    const shop = shopWith(delivery, nasr);
+    const found = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
+    expect(found).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
+  },
+);
 
 describe('the day in Cairo', () => {
   const midnight = (date: string) => Date.parse(`${date}T00:00:00Z`);
 
-  test('begins before the day in UTC, in summer by three hours', () => {
+  test('begins before the UTC day, in summer by three hours', () => {
     expect(cairo('2025-01-15T22:30:00Z')).toEqual({ day: midnight('2025-01-16'), minutes: 30 });
     expect(cairo('2025-07-15T21:30:00Z')).toEqual({ day: midnight('2025-07-16'), minutes: 30 });
   });
 
-  test('is counted where the phone knows no time zones', () => {
+  test('is worked out with a fixed offset if the phone has no time zone data', () => {
     const parts = jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts');
     parts.mockImplementation(() => {
       throw new RangeError('Africa/Cairo');
@@ -124,7 +127,7 @@ describe('the day in Cairo', () => {
   });
 });
 
-test('the days of a slot begin with the promised one, and leave out full ones', () => {
+test('slotDays begins with the promised day and leaves out full days', () => {
   const slot = { id: 'noon', label: '', from: '12:00', to: '14:00', days: [5], capacity: 2 };
   const used = (date: string) => (date === '2025-01-24' ? 2 : 1);
   expect(slotDays(slot, '2025-01-17', used)).toEqual([

@@ -65,19 +65,22 @@ test.each<[string, Partial<FlashDeal>, { buyer: boolean; owner: boolean }]>([
   ['ends now', { ends: NOW }, { buyer: false, owner: true }],
   ['was stopped', { active: false }, { buyer: false, owner: true }],
   ['is for an offer that is gone', { offer: 'gone' }, { buyer: false, owner: false }],
-])('who sees a flash deal that %s', (_, own, { buyer, owner }) => {
-  expect(shown(own, BUYER)).toHaveLength(buyer ? 1 : 0);
-  expect(shown(own, OWNER)).toHaveLength(owner ? 1 : 0);
-  expect(shown(own, DISMISSED)).toHaveLength(buyer ? 1 : 0);
-});
+])(
+  'commerceView shows a flash deal that %s only to those who may see it',
+  (_, own, { buyer, owner }) => {
+    expect(shown(own, BUYER)).toHaveLength(buyer ? 1 : 0);
+    expect(shown(own, OWNER)).toHaveLength(owner ? 1 : 0);
+    expect(shown(own, DISMISSED)).toHaveLength(buyer ? 1 : 0);
+  },
+);
 
-test('a deal on an offer that is not on sale yet stays with its shop', () => {
+test('only its shop sees a deal on an offer that isn’t on sale yet', () => {
   const offers = [offer('sofa', { availableFrom: later(1) })];
   expect(shown({}, BUYER, offers)).toEqual([]);
   expect(shown({}, OWNER, offers)).toHaveLength(1);
 });
 
-test('a deal tells what was sold in orders that stand, less what came back', () => {
+test('a deal counts the pieces sold in live orders, without returned ones', () => {
   const sold = (quantity: number, own = {}) =>
     order([line('sofa', quantity, { deal: 'deal' })], own);
   const orders = [
@@ -96,7 +99,7 @@ test('a deal tells what was sold in orders that stand, less what came back', () 
   expect(view(5)).toMatchObject({ remaining: 0 });
 });
 
-test('a set with a piece that ran out is shown to its shop only', () => {
+test('only its managers see a set with a sold-out piece', () => {
   const sold = { offers: [{ id: 'table', quantity: 11 }] };
   const database = exampleShop({ looks: [look(), look({ id: 'sold-out', ...sold })] });
   const ids = (viewer: number) =>
@@ -106,14 +109,14 @@ test('a set with a piece that ran out is shown to its shop only', () => {
   expect(ids(OWNER)).toEqual(['look', 'sold-out']);
 });
 
-test('no branch shows more than the shop has, and nothing is told of offers that are gone', () => {
+test('a branch shows no more stock than its offer has, and extras of deleted offers are left out', () => {
   const meta = { sofa: { branchStock: { nasr: 5, dokki: 1 } }, gone: { install: 0 } };
   const database = exampleShop({ meta }, { offers: [offer('sofa', { stock: 3 })] });
   const view = commerceView(database, ruleContextOf(BUYER));
   expect(view.meta).toEqual({ sofa: { branchStock: { nasr: 3, dokki: 1 } } });
 });
 
-test('bookings of delivery slots count from today on', () => {
+test('slotUse counts bookings from today on', () => {
   const booked = (date: string, status = 'held') =>
     order([line('sofa')], {
       status,
@@ -143,12 +146,12 @@ test('bookings of delivery slots count from today on', () => {
   ]);
 });
 
-test('a shop that never saved anything has an empty view', () => {
+test('the view of a shop without saved settings is empty', () => {
   const view = commerceView(exampleShop({}, { commerce: undefined }), ruleContextOf(BUYER));
   expect(view).toMatchObject({ deals: [], meta: {}, rules: [], cart: {} });
 });
 
-test('only the exact name of a governorate is one', () => {
+test('isGov and govName accept only the exact slug of a governorate', () => {
   expect(govName('giza')).toBe('الجيزة');
   for (const value of ['', 'Giza', 7, undefined, 'constructor']) {
     expect(isGov(value)).toBe(false);

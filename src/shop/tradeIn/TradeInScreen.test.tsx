@@ -14,7 +14,7 @@ const decide = (id: Id, decision: string) => commerce.act('tradein.decide', { id
 const WORN = { screen: 'scratched', function: 'works' };
 const PHONE = { brand: 'apple', model: 'IPHONE 13', answers: WORN };
 
-test('an offer is for the device that was described, and is taken once', async () => {
+test('trade-in offers go when the device’s description changes, and one can be accepted once', async () => {
   const { signIn } = await showScreen(<TradeInScreen />, { as: 'buyer' });
   write('أو اكتب الماركة', ' apple ');
   write('والموديل', 'iphone  13');
@@ -49,7 +49,7 @@ test('an offer is for the device that was described, and is taken once', async (
   expect((await requests())[0]?.status).toBe('completed');
 });
 
-test('an offer holds for three days', async () => {
+test('a trade-in offer expires after three days', async () => {
   await showScreen(<TradeInScreen />, { as: 'buyer' });
   const before = await requests();
   const { offers } = readTradeinOffers(await commerce.act('tradein.quote', PHONE));
@@ -58,7 +58,7 @@ test('an offer holds for three days', async () => {
   expect(await requests()).toEqual(before);
 });
 
-test('nobody sets prices in the name of a company that isn’t theirs', async () => {
+test('only a company’s managers can set its trade-in prices', async () => {
   await showScreen(<TradeInScreen />, { as: 'buyer' });
   const deductions = {
     screen: { scratched: 0, cracked: 0 },

@@ -32,7 +32,7 @@ test.each<[shown: boolean, filters: Partial<JobFilters>, job: JobSettings | unde
   [false, { experience: 0 }, undefined],
   // The kind of employment is taken from the listing.
   [true, { employment: 'تدريب' }, undefined],
-])('a job is shown: %s, with the filters %j', (shown, filters, settings) => {
+])('jobSuits is %s with the filters %j', (shown, filters, settings) => {
   const words = { keyword: 'تدريب', city: 'نصر' };
   expect(jobSuits(listing, settings, words, { ...NO_FILTERS, ...filters })).toBe(shown);
 });
@@ -43,11 +43,11 @@ test.each([
   [true, { closed: false, deadline: '2026-05-02T00:00:00.000Z' }],
   [false, { closed: false, deadline: '2026-05-01T00:00:00.000Z' }],
   [false, { closed: true, deadline: '' }],
-])('takes applications: %s, with %j', (open, settings) => {
+])('isOpen is %s with %j', (open, settings) => {
   expect(isOpen(settings, '2026-05-02T00:00:00.000Z')).toBe(open);
 });
 
-test('answers stand under their questions, however the server names them', () => {
+test('answersOf pairs answers with questions, by question id or by text', () => {
   const answers = {
     7: 'خمس سنوات',
     'هل لديك سيارة؟': 'نعم',
@@ -61,7 +61,7 @@ test('answers stand under their questions, however the server names them', () =>
   expect(answersOf({ answers: { 7: 'لا' } }, undefined)).toEqual([['7', 'لا']]);
 });
 
-test('a stage that the job no longer has can still be kept', () => {
+test('stagesFor includes the current stage even if the job no longer has it', () => {
   expect(stagesFor({ stages: ['تجربة'] }, { status: 'قديمة' }).slice(-2)).toEqual([
     'تجربة',
     'قديمة',

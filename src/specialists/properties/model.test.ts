@@ -25,7 +25,7 @@ const home = (
   ...more,
 });
 
-test('a deposit is part of the price; what comes back and what is paid on top are not', () => {
+test('propertyCost counts the deposit as part of the price, but not the fees or the refundable security', () => {
   const unit = { totalPrice: 1000, deposit: 1200, fees: 50, paymentMonths: 12 };
   expect(propertyCost(unit)).toEqual({
     total: 1050,
@@ -41,7 +41,7 @@ test('a deposit is part of the price; what comes back and what is paid on top ar
   expect(propertyCost({ ...unit, paymentMonths: 0 }).monthly).toBeNull();
 });
 
-test('the middle of what is asked for a metre, between two the higher half', () => {
+test('propertyBenchmark gives the median price per square metre, rounded up', () => {
   const others = [home(1000), home(2000), home(3100), home(4100)];
   expect(propertyBenchmark(home(9), [home(9, 'كبيرة'), ...others], NOW)).toEqual({
     sample: 4,
@@ -55,10 +55,10 @@ test('the middle of what is asked for a metre, between two the higher half', () 
 const alike = [home(1000), home(2000)];
 
 test.each<[string, SpecialistListing, boolean]>([
-  ['the smallest that is alike', home(3000, '75'), true],
-  ['the largest that is alike', home(3000, 125), true],
-  ['smaller', home(3000, 74.9), false],
-  ['larger', home(3000, 125.1), false],
+  ['just large enough', home(3000, '75'), true],
+  ['just small enough', home(3000, 125), true],
+  ['too small', home(3000, 74.9), false],
+  ['too large', home(3000, 125.1), false],
   ['just recent enough', home(3000, 100, { createdAt: ago(180) }), true],
   ['too old', home(3000, 100, { createdAt: ago(181) }), false],
   ['from tomorrow', home(3000, 100, { createdAt: ago(-1) }), false],
@@ -66,11 +66,11 @@ test.each<[string, SpecialistListing, boolean]>([
   ['in another currency', home(3000, 100, { attrs: { ...home(1).attrs, currency: 'SAR' } }), false],
   ['finished otherwise', home(3000, 100, { attrs: { area: 100, finishing: 'عادي' } }), false],
   ['free', home(0), false],
-])('a third home counts or not: %s', (_, third, counts) => {
+])('propertyBenchmark with a third home that is %s', (_, third, counts) => {
   expect(propertyBenchmark(home(5000), [...alike, third], NOW) !== null).toBe(counts);
 });
 
-test('nothing is compared with a home of which too little is known', () => {
+test('propertyBenchmark is null for a home with missing details', () => {
   const all = [...alike, home(3000)];
   expect(propertyBenchmark(home(1, ''), all, NOW)).toBeNull();
   expect(propertyBenchmark(home(1, 100, { subcategory: undefined }), all, NOW)).toBeNull();

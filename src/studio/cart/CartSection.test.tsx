@@ -8,7 +8,7 @@ import { visitorsOf } from '@/testing/visitors';
 
 import { StudioScreen } from '../StudioScreen';
 
-test('who chose a delivery day that has gone is asked for another', async () => {
+test('the checkout asks for another delivery day if the chosen one has passed', async () => {
   const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
   const { offers } = await studio.act('cart.set', { offer: 'corner-6-1', quantity: 1 });
   const { company, seller } = offers.find(({ id }) => id === 'corner-6-1')!;
@@ -23,7 +23,7 @@ test('who chose a delivery day that has gone is asked for another', async () => 
   screen.getByText('اختر موعد التوصيل.');
 });
 
-test('a pickup branch counts for as long as something that lies in branches is bought', async () => {
+test('the pickup branch is ignored once no goods of the cart are kept in branches', async () => {
   const { update, session } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
   await studio.act('cart.set', { offer: 'wh-1000xm5-1', quantity: 1 });
   await update(<StudioScreen />);
@@ -48,7 +48,7 @@ test('a pickup branch counts for as long as something that lies in branches is b
   screen.getByText('راجع السعر النهائي');
 });
 
-test('points that could be two numbers are no other number, and hold up the order', async () => {
+test('an unreadable number of points stops the checkout', async () => {
   const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
   await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
   await update(<StudioScreen />);
@@ -62,7 +62,7 @@ test('points that could be two numbers are no other number, and hold up the orde
   expect((await studio.load()).commerce?.cart.points).toBeFalsy();
 });
 
-test('every quick press counts', async () => {
+test('quick presses on plus and minus all count', async () => {
   const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
   await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
   await update(<StudioScreen />);
@@ -74,7 +74,7 @@ test('every quick press counts', async () => {
   expect((await studio.load()).cart).toMatchObject([{ quantity: 4 }]);
 });
 
-test('a refused order leaves its prices there, with the reason; pounds and riyals make no sum', async () => {
+test('a refused order keeps its prices on screen, and a total over two currencies isn’t shown', async () => {
   const { update, marketplace } = await showScreen(<></>, {
     as: 'buyer',
     params: { section: 'cart' },

@@ -7,7 +7,7 @@ import { quoteTerms } from './quoteTerms';
 import { missesDeal, sellerBoxes } from './sellers';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
 
-test('the terms repeat the server letter by letter', () => {
+test('quoteTerms repeats the server’s terms exactly', () => {
   const order = {
     id: 'not part of it',
     seller: 3,
@@ -33,7 +33,7 @@ test('the terms repeat the server letter by letter', () => {
 const offer = (id: string, own: object = {}) =>
   readOffer({ id, product: id, seller: 1, title: id, price: 999, stock: 9, active: true, ...own });
 
-test('a seller sends one parcel, and counts pieces from the highest discount they reach', () => {
+test('sellerBoxes charges one shipping fee per store, and the best quantity discount or flash deal', () => {
   const tiers = [{ quantity: 3, percent: 10 }];
   const offers = [offer('a', { shipping: 3000, tiers }), offer('b', { shipping: 5000, tiers })];
   const known = new Map(offers.map((one) => [one.id, one]));
@@ -59,7 +59,7 @@ test('a seller sends one parcel, and counts pieces from the highest discount the
 
 const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capacity: 2 };
 
-test('bulky goods are offered days on which the store can have them there', () => {
+test('slotChoices begins with the first day on which the store can deliver bulky goods', () => {
   const sofa = offer('sofa', { deliveryDays: 9 });
   const commerce = readCommerceView({
     meta: { sofa: { bulky: true } },
@@ -73,7 +73,7 @@ test('bulky goods are offered days on which the store can have them there', () =
   expect(days).toHaveLength(6);
 });
 
-test('a service that the store has withdrawn is left out of what is saved', () => {
+test('offeredAddons leaves out services that the store has withdrawn', () => {
   const { meta } = readCommerceView({ meta: { a: { install: 0 }, b: { haul: 5 } } });
   const chosen = { a: ['install', 'haul'], b: ['haul'] } as const;
   const cart = [{ offer: 'a', quantity: 1 }];
@@ -82,7 +82,7 @@ test('a service that the store has withdrawn is left out of what is saved', () =
   });
 });
 
-test('each store with bulky goods is asked for its own day', async () => {
+test('the checkout form asks for a delivery day for each store with bulky goods', async () => {
   const days = () => [{ value: 's|2026-03-12', label: '' }];
   const review = jest.fn();
   const { fields, save } = checkoutForm({

@@ -14,7 +14,7 @@ const OFFERS = [
   offer('far', 'b', 9, 0, 'SA'),
 ];
 
-test('the cheapest to the door stands first, and the models keep the server’s order', () => {
+test('offers are sorted by price with shipping, and models keep the server’s order', () => {
   const here = { country: 'EG', company: '', condition: '' };
   const offers = offersByModel(OFFERS, here);
   expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);

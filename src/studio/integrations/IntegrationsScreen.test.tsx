@@ -8,7 +8,7 @@ import { IntegrationsScreen } from './IntegrationsScreen';
 
 const secret = () => screen.queryByText(/tvk_/);
 
-test('a secret goes with whoever leaves the screen, even one that arrives later', async () => {
+test('a key’s secret is gone after leaving the page, but survives a failed request', async () => {
   const { marketplace } = await showScreen(<IntegrationsScreen />, { as: 'seller' });
   write('اسم الربط', 'المخزن');
   await press('إنشاء مفتاح لمدة 90 يومًا');
@@ -28,13 +28,13 @@ test('a secret goes with whoever leaves the screen, even one that arrives later'
   expect(secret()).toBeNull();
 });
 
-test('nobody without a webhook reads what came of one', async () => {
+test('a member without a webhook sees no deliveries', async () => {
   await showScreen(<IntegrationsScreen />, { as: 'buyer' });
   screen.getByText('إشعارات تغييرات المخزون');
   expect(screen.queryByText('لم يتغير مخزونك منذ الربط.')).toBeNull();
 });
 
-test('a key can be made after a failed read, and only a refresh by hand takes its secret', async () => {
+test('a key can be created after a failed load, and only a manual refresh hides its secret', async () => {
   const { marketplace, sent } = await showScreen(<IntegrationsScreen />, {
     as: 'seller',
     prepare: ({ misbehave }) =>

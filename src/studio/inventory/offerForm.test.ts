@@ -41,7 +41,7 @@ async function saved(typed: Entries = {}) {
   return send.mock.calls[0] as unknown as [string, Record<string, unknown>];
 }
 
-test('what nobody touched goes back as it was stored', async () => {
+test('offerForm sends untouched fields as they were stored', async () => {
   const [action, sent] = await saved();
   expect(action).toBe('offer.save');
   expect(sent).toMatchObject({
@@ -58,7 +58,7 @@ test('what nobody touched goes back as it was stored', async () => {
   expect(sent).not.toHaveProperty('previousStock');
 });
 
-test('a change of the first discount leaves the others, and another day is that day', async () => {
+test('offerForm changes the first quantity discount and keeps the others, and sends a new date as typed', async () => {
   const [, sent] = await saved({ tierPercent: '٧', availableFrom: '2026-04-02', price: '12٫75' });
   expect(sent).toMatchObject({
     tiers: [{ quantity: 3, percent: 7 }, STORED.tiers[1]],
@@ -67,7 +67,7 @@ test('a change of the first discount leaves the others, and another day is that 
   });
 });
 
-test('an emptied discount is gone, with all its steps', async () => {
+test('offerForm removes all quantity discounts if the first one is emptied', async () => {
   const [, sent] = await saved({ tierQuantity: '' });
   expect(sent).toMatchObject({ tiers: [], tierQuantity: '' });
 });

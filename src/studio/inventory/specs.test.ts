@@ -10,12 +10,12 @@ test.each([
   [{ sourceDate: '2999-01-01' }, 'تاريخ مراجعة'],
   [{ availablePowerPorts: 'pcie8:0' }, 'اكتب الموصلات'],
   [{ availablePowerPorts: 'pcie8:100' }, 'اكتب الموصلات'],
-])('%j', (specs: Record<string, string>, fault) => {
+])('validateSpecs of %j', (specs: Record<string, string>, fault) => {
   if (fault) expect(() => validateSpecs(specs)).toThrow(fault);
   else expect(validateSpecs(specs)).toBe(specs);
 });
 
-test('a typed line wins over its field, and keeps what follows a second colon', () => {
+test('specsFrom prefers a typed line to a field, and splits it at the first colon', () => {
   const lines = ['socket: AM5: بالمبرد', 'بلا نقطتين', 'اللون : أسود'];
   expect(specsFrom({ socket: 'AM4', watts: '' }, lines)).toEqual({
     socket: 'AM5: بالمبرد',

@@ -9,7 +9,7 @@ const item = (id: string, sku = `SKU-${id}`) => ({
 });
 const SHELF = [item('a'), item('b'), item('c', 'twin'), item('d', 'twin')];
 
-test('reads what spreadsheets and people write, and keeps what was there before', () => {
+test('previewStock reads CSV from spreadsheets and with Arabic digits, and adds the old values', () => {
   const csv = '\uFEFFoffer,price,stock\r\n\r\n"a" ,١٢٫٥,٧\r\n , ,\r\nb,19.99,0';
   const before = { currency: 'EGP', previousPrice: 1000, previousStock: 4 };
   expect(previewStock(csv, SHELF)).toEqual([
@@ -31,11 +31,11 @@ test.each([
   ['offer,price,stock\na,1.234,1\na,1,1\nz,1,1\nb,1,1.5', 'سطر 2: راجع السعر والكمية.'],
   ['offer,price,stock\na,1,1\na,1,1', 'سطر 3: معرف فارغ أو مكرر.'],
   ['sku,price,stock\ntwin,1,1', 'سطر 2: العرض غير موجود أو الرمز غير فريد.'],
-])('a fault refuses it all: %j', (csv, fault) => {
+])('previewStock refuses a text with any fault: %j', (csv, fault) => {
   expect(() => previewStock(csv, SHELF)).toThrow(fault);
 });
 
-test('of many faults the first twenty are told, in their order', () => {
+test('previewStock lists the first twenty faults by line', () => {
   const lines = Array.from({ length: 25 }, (_, at) => (at % 2 ? `x${at},1,1` : `y${at},?,1`));
   const check = () => previewStock(['offer,price,stock', ...lines].join('\n'), SHELF);
   expect(check).toThrow(/^سطر 2: .*\nسطر 3: .*(\n.*){18}\nو5 سطرًا آخر بها أخطاء\.$/);
@@ -47,11 +47,11 @@ test.each([
   ['قطر 5"', '"قطر 5"""'],
   [undefined, '""'],
   [12.5, '"12.5"'],
-])('a cell that no spreadsheet runs: %j', (value, cell) => {
+])('csvCell makes %j harmless for spreadsheets', (value, cell) => {
   expect(csvCell(value)).toBe(cell);
 });
 
-test('a written cell reads back as it was', () => {
+test('parseCsv reads what csvCell has written', () => {
   const words = 'سطر\nثان، "مقتبس", وفاصلة';
   expect(parseCsv(`${csvCell(words)},${csvCell(3)}`)).toEqual([[words, '3']]);
 });

@@ -7,7 +7,7 @@ import { showHook, wait } from '@/testing/showScreen';
 
 import { buyAgain } from './buyAgain';
 
-test('what can no longer be had is named, though the rest comes into the cart', async () => {
+test('buyAgain adds the goods in stock, and keeps the error about those that aren’t', async () => {
   const { result } = await showHook(() => useDocument(studio), { as: 'buyer' });
   const { offers } = result.current.document.data!;
   const lines = [

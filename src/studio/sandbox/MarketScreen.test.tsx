@@ -4,7 +4,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { MarketScreen } from './MarketScreen';
 
-test('a store is saved as typed; the other section forgets what was not saved', async () => {
+test('saving the store sends all typed fields, and changing the section drops unsaved ones', async () => {
   const app = await showScreen(<MarketScreen />, { as: 'seller', params: { section: 'store' } });
   const name = () => screen.getByLabelText('اسم المتجر');
   fireEvent.changeText(name(), 'فؤاد ستور');
@@ -27,7 +27,7 @@ test('a store is saved as typed; the other section forgets what was not saved', 
   expect(screen.getByText('تم حفظ المتجر.')).toBeTruthy();
 });
 
-test('a job that was applied to keeps its place: the next one doesn’t come under the finger', async () => {
+test('jobs keep their places in the list after an application', async () => {
   const { sent } = await showScreen(<MarketScreen />, { as: 'buyer', params: { section: 'jobs' } });
   const jobs = () =>
     screen

@@ -10,7 +10,7 @@ import { SellerToolsScreen } from './SellerToolsScreen';
 const COMPANY = 'فؤاد للإلكترونيات';
 const SAVE = 'POST /api/m/studio';
 
-test('a misspelt governorate is named, and nothing is saved without it', async () => {
+test('an unknown governorate is named in an error, and nothing is saved', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
   // The page opens with the seller's own account, not with a company.
   screen.getByText('يُستخدم رسم الشحن المكتوب في كل عرض.');
@@ -39,7 +39,7 @@ test('a misspelt governorate is named, and nothing is saved without it', async (
   ]);
 });
 
-test('a new slot stands beside the others, which keep their ids', async () => {
+test('a new delivery slot is added to the others, which keep their ids', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
   for (const name of ['صباحًا', 'مساءً']) {
     await press('إضافة فترة');
@@ -51,7 +51,7 @@ test('a new slot stands beside the others, which keep their ids', async () => {
   });
 });
 
-test('a store may take off half a percent, and name one deduction alone', async () => {
+test('trade-in deductions may have decimals, and the second one may be missing', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, {
     as: 'seller',
     params: { section: 'tradein' },
@@ -71,12 +71,12 @@ test('a store may take off half a percent, and name one deduction alone', async 
   ]);
 });
 
-test('a store reads the condition of a device in the words that its owner chose', async () => {
+test('trade-in requests show the device’s condition in words', async () => {
   await showScreen(<SellerToolsScreen />, { as: 'seller', params: { section: 'tradein' } });
   screen.getAllByText('سليمة · يعمل بالكامل');
 });
 
-test('a flash deal begins by the market’s clock, however wrong the phone’s is', async () => {
+test('a new flash deal starts by the server’s clock, not by the phone’s', async () => {
   await showScreen(<SellerToolsScreen />, {
     as: 'seller',
     params: { section: 'offers' },

@@ -8,7 +8,7 @@ import {
   weekdaysIn,
 } from './lines';
 
-test('fees by governorate, in either way to write them', () => {
+test('governoratesIn reads Arabic and English names, with "=" or ":"', () => {
   const lines = ['القاهرة=50', 'cairo: 45', 'أسوان = ١٢٫٥'];
   expect(governoratesIn(lines, feeIn).values).toEqual({ cairo: 4500, aswan: 1250 });
 });
@@ -20,17 +20,17 @@ test.each([
   ['القاهرة=5O', 'a letter for a zero'],
   ['القاهرة=50=60', 'two fees'],
   ['=50', 'no name'],
-])('%s is named: %s', (line) => {
+])('checkGovernorates refuses "%s": %s', (line) => {
   expect(checkGovernorates(feeIn)(['الجيزة=50', line])).toContain(`«${line}»`);
 });
 
-test('days of the week, and the one that is none', () => {
+test('weekdaysIn reads the days of the week, and checkWeekdays names an unknown one', () => {
   expect(weekdaysIn('الجمعة، السبت الأحد')).toEqual([5, 6, 0]);
   expect(checkWeekdays('الجمعة، السبت')).toBeUndefined();
   expect(checkWeekdays('الجمعة، السبط')).toContain('«السبط»');
 });
 
-test('times and sizes are read in Arabic digits, too', () => {
+test('checkClock and numbersIn accept Arabic digits', () => {
   expect(checkClock('١٤:٣٠')).toBeUndefined();
   expect(checkClock('24:00')).toBeDefined();
   expect(numbersIn('٥٠×60*80')).toEqual([50, 60, 80]);

@@ -8,7 +8,7 @@ import { TeamScreen } from './TeamScreen';
 
 const FIELD = 'رسالة للفريق / المشتري';
 
-test('coming from an offer opens its one thread, and what is typed on while sending stays', async () => {
+test('the page opened from an offer shows its thread, and keeps text typed while a message is being sent', async () => {
   const app = await showScreen(<TeamScreen />, { as: 'buyer', params: { offer: 'cfi-2000-1' } });
   expect(app.sent('POST /api/m/studio')).toMatchObject([
     { offer: 'cfi-2000-1', action: 'ops.thread' },
@@ -27,14 +27,14 @@ test('coming from an offer opens its one thread, and what is typed on while send
   expect(screen.getByText(/الرابط خارج تافريو/)).toBeTruthy();
 });
 
-test('the store agrees to a pinned deal, too', async () => {
+test('the store can agree to a pinned deal, too', async () => {
   const app = await showScreen(<TeamScreen />, { as: 'seller' });
   await press('أوافق على التفاصيل');
   expect(app.sent('POST /api/m/studio')).toMatchObject([{ action: 'ops.confirm', kind: 'deal' }]);
   expect(screen.queryByText('أوافق على التفاصيل')).toBeNull();
 });
 
-test('a special price goes into the cart on top of what is there', async () => {
+test('an offer with a special price is added to the quantity in the cart', async () => {
   const app = await showScreen(<TeamScreen />, { as: 'buyer', params: { section: 'loyalty' } });
   const last = () => app.sent('POST /api/m/studio').at(-1);
   await press('أضف إلى السلة');
@@ -46,7 +46,7 @@ test('a special price goes into the cart on top of what is there', async () => {
   expect(last()).toMatchObject({ action: 'cart.set', quantity: 2 });
 });
 
-test('what is typed stays from tab to tab, and only the way back asks', async () => {
+test('an unsent message stays while changing tabs, and only leaving the page asks', async () => {
   await showScreen(<TeamScreen />, { as: 'buyer' });
   write(FIELD, 'هل معه ذراعان؟');
   await press('طلبات التحقق');

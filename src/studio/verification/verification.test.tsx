@@ -7,14 +7,14 @@ import { visitorsOf } from '@/testing/visitors';
 
 import { VerificationScreen } from './VerificationScreen';
 
-test('a request that has been decided waits no longer', async () => {
+test('a decided verification request leaves the queue', async () => {
   const { marketplace } = await showScreen(<VerificationScreen />, { as: 'staff' });
   write('نتيجة المراجعة ومراجع التحقق', 'أرسل السجل كاملًا');
   await press('إعادة الطلب للتصحيح');
   expect((await visitorsOf(marketplace).staff.call('studio')).verificationQueue).toEqual([]);
 });
 
-test('a review that a colleague has decided meanwhile goes, and its reviewer learns why', async () => {
+test('a verification request that a colleague has decided goes, and an alert says why', async () => {
   const { marketplace } = await showScreen(<VerificationScreen />, { as: 'staff' });
   const { staff } = visitorsOf(marketplace);
   const [company] = ((await staff.ask('studio')).json as StudioState).verificationQueue;

@@ -6,7 +6,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { WorkspaceScreen } from './WorkspaceScreen';
 
-test('a task is one’s own or a company’s, begins with its author and keeps its exact time', async () => {
+test('a task is personal or a company’s, is assigned to its author and keeps its exact time', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'seller', params: { section: 'daily' } });
   const sent = () => app.sent('POST /api/m/studio').at(-1);
 
@@ -31,7 +31,7 @@ test('a task is one’s own or a company’s, begins with its author and keeps i
   expect(due).not.toMatch(/:00\.000Z$/);
 });
 
-test('whoever ends a request for quotes hears first that those they have go with it', async () => {
+test('closing a request for quotes asks first, because its quotes are lost', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'buyer' });
   await press('إغلاق استقبال العروض');
   expect(app.sent('POST /api/m/studio')).toEqual([]);
@@ -40,7 +40,7 @@ test('whoever ends a request for quotes hears first that those they have go with
   expect(app.sent('POST /api/m/studio')).toMatchObject([{ action: 'hub.close' }]);
 });
 
-test('goods taken off a list one after the other all stay off it', async () => {
+test('two offers removed from a list in quick succession both stay removed', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'buyer', params: { section: 'lists' } });
   const [first, second] = screen.getAllByText('إزالة');
   fireEvent.press(first!);
@@ -52,7 +52,7 @@ test('goods taken off a list one after the other all stay off it', async () => {
   ]);
 });
 
-test('what was told of a stage can be taken back', async () => {
+test('an emptied delivery note of a contract’s stage is sent as empty', async () => {
   const app = await showScreen(<WorkspaceScreen />, {
     as: 'seller',
     params: { section: 'contracts' },
@@ -65,7 +65,7 @@ test('what was told of a stage can be taken back', async () => {
   expect(app.sent('POST /api/m/studio')).toMatchObject([{ status: 'submitted', evidence: '' }]);
 });
 
-test('a first load that fails can be tried again, and leaves no word of it behind', async () => {
+test('a retry after a failed first load shows the page without the error', async () => {
   const app = await showScreen(<WorkspaceScreen />, {
     as: 'buyer',
     prepare: ({ misbehave }) => void misbehave({ path: '/api/m/studio', how: { status: 503 } }),

@@ -1,6 +1,6 @@
 import { readStages, stagesFault } from './stages';
 
-test('the last bar of a line parts a stage’s title from its amount', () => {
+test('readStages splits a line at its last bar', () => {
   expect(readStages(['رسم | تصميم | ١٬٢٥٠٫٥', 'تركيب |'])).toEqual([
     { title: 'رسم | تصميم', amount: 1250_50 },
     { title: 'تركيب', amount: 0 },
@@ -8,6 +8,6 @@ test('the last bar of a line parts a stage’s title from its amount', () => {
 });
 
 test.each([['تركيب 500'], ['تركيب | خمسمائة'], ['| 500'], ['تركيب | -5']])(
-  'the line %j is named instead of sent',
+  'stagesFault names the line %j',
   (line) => expect(stagesFault(['رسم | 100', line])).toContain('السطر 2'),
 );

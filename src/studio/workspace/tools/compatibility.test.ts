@@ -16,11 +16,14 @@ test.each([
   ['ACME/one, other/two', 'USB-c ', ' usb pd ,Qi', ['مدرج في', 'متطابقة', 'يوجد بروتوكول مشترك']],
   ['acme /one', 'micro', 'pps', ['غير مدرج', 'مختلفة', 'لا يوجد']],
   ['', '', '', ['غير كافية', 'غير كافية', 'غير كافية']],
-])('an accessory for %j with %j and %j', (compatibleModels, connector, protocols, said) => {
-  const device = product({ connector: 'USB-C', protocols: 'USB PD' });
-  const lines = accessoryChecks(device, product({ compatibleModels, connector, protocols }));
-  said.forEach((words, at) => expect(lines[at]).toContain(words));
-});
+])(
+  'accessoryChecks of an accessory for %j with %j and %j',
+  (compatibleModels, connector, protocols, said) => {
+    const device = product({ connector: 'USB-C', protocols: 'USB PD' });
+    const lines = accessoryChecks(device, product({ compatibleModels, connector, protocols }));
+    said.forEach((words, at) => expect(lines[at]).toContain(words));
+  },
+);
 
 test.each([
   ['pcie8:2', 'eps8:1, PCIE8: 3', 'المطلوبة مدرجة'],
@@ -31,7 +34,7 @@ test.each([
   ['pcie8:1,', 'pcie8:1', 'غير صالحة'],
   ['pcie8:1', 'pcie8:1, pcie8:1', 'غير صالحة'],
   ['', 'pcie8:1', 'غير كافية'],
-])('a card that needs %j on a supply with %j', (required, available, said) => {
+])('powerPortCheck of a card that needs %j and a supply with %j', (required, available, said) => {
   expect(powerPortCheck(required, available)).toContain(said);
 });
 
@@ -39,6 +42,6 @@ test.each([
   ['1.2', 'one@1.2, Two@1.3', 'الموديل مدرج'],
   ['1.3', 'one@1.2', 'يلزم الرجوع'],
   ['', 'one@1.2', 'غير كافية'],
-])('BIOS %j that supports %j', (biosVersion, biosCpuSupport, said) => {
+])('biosCheck of a board with BIOS %j that supports %j', (biosVersion, biosCpuSupport, said) => {
   expect(biosCheck(product({}), product({ biosVersion, biosCpuSupport }))).toContain(said);
 });
