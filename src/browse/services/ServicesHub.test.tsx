@@ -25,7 +25,7 @@ test('one press clears a search without results, and a card opens its service', 
   const app = await showScreen(<ServicesScreen />, { language: 'en' });
   await press('Work and skills');
   write('Search Tavrio services', 'checklist');
-  screen.getByText('No service matches');
+  screen.getByText('No matching services');
   screen.getByText('34 services and tools');
   await press('Show all services');
   screen.getByText('34 results');

@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Campaigns and bundles, ties to other systems, and companies that prove who they are. */
 export const BUSINESS_PHRASES: Phrases = {
   'الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من عملة العرض، ضمن الميزانية اليومية والكلية.':
-    'Promotion is a test, without payment. Each account counts once a day when it visits the product’s details, at a test price of 0.10 in the offer’s currency, within your daily and total budgets.',
+    'Promotion is a test, without payment. A visit to the product’s details counts once a day per account, at a test price of 0.10 in the offer’s currency, within your daily and total budgets.',
   'أضف عروضًا إلى مخزونك أولًا، أو اطلب صلاحية مدير النشاط.':
     'Add offers to your stock first, or ask to be made a manager.',
   'مسار البحث والشراء': 'From search to order',
@@ -12,7 +12,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'محاولات تواصل': 'Contact attempts',
   'مسارات انتهت بطلب': 'Visits that led to an order',
   'آخر 90 يومًا أو فترة الباقة الأقصر. أعداد مسارات مستقلة، وليست نسبة تحويل أو أشخاصًا فريدين. تشمل الإعلانات والكتالوج؛ لا تعرض هوية الباحثين. بيانات التواصل تعني ضغط الزر ولا تؤكد حدوث مكالمة.':
-    'The last 90 days, or your plan’s shorter period. These are separate visits, not a conversion rate or unique visitors. Listings and the catalogue are included; nobody’s identity is shown. A contact means that someone tapped the button, not that a call took place.',
+    'The last 90 days, or your plan’s shorter period. These are separate visits, not a conversion rate or unique visitors. Listings and the catalogue are included; no one’s identity is shown. A contact means that someone tapped the button, not that a call took place.',
   'حملة جديدة': 'New campaign',
   'حزمة جديدة': 'New bundle',
   'مدة العرض بالأيام (1–180)': 'Duration in days (1–180)',

@@ -9,41 +9,41 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'كل الماركات': 'All makes',
   'كل الموديلات': 'All models',
   // New cars
-  'لا أسعار منشورة لهذا الاختيار بعد.': 'No prices for this choice yet.',
+  'لا أسعار منشورة لهذا الاختيار بعد.': 'No prices for this selection yet.',
   'آخر تحديث {0}': 'Updated {0}',
-  'احسب القسط': 'Work out a loan',
+  'احسب القسط': 'Calculate instalment',
   'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.':
-    'Prices announced by the dealers. They may change, and registration may come on top.',
+    'Guide prices announced by dealers. They may change, and registration fees may be added.',
   // Used cars
   'الكيلومترات (اختياري)': 'Kilometres (optional)',
-  'السعر المطلوب لتقييم الصفقة (اختياري)': 'Asking price, to have it rated (optional)',
-  'عرض دليل السعر': 'Show the price guide',
+  'السعر المطلوب لتقييم الصفقة (اختياري)': 'Asking price, to rate the deal (optional)',
+  'عرض دليل السعر': 'Show price guide',
   'سعر الطلب المعلن ({0})': 'Asking price ({0})',
-  'النطاق الشائع: {0} – {1} ج.م': 'Usually: {0} – {1} EGP',
-  'العينة: {0}': 'From {0}',
+  'النطاق الشائع: {0} – {1} ج.م': 'Typical range: {0} – {1} EGP',
+  'العينة: {0}': 'Based on {0}',
   'سعر البيع بتصريح البائعين: {0} – {1} ج.م · {2}':
     'Sale prices reported by sellers: {0} – {1} EGP · {2}',
   'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few reported sales to show a price range.',
-  'تقييم الصفقة: {0} — {1}': 'This deal: {0} — {1}',
-  'سنة قريبة واستعمال مشابه': 'about the same year and use',
+  'تقييم الصفقة: {0} — {1}': 'Deal rating: {0} — {1}',
+  'سنة قريبة واستعمال مشابه': 'similar year and usage',
   'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.':
-    'From asking prices; the car’s condition changes what it is worth.',
+    'Based on asking prices. The car’s condition affects its value.',
   // Garage
   'احفظ سياراتك لتجد قطع الغيار المتوافقة معها. «توافق مؤكد» حدده البائع من القائمة المنظّمة.':
-    'Keep your cars here to find parts that fit. “Confirmed fit” means that the seller chose your car from the list.',
-  مختارة: 'Chosen',
+    'Save your cars here to find parts that fit. “Confirmed fit” means the seller selected your car from the list.',
+  مختارة: 'Selected',
   اختر: 'Choose',
   'أضف سيارة إلى جراجي': 'Add a car to my garage',
   'الفئة (اختياري)': 'Trim (optional)',
   'حفظ في جراجي': 'Save in my garage',
-  'السيارة ليست في جراجك.': 'This car is not in your garage.',
+  'السيارة ليست في جراجك.': 'This car isn’t in your garage.',
   'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.':
     'Your garage has reached the limit of 10 cars. Remove one to add another.',
   // Parts
   'اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)': 'Part (optional: brake pads, oil filter…)',
   'ابحث عن قطع تناسب سيارتي': 'Find parts for my car',
   'اكتب رقم القطعة الأصلي (OEM) كما هو؛ نتجاهل المسافات والشرطات، ونضيف الأرقام المقابلة المعتمدة.':
-    'Enter the original (OEM) number as it is. Spaces and dashes don’t matter, and equivalent numbers are found, too.',
+    'Enter the original (OEM) number exactly as written. We ignore spaces and dashes, and include equivalent numbers.',
   'أرقام مقابلة مشمولة: {0}': 'Also searched: {0}',
   'لا قطع مطابقة حاليًا.': 'No matching parts right now.',
   'رقم القطعة: {0}': 'Part number: {0}',
@@ -52,7 +52,7 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'نفس الرقم': 'Same number',
   'رقم مقابل': 'Equivalent number',
   'مذكور في الوصف': 'In the description',
-  'اكتب رقم القطعة كاملًا.': 'Enter the whole part number.',
+  'اكتب رقم القطعة كاملًا.': 'Enter the full part number.',
   'راجع رقم القطعة وصورها مع البائع قبل الشراء.':
-    'Compare the number and the pictures with the seller before you buy.',
+    'Check the part number and photos with the seller before you buy.',
 };

@@ -13,7 +13,7 @@ export const CAREER_PHRASES: Phrases = {
   '✓ أنت متاح للعمل': '✓ You’re open to work',
   'غير ظاهر لأصحاب العمل': 'Hidden from employers',
   'عند التفعيل يجد أصحاب العمل المسجلون سيرتك في البحث (المسمى والمهارات والمدينة وسنوات الخبرة واسمك الأول فقط). رقمك لا يظهر؛ التواصل برسائل تافريو، ويمكنك الإيقاف في أي وقت.':
-    'Once on, registered employers find your CV in their search: title, skills, city, years of experience and your first name only. Your number isn’t shown; they write to you on Tavrio, and you can turn it off at any time.',
+    'When this is on, registered employers can find your CV: title, skills, city, years of experience and your first name only. Your number isn’t shown. They message you on Tavrio, and you can turn this off at any time.',
   'أكمل سيرتك المهنية أولًا.': 'Complete your CV first.',
   'تحرير السيرة': 'Edit CV',
   'المسمى الذي تبحث عنه (اختياري)': 'Job title you’re looking for (optional)',
@@ -22,9 +22,9 @@ export const CAREER_PHRASES: Phrases = {
   'أنا متاح للعمل — أظهر سيرتي': 'I’m open to work — show my CV',
 
   'أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة.':
-    'Add your job title and skills to your CV, and we will suggest jobs that suit you.',
+    'Add your job title and skills to your CV, and we’ll suggest suitable jobs.',
   'ترتيب بقواعد واضحة: تطابق المهارات والمسمى، ثم المدينة والخبرة المطلوبة. الوظائف التي تقدمت لها لا تظهر.':
-    'Ordered by clear rules: matching skills and title, then city and experience. Jobs you’ve applied to aren’t shown.',
+    'Sorted by matching skills and title, then by city and experience. Jobs you’ve applied for aren’t shown.',
   'لا وظائف مطابقة الآن. جرّب إضافة مهارات أكثر في سيرتك.':
     'No matching jobs right now. Try adding more skills to your CV.',
   'عرض الوظيفة': 'View job',
@@ -35,52 +35,51 @@ export const CAREER_PHRASES: Phrases = {
   'يطابق مسماك المهني': 'Matches your job title',
   'مهاراتك: {0}': 'Your skills: {0}',
   'في مدينتك': 'In your city',
-  'خبرتك كافية': 'Enough experience',
+  'خبرتك كافية': 'You have enough experience',
 
   'تظهر فقط سير من فعّلوا «متاح للعمل». الأرقام مخفية؛ تراسل المرشح بخصوص وظيفة نشطة تملكها، والبحث محدود المعدل.':
-    'Only people who are open to work appear. Numbers are hidden; you write to a candidate about an active job of yours, and searches are limited.',
+    'Only shows people who are open to work. Phone numbers are hidden. You can message candidates about your active jobs. The number of searches is limited.',
   المسمى: 'Job title',
   'المهارات (افصل بفاصلة)': 'Skills (separated by commas)',
   'أقل سنوات خبرة': 'Minimum years of experience',
   'بحث في السير': 'Search CVs',
-  'أُرسلت رسالتك.': 'Your message was sent.',
+  'أُرسلت رسالتك.': 'Message sent.',
   'لا مرشحين مطابقين الآن.': 'No matching candidates right now.',
   'مدينة غير محددة': 'City not given',
   'تواصل مع المرشح': 'Contact candidate',
   'بخصوص وظيفة': 'About the job',
   رسالتك: 'Your message',
-  'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.':
-    'Publish an active job first, so that you can write to candidates.',
+  'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.': 'Publish a job first to contact candidates.',
   'إرسال عبر رسائل تافريو': 'Send on Tavrio',
   'مرحبًا {0}، اطلعت على سيرتك على تافريو ونرغب في التحدث معك بخصوص فرصة عمل.':
-    'Hello {0}, I’ve read your CV on Tavrio and we would like to talk to you about a job.',
+    'Hello {0}, we’ve read your CV on Tavrio and would like to talk to you about a job.',
   'لم يعد هذا المرشح متاحًا.': 'This candidate is no longer available.',
   'اختر مدينة من القائمة.': 'Choose a city from the list.',
 
   'المسمى الوظيفي (مثل: محاسب، سائق)': 'Job title (such as accountant, driver)',
   'عرض الرواتب': 'Show salaries',
-  'في المدينة المختارة': 'In the chosen city',
+  'في المدينة المختارة': 'In the selected city',
   'كل الوظائف': 'All jobs',
   'الوسيط حسب المجال': 'Median by field',
   'ج.م شهريًا': 'EGP a month',
   'العينة غير كافية ({0} فقط). لا نعرض أرقامًا من عينات صغيرة.':
-    'Not enough to tell (only {0}). We don’t show figures from small samples.',
+    'Not enough data (only {0}). We don’t show figures from small samples.',
   'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.':
     'Figures come from salaries advertised in Tavrio’s job listings over the last year.',
-  'الحد الأدنى للعينة:': 'Smallest sample:',
+  'الحد الأدنى للعينة:': 'Minimum sample:',
 
   شاراتك: 'Your badges',
   'لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.':
-    'No badges yet. Once you pass, the badge shows on your CV.',
+    'No badges yet. When you pass a test, employers see its badge on your CV.',
   'لا اختبارات متاحة حاليًا.': 'No tests available at the moment.',
   'النتيجة: {0}٪': 'Score: {0}%',
   '✓ حصلت على الشارة ({0}٪)': '✓ You have the badge ({0}%)',
   'آخر محاولة: {0}٪': 'Last attempt: {0}%',
-  'ابدأ الاختبار': 'Start the test',
+  'ابدأ الاختبار': 'Start test',
   'النجاح من {0}٪. التصحيح على خادم تافريو، ومحاولة واحدة كل 24 ساعة.':
-    'Pass mark {0}%. Marked by Tavrio, one attempt every 24 hours.',
-  'تسليم الإجابات': 'Hand in answers',
-  'مبروك! ظهرت شارة «{0}» على سيرتك.': 'Well done! The “{0}” badge now shows on your CV.',
+    'Pass mark: {0}%. Marked by Tavrio, with one attempt every 24 hours.',
+  'تسليم الإجابات': 'Submit answers',
+  'مبروك! ظهرت شارة «{0}» على سيرتك.': 'Well done! The “{0}” badge is now on your CV.',
   'لم تصل إلى درجة النجاح هذه المرة. يمكنك المحاولة مجددًا بعد 24 ساعة.':
     'You didn’t reach the pass mark this time. You can try again in 24 hours.',
   'الاختبار غير موجود.': 'This test no longer exists.',
@@ -106,11 +105,11 @@ export const CAREER_PHRASES: Phrases = {
   'طلبات واردة ({0})': 'Received ({0})',
   'طلباتي السريعة': 'My quick applications',
   'لا طلبات سريعة بعد. ابحث عن وظيفة عليها «تقديم سريع».':
-    'No quick applications yet. Look for a job with “Quick application”.',
+    'No quick applications yet. Look for jobs with “Quick apply”.',
   'تصفح الوظائف': 'Browse jobs',
-  'وظائفك: التقديم السريع بلا سيرة': 'Your jobs: applications without a CV',
+  'وظائفك: التقديم السريع بلا سيرة': 'Your jobs: quick apply without a CV',
   'مناسب للحرفيين والسائقين والعمالة: يرسل المتقدم الاسم والهاتف والمنطقة والخبرة فقط.':
-    'For trades, drivers and labour: applicants send only their name, phone, area and experience.',
+    'Good for tradespeople, drivers and labourers. Applicants only send their name, phone, area and experience.',
   مفعّل: 'On',
   'اتصال {0}': 'Call {0}',
   'سحب الطلب وحذف بياناتي منه': 'Withdraw and delete my details',
@@ -130,25 +129,25 @@ export const CAREER_PHRASES: Phrases = {
   'تعديل تقييمي': 'Edit my review',
   'حذف تقييمي': 'Delete my review',
   'يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة الفريق.':
-    'Published without your name. Don’t write numbers, links or people’s names; reviews that hold any wait for our team.',
+    'Published without your name. Don’t include numbers, links or people’s names. Reviews that contain any of these are checked by our team first.',
   'نشر التقييم': 'Publish review',
   'التقييم العام': 'Overall rating',
   'عنوان التقييم': 'Title',
   الإيجابيات: 'Pros',
   السلبيات: 'Cons',
-  'ملف جهة العمل ووظائفها': 'Employer’s profile and jobs',
+  'ملف جهة العمل ووظائفها': 'Employer profile and jobs',
   'افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.':
-    'Open an employer from one of its jobs to read its reviews.',
+    'To read an employer’s reviews, open the employer from one of its jobs.',
   'لا يمكنك تقييم نفسك.': 'You can’t review yourself.',
   'وصل تقييمك، وسيراجعه الفريق قبل نشره.':
-    'Your review has arrived. Our team reads it before it is published.',
+    'We’ve received your review. Our team checks it before it’s published.',
   'نُشر تقييمك دون اسمك. شكرًا لك.': 'Your review is published without your name. Thank you.',
   'احذف الروابط ثم أرسله من جديد.': 'Remove the links and send it again.',
   'احذف أرقام الهواتف ثم أرسله من جديد.': 'Remove the phone numbers and send it again.',
   'احذف أسماء الأشخاص ثم أرسله من جديد.': 'Remove people’s names and send it again.',
   'لم يُنشر تقييمك لجهة العمل': 'Your employer review wasn’t published',
   'نُشر تقييمك لجهة العمل': 'Your employer review is published',
-  'اختر علاقتك بجهة العمل.': 'Choose how you know this employer.',
+  'اختر علاقتك بجهة العمل.': 'Choose whether you’re a current or former employee.',
   'اكتب عنوان التقييم.': 'Give your review a title.',
   'اكتب ميزة أو عيبًا واحدًا على الأقل.': 'Write at least one pro or con.',
 };

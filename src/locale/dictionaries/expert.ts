@@ -30,7 +30,7 @@ export const EXPERT_PHRASES: Phrases = {
   'القطعة تتجاوز بعدًا واحدًا أو أكثر في المساحة المدخلة.':
     'The piece is larger than the space in at least one direction.',
   'هذا فحص أبعاد مستطيلة، لا يحسب دوران القطعة أو الأبواب أو مسافة الحركة.':
-    'This only compares the outer dimensions. It doesn’t consider turning the piece, doors or room to move.',
+    'This only compares the outer dimensions. It doesn’t allow for turning the piece, doorways or room to move.',
   'أدخل رقمي OEM للمقارنة.': 'Enter both OEM numbers to compare them.',
   'رقما OEM المدخلان متطابقان.': 'The OEM numbers match.',
   'رقما OEM مختلفان.': 'The OEM numbers don’t match.',
@@ -68,7 +68,7 @@ export const EXPERT_PHRASES: Phrases = {
   'حذف هذا الملف': 'Delete comparison',
   'مشاركة ملخص المعاينة': 'Share viewing notes',
   'يرى المستلم عنوان الملف والبنود التي علّمتها مكتملة والتاريخ.':
-    'They see the title, the checks you’ve ticked and the date.',
+    'The recipient sees the title, the checks you’ve ticked and the date.',
   'المستلم والإعلان': 'Recipient and listing',
   'مدة الإذن': 'Share for',
   'مشاركة البنود المكتملة': 'Share completed checks',

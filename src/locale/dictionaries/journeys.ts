@@ -70,7 +70,7 @@ export const JOURNEY_PHRASES: Phrases = {
     'Set the specifications and quantity, get a detailed quote and approve a sample. Then follow the order and inspect the delivery.',
   'المواصفات ووحدة الكمية': 'Specification and unit',
   'متطلبات العينة': 'Sample requirements',
-  'مكان وشروط التسليم': 'Where and how to deliver',
+  'مكان وشروط التسليم': 'Delivery location and terms',
   'المستندات المطلوبة': 'Documents you need',
   'معايير قبول الدفعة': 'Batch acceptance criteria',
   'تخصيص وتسليم ملفات رقمية': 'Digital work and files',
@@ -123,7 +123,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'طلب الخدمة': 'Service requested',
   'اتفاق على السعر والشروط': 'Price and terms agreed',
   'نموذج أو عينة للاعتماد': 'Sample sent for approval',
-  'شغر الموعد': 'The time became available',
+  'شغر الموعد': 'A place became available',
   'انتهت مهلة تأكيد الموعد': 'Time to confirm ran out',
   'طلب تصحيح التقييم': 'Review correction requested',
 
@@ -148,7 +148,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'إعداد استقبال الطلبات': 'Service settings',
   'فعّل فقط الخدمات التي تقدمها لهذا الإعلان.':
     'Only turn on the services you provide for this listing.',
-  'السعة المتاحة في الوقت نفسه': 'Capacity at the same time',
+  'السعة المتاحة في الوقت نفسه': 'Capacity (how many at once)',
   'شروط الخدمة والإلغاء والضمان': 'Terms of service, cancellation and warranty',
   'حفظ إعدادات الإعلان': 'Save listing settings',
   'فترات عدم التوفر': 'Unavailable periods',
@@ -177,8 +177,8 @@ export const JOURNEY_PHRASES: Phrases = {
     'Enter the unit price as a number, such as 1500 or 12.50.',
 
   // An open request
-  'أنت مقدم الخدمة': 'You are the provider',
-  'أنت العميل': 'You are the client',
+  'أنت مقدم الخدمة': 'You’re the provider',
+  'أنت العميل': 'You’re the client',
   'العدد: {0}': 'Quantity: {0}',
   'متطلبات متفق عليها للمراجعة': 'Agreed requirements',
   'تنتهي المهلة في {0}': 'Confirm before {0}',

@@ -121,7 +121,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   المهمة: 'Task',
   'الموعد بتوقيت الجهاز YYYY-MM-DDTHH:mm': 'Due (your local time) YYYY-MM-DDTHH:mm',
   'قالب رد جاهز': 'Reply template',
-  'رد جاهز': 'Ready reply',
+  'رد جاهز': 'Saved reply',
   'اسم القالب': 'Template name',
   'مشاركة نص الرد': 'Share reply text',
 
@@ -145,9 +145,9 @@ export const WORKSPACE_PHRASES: Phrases = {
   'أنواع موصلات الطاقة: بيانات غير كافية': 'Power connectors: not enough data',
   'أنواع موصلات الطاقة: بيانات غير صالحة': 'Power connectors: invalid data',
   'أنواع موصلات الطاقة: الأنواع والأعداد المطلوبة مدرجة':
-    'Power connectors: the required types and counts are listed',
+    'Power connectors: all required connectors are listed',
   'أنواع موصلات الطاقة: موصل مطلوب غير موجود أو عدد غير كافٍ':
-    'Power connectors: a required type is missing, or there aren’t enough',
+    'Power connectors: a required connector is missing, or there aren’t enough',
   'دعم BIOS للمعالج: بيانات غير كافية': 'BIOS support for the processor: not enough data',
   'دعم BIOS للمعالج: الموديل مدرج للإصدار المحدد في بيانات الدعم':
     'BIOS support for the processor: the model is listed for this version',
