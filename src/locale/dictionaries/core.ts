@@ -112,7 +112,7 @@ export const CORE_PHRASES: Phrases = {
   مشاركة: 'Share',
   الموقع: 'Location',
   الكل: 'All',
-  // Built from pieces
+  // Templates
   'عرض الإعلانات في {0} · {1}': 'Show listings in {0} · {1}',
   'عرض الإعلانات في {0}': 'Show listings in {0}',
 };

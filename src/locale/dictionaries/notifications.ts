@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 export const NOTIFICATIONS_PHRASES: Phrases = {
   'إشعارات جديدة من تافريو': 'New notifications from Tavrio',
-  // The phone's own settings list these
+  // The channel names and descriptions in Android's notification settings
   'رسائل المحادثات وعروض الأسعار': 'Chat messages and price offers',
   'إعلاناتك، التقييمات، المتابعون، تنبيهات الأسعار والطلبات':
     'Your listings, reviews, followers, price alerts and orders',
@@ -20,7 +20,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'رسائل تافريو العامة والعروض': 'General messages and offers from Tavrio',
   'تذكيرات صامتة': 'Silent reminders',
 
-  // The centre
+  // The list of notifications
   '— نهاية آخر 90 يومًا —': '— Showing the last 90 days —',
   'تعليم كغير مقروء': 'Mark as unread',
   'تعليم كمقروء': 'Mark as read',
@@ -78,7 +78,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'هذا الأسبوع': 'This week',
   أقدم: 'Older',
 
-  // Alerts of the workspaces
+  // Alerts about jobs and followed stores
   'عرض التفاصيل': 'Show details',
   'عرض جديد من متجر تتابعه': 'New offer from a store you follow',
   'عرض المنتج': 'Show product',
@@ -126,7 +126,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   '— دائمًا': '— always',
   'استعادة الإعدادات الافتراضية': 'Restore defaults',
 
-  // What the server says
+  // Sent by the server
   'فرصة عمل تناسب متابعتك': 'A job that matches your alert',
   'صاحب العمل غير موجود.': 'This employer no longer exists.',
   'الإشعار غير موجود.': 'This notification no longer exists.',

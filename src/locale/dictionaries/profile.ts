@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The account tab, and what people tell of themselves and their business. */
+/** The account tab, and the form for the profile and its business details. */
 export const PROFILE_PHRASES: Phrases = {
   // The account tab
   'انشر إعلاناتك وتابع أداءها': 'Publish listings and track their performance',
@@ -88,7 +88,7 @@ export const PROFILE_PHRASES: Phrases = {
   'كل الزوار': 'Everyone',
   'الأعضاء المسجلون فقط': 'Members only',
 
-  // Attributes
+  // Private details and business details
   'الجنس (اختياري)': 'Gender (optional)',
   'خاص بك ولا يظهر في ملفك العام. نستخدمه فقط لمخاطبتك بالصيغة الصحيحة.':
     'Private, and never shown on your public page. We only use it to address you correctly in Arabic.',
@@ -111,7 +111,7 @@ export const PROFILE_PHRASES: Phrases = {
   'أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية.':
     'These numbers are private. The Tavrio team grants the “Verified business” badge after a manual review.',
 
-  // Rules
+  // Choices and error messages
   ذكر: 'Male',
   أنثى: 'Female',
   'أفضّل عدم الذكر': 'Prefer not to say',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What guards an account: proven numbers, two-factor codes, passwords, sessions, privacy. */
+/** Account security: verified numbers and emails, two-factor codes, passwords, sessions, privacy. */
 export const SECURITY_PHRASES: Phrases = {
   'رسائل التحقق غير مفعّلة بعد على الخادم.': 'Verification messages aren’t available yet.',
   'توثيق رقمي برمز': 'Verify my number with a code',
@@ -112,7 +112,7 @@ export const SECURITY_PHRASES: Phrases = {
   'أُغلقت الجلسة.': 'Session ended.',
   'أُغلقت كل الجلسات الأخرى.': 'All other sessions are signed out.',
 
-  // What the server refuses.
+  // The server's error messages
   'كلمة المرور الحالية غير صحيحة.': 'Your current password is incorrect.',
   'هذا البريد مؤكد على حسابك بالفعل.': 'This email is already confirmed on your account.',
   'اطلب رمزًا لهذا البريد أولًا.': 'Request a code for this email first.',

@@ -28,7 +28,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'إيصال حذف الحساب': 'Account deletion receipt',
   'متابعة الإيصال': 'View receipt',
 
-  // Preferences of the phone
+  // App preferences
   'سوق التصفح وعملته': 'Market and currency',
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
     'The market is separate from the app’s language. Prices aren’t converted.',
@@ -68,14 +68,14 @@ export const SETTINGS_PHRASES: Phrases = {
   'راجع الرمز البريدي.': 'Check the postal code.',
   'هذا العنوان غير موجود.': 'This address no longer exists.',
 
-  // Favourites and blocked accounts
+  // Saved listings and blocked accounts
   'لا توجد إعلانات محفوظة': 'No saved listings',
   'اضغط على علامة الحفظ بجوار أي إعلان لحفظه هنا.':
     'Tap the bookmark on any listing to save it here.',
   'لا توجد حسابات محظورة': 'No blocked accounts',
   'إلغاء الحظر': 'Unblock',
 
-  // Identity
+  // Identity verification
   'هويتك موثّقة ✓': 'Your identity is verified ✓',
   'تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك.':
     'The verified badge appears on your account and listings.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The welcome screen, and every way into an account. */
+/** The welcome screen, sign-in, sign-up and account recovery. */
 export const SIGN_IN_PHRASES: Phrases = {
   'بيع واشترِ بثقة': 'Buy and sell with confidence',
   'فرص تستاهل': 'Great finds',
@@ -110,7 +110,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'تعيين كلمة المرور والدخول': 'Set password and sign in',
   'لم يصلني الرمز — أعد الإرسال': 'Didn’t get the code? Resend',
 
-  // What the server refuses.
+  // The server's error messages
   'اكتب بريدًا صحيحًا، مثل name@example.com.': 'Enter a valid email, such as name@example.com.',
   'رمز المصادقة غير صحيح أو استُخدم من قبل. اكتب الرمز الظاهر الآن.':
     'This authenticator code is wrong or has already been used. Enter the one shown now.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The staff area: what the app says itself, then the pages that the server describes. */
+/** The staff area: first the app's own texts, then those of the pages that the server describes. */
 export const STAFF_PHRASES: Phrases = {
   'لوحة التحكم': 'Control panel',
   'العودة إلى التطبيق': 'Back to the app',
