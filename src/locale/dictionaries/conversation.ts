@@ -46,7 +46,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'تم الاعتذار': 'Declined',
   'إلغاء الموعد': 'Cancel meeting',
   'قبول الموعد': 'Accept meeting',
-  'قبول الموعد البديل': 'Accept alternative time',
+  'قبول الموعد البديل': 'Accept alternative',
   اعتذار: 'Decline',
 
   'رسالة صوتية': 'Voice message',

@@ -59,7 +59,7 @@ export const CORE_PHRASES: Phrases = {
   '{0} كم': '{0} km',
   البيت: 'Home',
   العمل: 'Work',
-  'مكان آخر': 'Another place',
+  'مكان آخر': 'Other place',
   'اختر دولة صحيحة.': 'Choose a valid country.',
   'اختر سوقًا متاحًا.': 'Choose an available market.',
   'اختر ساعة من 0 إلى 23.': 'Choose an hour from 0 to 23.',

@@ -15,7 +15,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'الاهتمامات وتخصيص الرئيسية وتنبيهات البحث': 'Interests, home feed and search alerts',
   'عمليات البحث المحفوظة وتنبيهاتها': 'Saved searches and their alerts',
   'اللغة وحجم النص والتذكيرات وساعات الهدوء': 'Language, text size, reminders, quiet hours',
-  'هوية الشركة والفروع والمنتجات': 'Company identity, branches and products',
+  'هوية الشركة والفروع والمنتجات': 'Company details, branches and products',
   'التوثيق والتفويض': 'Verification and authorisation',
   'الفريق والصلاحيات': 'Team and permissions',
   'الاقتراحات: شاركنا فكرتك': 'Suggestions: share your idea',

@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 /** The welcome screen, sign-in, sign-up and account recovery. */
 export const SIGN_IN_PHRASES: Phrases = {
-  'بيع واشترِ بثقة': 'Buy and sell with confidence',
+  'بيع واشترِ بثقة': 'Buy and sell safely',
   'فرص تستاهل': 'Great finds',
   'كل اللي تحتاجه': 'All you need',
   'بيع، اشتري، واتفق بسهولة مع ناس قريبة منك.':

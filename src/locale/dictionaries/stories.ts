@@ -35,7 +35,7 @@ export const STORIES_PHRASES: Phrases = {
   'متابعة للدفع': 'Continue to payment',
   'إلغاء الطلب': 'Cancel request',
   'إلغاء طلب الإعلان المميز؟': 'Cancel this featured listing request?',
-  'ادفع لتفعيل إعلانك المميز': 'Pay to activate your featured listing',
+  'ادفع لتفعيل إعلانك المميز': 'Pay for featured listing',
   'إعلان مميز آخر': 'Feature another',
   'انتهت مهلة هذا الطلب': 'This request has expired',
   'لم يصلنا تأكيد التحويل في الوقت المحدد. إن كنت حوّلت المبلغ فتواصل مع الدعم، أو أنشئ طلبًا جديدًا.':
