@@ -7,7 +7,7 @@ import { ui } from '@/kit/look/ui';
 
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
-import { Mendable } from './Mendable';
+import { CheckedField } from './CheckedField';
 import { PlaceFields, StreetFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
@@ -28,17 +28,17 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
           <Text weight="bold">{category?.name ?? ''}</Text>
         </Box>
       ) : null}
-      <Mendable field="sub">
+      <CheckedField field="sub">
         <LabelledPicker
           label="القسم الفرعي"
           value={sub}
           items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
           onChange={(sub) => set({ sub })}
         />
-      </Mendable>
+      </CheckedField>
       <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
       <BarcodeBlock cat={cat} fields={fields} attrs={attrs} onChange={(attrs) => set({ attrs })} />
-      <Mendable field="title">
+      <CheckedField field="title">
         <Field
           label="عنوان الإعلان"
           placeholder="اكتب عنوانًا واضحًا لمنتجك"
@@ -46,7 +46,7 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
           value={form.title}
           onChangeText={(title) => set({ title })}
         />
-      </Mendable>
+      </CheckedField>
       <Field
         label="وصف المنتج"
         multiline

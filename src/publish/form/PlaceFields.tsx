@@ -22,7 +22,7 @@ import {
 import { locateMe } from '@/locale/position';
 
 import type { ListingForm } from './form';
-import { Mendable } from './Mendable';
+import { CheckedField } from './CheckedField';
 import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
@@ -119,22 +119,22 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
   const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
     <>
-      <Mendable field="gov">
+      <CheckedField field="gov">
         <LabelledPicker
           label="المحافظة"
           value={gov}
           items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
           onChange={(gov) => set({ gov })}
         />
-      </Mendable>
-      <Mendable field="city">
+      </CheckedField>
+      <CheckedField field="city">
         <LabelledPicker
           label="المدينة"
           value={city}
           items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
           onChange={(city) => set({ city })}
         />
-      </Mendable>
+      </CheckedField>
     </>
   );
 }
@@ -145,7 +145,7 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const [typed, setTyped] = useState('');
   return (
     <>
-      <Mendable field="localCity">
+      <CheckedField field="localCity">
         <LabelledPicker
           label="المدينة"
           value={known?.name ?? ''}
@@ -157,7 +157,7 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
             set({ localCity: name, region: findMarketCity(country, name)?.region ?? region })
           }
         />
-      </Mendable>
+      </CheckedField>
       <Field
         label="أو اكتب المدينة إن لم تجدها"
         maxLength={80}
@@ -167,14 +167,14 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
           set({ localCity });
         }}
       />
-      <Mendable field="region">
+      <CheckedField field="region">
         <Field
           label="المحافظة أو المنطقة"
           maxLength={80}
           value={region}
           onChangeText={(region) => set({ region })}
         />
-      </Mendable>
+      </CheckedField>
     </>
   );
 }

@@ -11,7 +11,7 @@ import { regions } from '@/locale/markets';
 import { PublishMarketPrices } from '../markets/PublishMarketPrices';
 import { PublishOptions } from '../options/PublishOptions';
 import { priceOf } from './form';
-import { Mendable } from './Mendable';
+import { CheckedField } from './CheckedField';
 import { priceHint } from './priceHint';
 import type { StepProps } from './setting';
 
@@ -22,7 +22,7 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
   const { free } = form.options;
   return (
     <>
-      <Mendable field="price">
+      <CheckedField field="price">
         <Field
           label={`السعر (${currency})`}
           keyboardType="number-pad"
@@ -32,7 +32,7 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
           value={form.price}
           onChangeText={(price) => set({ price })}
         />
-      </Mendable>
+      </CheckedField>
       <PublishMarketPrices
         value={form.markets}
         price={price}

@@ -21,7 +21,7 @@ import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
-import { Refused } from './Mendable';
+import { Refused } from './CheckedField';
 import type { Change, FormSetting } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';

@@ -11,7 +11,7 @@ import { regions } from '@/locale/markets';
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
 import { priceOf } from './form';
-import { Mendable } from './Mendable';
+import { CheckedField } from './CheckedField';
 import { visibleFields, type StepProps } from './setting';
 
 /** How buyers contact the seller, and a summary of the listing. */
@@ -35,7 +35,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           onChange={(phoneDisplay) => set({ phoneDisplay })}
         />
       ) : null}
-      <Mendable field="phone">
+      <CheckedField field="phone">
         <Field
           label={byPhone ? 'رقم التواصل' : 'رقم التواصل (لا يظهر للمشترين)'}
           keyboardType="phone-pad"
@@ -43,7 +43,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           value={form.phone}
           onChangeText={(phone) => set({ phone })}
         />
-      </Mendable>
+      </CheckedField>
       <Box style={styles.summary}>
         <Text userContent weight="bold" size={16}>
           {form.title}

@@ -5,7 +5,7 @@ import type { SpecField } from '@/core/wire/meta';
 
 import { specFieldVisible } from '../specRules';
 import type { ListingForm } from './form';
-import { Mendable } from './Mendable';
+import { CheckedField } from './CheckedField';
 import { answered, type StepProps } from './setting';
 
 /** Asked first, because other fields depend on them. */
@@ -45,13 +45,13 @@ interface SpecProps extends Pick<SpecFieldsProps, 'fields' | 'sub' | 'set'> {
 const Spec = memo(function Spec({ field, fields, sub, value, brand, set }: SpecProps) {
   const { key } = field;
   return (
-    <Mendable field={key}>
+    <CheckedField field={key}>
       <SpecControl
         sub={sub}
         field={field}
         values={{ brand, [key]: value }}
         onChange={(value) => set((form) => ({ attrs: answered(form, field, value, fields) }))}
       />
-    </Mendable>
+    </CheckedField>
   );
 });

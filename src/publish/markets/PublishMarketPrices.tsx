@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import { Mendable } from '../form/Mendable';
+import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { withTarget } from './model';
 
@@ -27,7 +27,7 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
   const rates = useFxRates(others.length > 0);
   if (!others.length) return null;
   return (
-    <Mendable field="prices">
+    <CheckedField field="prices">
       <Box style={styles.box}>
         <Text weight="bold" size={16}>
           السعر في الدول الأخرى
@@ -69,7 +69,7 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
           </Text>
         ) : null}
       </Box>
-    </Mendable>
+    </CheckedField>
   );
 }
 

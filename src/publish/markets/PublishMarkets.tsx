@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { regions, type MarketCode } from '@/locale/markets';
 
-import { Mendable } from '../form/Mendable';
+import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
 import { ModeCard } from './ModeCard';
@@ -90,7 +90,7 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
 
   return (
     <>
-      <Mendable field="targets">
+      <CheckedField field="targets">
         <Text weight="bold">{`اختر الدول (حتى ${limit})`}</Text>
         <Box style={styles.chips}>
           {offeredMarkets(home, chosen, all).map((market) => (
@@ -105,7 +105,7 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
             <Choice label="كل الدول العربية" selected={false} onPress={() => setAll(true)} />
           )}
         </Box>
-      </Mendable>
+      </CheckedField>
       {chosen.length >= limit ? (
         <Text size={12} color={colors.ink2}>
           {business

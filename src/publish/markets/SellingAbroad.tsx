@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import { toggled } from '@/lib/collections';
 import { regions, type MarketCode } from '@/locale/markets';
 
-import { Mendable } from '../form/Mendable';
+import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
 import { chosenIn } from './model';
@@ -38,23 +38,23 @@ export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps
       <Text size={12} color={colors.ink2}>
         تختار المدينة الفعلية للسلعة في الحقول التالية. البطاقة تقول للمشتري أين السلعة.
       </Text>
-      <Mendable field="fulfilment">
+      <CheckedField field="fulfilment">
         <Choices
           label="طريقة الاستلام"
           value={value.fulfilment}
           items={FULFILMENTS.filter((way) => remote || way.value !== 'remote')}
           onChange={(fulfilment) => set({ fulfilment })}
         />
-      </Mendable>
+      </CheckedField>
       {cat === 'jobs' ? <JobPlace value={value} places={places} set={set} /> : null}
       {CONFIRM_CATS.includes(cat) ? (
-        <Mendable field="confirmed">
+        <CheckedField field="confirmed">
           <CheckRow
             label={`السلعة في ${regions[value.item].name}، وأستطيع البيع لمشترٍ في دولة أخرى.`}
             checked={value.confirmed}
             onToggle={() => set({ confirmed: !value.confirmed })}
           />
-        </Mendable>
+        </CheckedField>
       ) : null}
       <Box style={styles.row}>
         <Icon of={Info} size={18} color={colors.ink3} />
@@ -89,14 +89,14 @@ function JobPlace({
   const { workplace, residency } = value;
   return (
     <>
-      <Mendable field="workplace">
+      <CheckedField field="workplace">
         <Choices
           label="نوع مكان العمل"
           value={workplace}
           items={WORKPLACES}
           onChange={(workplace) => set({ workplace })}
         />
-      </Mendable>
+      </CheckedField>
       {workplace && workplace !== 'onsite' ? (
         <>
           <Text size={13} color={colors.ink2}>

@@ -10,7 +10,7 @@ import type { Fault } from '../fault';
 export const Refused = createContext<Fault | null>(null);
 
 /** Marks its field and scrolls to it if the last check found an error there. */
-export function Mendable({ field, children }: { field: string; children: ReactNode }) {
+export function CheckedField({ field, children }: { field: string; children: ReactNode }) {
   const fault = use(Refused);
   const faulty = fault?.field === field;
   return (
