@@ -11,7 +11,7 @@ import { useReducedMotion } from '@/kit/look/motion';
 import { RenderRequests } from '@/kit/look/pressOrder';
 import { hearTouch } from '@/kit/look/primitives';
 import { colors, statusBarStyle } from '@/kit/look/theme';
-import { Rehearsal } from '@/listing/page/Rehearsal';
+import { ListingPrerender } from '@/listing/page/ListingPrerender';
 import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
@@ -28,7 +28,7 @@ export function RootLayout() {
       <ScreenStatusBar style={statusBarStyle} />
       <Screens />
       <Background />
-      <Rehearsal />
+      <ListingPrerender />
       <RenderRequests />
     </>
   );

@@ -14,7 +14,7 @@ const PAUSE_MS = 1250;
  * Renders a modal and a listing page out of sight while the app is idle. The first rendering loads code and
  * styles, and would otherwise slow down the first press on a listing.
  */
-export function Rehearsal() {
+export function ListingPrerender() {
   const [piece, setPiece] = useState(0);
   useEffect(() => {
     if (piece === PIECES.length) return;
