@@ -15,7 +15,7 @@ import { SellerAbout } from './SellerAbout';
 import { SellerFeatured } from './SellerFeatured';
 import { SellerHeader } from './SellerHeader';
 import { SellerListings } from './SellerListings';
-import { warningsOf } from './SellerMenu';
+import { reportRows } from './SellerMenu';
 import { SellerReviews } from './SellerReviews';
 import type { SellerPageState } from './useSeller';
 
@@ -51,7 +51,7 @@ export function SellerBody({ s }: { s: SellerPageState }) {
         />
         {later ? <Tab s={s} /> : null}
       </Box>
-      {later && !s.own ? <SafetyAdvice rows={warningsOf(s.actions)} /> : null}
+      {later && !s.own ? <SafetyAdvice rows={reportRows(s.actions)} /> : null}
     </Box>
   );
 }

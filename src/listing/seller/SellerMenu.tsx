@@ -51,13 +51,13 @@ function rowsOf({ actions, own, user }: SellerPageState): MenuItem[] {
       Icon: Store,
       onPress: actions.studio,
     },
-    ...warningsOf(actions),
+    ...reportRows(actions),
   ];
   return rows.filter((row) => row !== false);
 }
 
 /** Rows to report or block a seller. */
-export function warningsOf(actions: SellerPageState['actions']): MenuItem[] {
+export function reportRows(actions: SellerPageState['actions']): MenuItem[] {
   const rows: (MenuItem | false)[] = [
     actions.canReport && {
       title: 'إبلاغ عن هذا المستخدم',
