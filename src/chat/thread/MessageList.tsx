@@ -13,7 +13,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 import type { BodyProps } from './MessageBody';
 import { MessageRow } from './MessageRow';
 import { lastRead, rowsOf, type Outgoing, type Row } from './model';
-import { standing } from './structure';
+import { statusOf } from './structure';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;
@@ -31,7 +31,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
 
-  const [opened] = useState(() => new Map(thread.messages.map((one) => [one.id, standing(one)])));
+  const [opened] = useState(() => new Map(thread.messages.map((one) => [one.id, statusOf(one)])));
   const rows = rowsOf(thread, outgoing);
   if (!rows.length) {
     return (
@@ -56,7 +56,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
             {...shared}
             mine={mine}
             from={mine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
-            news={opened.get(row.message.id) !== standing(row.message)}
+            news={opened.get(row.message.id) !== statusOf(row.message)}
             currency={conv.currency}
             lastRead={row.message.id === read}
           />

@@ -18,7 +18,7 @@ export const WORDLESS: Readonly<Record<string, string>> = {
 };
 
 /** Status of an offer or a meeting; empty for all other messages. */
-export const standing = ({ status, meta }: ChatMessage): string => status ?? meta?.status ?? '';
+export const statusOf = ({ status, meta }: ChatMessage): string => status ?? meta?.status ?? '';
 
 export const offerStatus = (status = 'pending'): string => entryOf(OFFER, status) ?? status;
 
