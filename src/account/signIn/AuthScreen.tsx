@@ -20,7 +20,7 @@ import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
 import { ConfigFailure, NoReset, useReadyTitle } from './ConfigState';
-import { hasStatus, orByPassword, orSignInAgain, patiently } from './failures';
+import { hasStatus, orByPassword, orSignInAgain, withWaitingTime } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
 import { sendCode, stillHolds, type SentCode } from './sendCode';
@@ -76,14 +76,14 @@ export function AuthScreen() {
     if (flow === 'login') return signIn(phone, typed);
     if (flow === 'register' && !otpRequired)
       return enter(open(phone, typed), phone, typed.password);
-    if (!stillHolds(sent, flow, phone)) setSent(await patiently(sendCode(flow, phone)));
+    if (!stillHolds(sent, flow, phone)) setSent(await withWaitingTime(sendCode(flow, phone)));
     setProving(typed);
   }
 
   async function signIn(phone: string, { password, totp }: Typed) {
     const request = session.login(phone, password, totp);
     request.catch((failure) => hasStatus(failure, 428) && setAsksCode(true));
-    await patiently(request);
+    await withWaitingTime(request);
   }
 
   const open = (phone: string, typed: Typed, code?: string) =>
@@ -97,7 +97,7 @@ export function AuthScreen() {
     );
 
   const enter = (request: Promise<void>, phone: string, password: string) =>
-    patiently(orByPassword(request, lostReply, () => session.login(phone, password)));
+    withWaitingTime(orByPassword(request, lostReply, () => session.login(phone, password)));
 
   async function finish({ phone, purpose }: SentCode, proof: Proof) {
     const { password } = purpose === 'register' ? proving! : proof;

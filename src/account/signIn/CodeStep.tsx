@@ -16,7 +16,7 @@ import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { onBack } from '@/platform/backButton';
 
-import { hasStatus, patiently } from './failures';
+import { hasStatus, withWaitingTime } from './failures';
 import { codeFields } from './fields';
 import { Greeting } from './Greeting';
 import { UNSURE } from './lastCode';
@@ -101,7 +101,10 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
           busy={form.busy}
           onPress={submit}
         />
-        <Resend from={sent.resendAt} onPress={() => void form.run(() => patiently(resend()))} />
+        <Resend
+          from={sent.resendAt}
+          onPress={() => void form.run(() => withWaitingTime(resend()))}
+        />
         <Button title="تعديل رقم الهاتف" outline onPress={onEdit} />
         <Feedback error={form.error} />
       </Screen>

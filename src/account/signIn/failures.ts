@@ -8,7 +8,7 @@ export const hasStatus = (failure: unknown, status: number): failure is ApiError
   failure instanceof ApiError && failure.status === status;
 
 /** Tells people who tried too often how long to wait. Other errors stay as they are. */
-export async function patiently<T>(request: Promise<T>): Promise<T> {
+export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
   try {
     return await request;
   } catch (failure) {
