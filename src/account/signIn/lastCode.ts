@@ -34,7 +34,7 @@ const last = storedJson({
 export const forgetLastCode = () => last.replace(() => null);
 
 /** Saves what a code was requested for. Without a reply it may have been sent all the same. */
-export async function noted<T>(what: string, request: Promise<T>): Promise<T> {
+export async function rememberCode<T>(what: string, request: Promise<T>): Promise<T> {
   const at = Date.now();
   try {
     const reply = await request;
@@ -53,7 +53,7 @@ export async function orLastCode<T>(
   goOn: (resendAt: number, sent: boolean) => T,
 ): Promise<T> {
   try {
-    return await noted(what, request);
+    return await rememberCode(what, request);
   } catch (failure) {
     const code = await last.load();
     const isGood = code?.what === what && Date.now() < code.at + VALID_MS;

@@ -1,7 +1,7 @@
 import { Api } from '@/core/marketApi';
 import { readOtpRequest } from '@/core/wire/signIn';
 
-import { noted, orLastCode, RESEND_MS } from './lastCode';
+import { rememberCode, orLastCode, RESEND_MS } from './lastCode';
 import { waitForOtpSms } from './waitForOtpSms';
 
 /** A code that was sent by SMS. */
@@ -28,7 +28,7 @@ export const sendCode = (purpose: SentCode['purpose'], phone: string): Promise<S
   }));
 
 export const sendAnother = (purpose: SentCode['purpose'], phone: string): Promise<SentCode> =>
-  noted(`${purpose} ${phone}`, send(purpose, phone));
+  rememberCode(`${purpose} ${phone}`, send(purpose, phone));
 
 async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
   // Listening starts first, because the SMS can arrive before the reply.
