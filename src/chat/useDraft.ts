@@ -75,11 +75,11 @@ const keep = (own: string, assertCurrent: () => void) =>
     // Removing the file also works on a full phone, so text that was sent doesn't come back.
     if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
     else await place.remove();
-    await forgetUnkept();
+    await allowRestart();
   }).catch(() => undefined);
 
 /** After a sign-out there is nothing left to save, so a restart needn't wait. */
-export async function forgetUnkept(): Promise<void> {
+export async function allowRestart(): Promise<void> {
   letGo?.();
   letGo = undefined;
 }

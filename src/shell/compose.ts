@@ -3,7 +3,7 @@ import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
 import { applyAttrOverrides } from '@/classifieds/categories';
-import { forgetUnkept } from '@/chat/useDraft';
+import { allowRestart } from '@/chat/useDraft';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
@@ -30,7 +30,7 @@ export const session = createSession({
   cancelReminders: () => cancelPrivateReminders(),
   // The photos of conversations lie in the image view's own cache, voice notes in the player's.
   clearExports: () =>
-    Promise.allSettled([clearPrivateExports(), forgetUnkept(), forgetPictures(), forgetVoices()]),
+    Promise.allSettled([clearPrivateExports(), allowRestart(), forgetPictures(), forgetVoices()]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
   clearTraces: (userId) =>
