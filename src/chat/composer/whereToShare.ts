@@ -11,7 +11,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
   if (!granted) {
     throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   }
-  if (onlyArea && !(await isNearEnough(approx))) return null;
+  if (onlyArea && !(await acceptsArea(approx))) return null;
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
@@ -19,7 +19,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
 }
 
 /** Says that the phone only tells an area. Only for an approximate location may people accept that. */
-const isNearEnough = (approx: boolean) =>
+const acceptsArea = (approx: boolean) =>
   new Promise<boolean>((answer) => {
     const no = () => answer(false);
     Alert.alert(
