@@ -5,7 +5,7 @@ import { useUnfinished } from '@/core/unfinished';
 import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 
-import { forget, voiceTape, type VoiceClip } from './voiceTape';
+import { deleteClip, voiceTape, type VoiceClip } from './voiceTape';
 
 interface VoiceNote {
   /** Milliseconds recorded so far; null while nothing is being recorded. */
@@ -69,7 +69,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
     review,
     drop() {
       tape.discard();
-      forget(clip);
+      deleteClip(clip);
       setClip(null);
     },
     send: () =>
@@ -79,7 +79,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
         setClip(ready);
         await deliver(ready.uri, ready.duration);
         setClip(null);
-        forget(ready);
+        deleteClip(ready);
       }),
   };
 }

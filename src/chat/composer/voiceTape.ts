@@ -28,7 +28,7 @@ export function voiceTape(onEnd: () => void) {
     }
   }
 
-  const discard = () => void stop().then(forget, () => undefined);
+  const discard = () => void stop().then(deleteClip, () => undefined);
 
   return {
     /** Milliseconds recorded so far; null while nothing is being recorded. */
@@ -56,6 +56,6 @@ export function voiceTape(onEnd: () => void) {
 }
 
 /** Deletes the file of a recording. */
-export function forget(clip: VoiceClip | null): void {
+export function deleteClip(clip: VoiceClip | null): void {
   if (clip) files.remove(clip.uri).catch(() => undefined);
 }
