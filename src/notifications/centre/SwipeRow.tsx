@@ -31,14 +31,20 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
   const forward = rtl ? -1 : 1;
   return (
     <View style={styles.frame}>
-      <Under
+      <SwipeAction
         offset={offset}
         towards={forward}
         color={colors.primary}
         glyph={CheckCheck}
         label={read ? 'غير مقروء' : 'مقروء'}
       />
-      <Under offset={offset} towards={-forward} color="#3D4A55" glyph={EyeOff} label="إخفاء" />
+      <SwipeAction
+        offset={offset}
+        towards={-forward}
+        color="#3D4A55"
+        glyph={EyeOff}
+        label="إخفاء"
+      />
       <Animated.View {...touches} style={{ transform: [{ translateX: offset }] }}>
         {children(wasDragged)}
       </Animated.View>
@@ -56,7 +62,7 @@ interface UnderProps {
 }
 
 /** Colored area behind a swiped row, with the icon and name of the action. */
-function Under({ offset, towards, color, glyph, label }: UnderProps) {
+function SwipeAction({ offset, towards, color, glyph, label }: UnderProps) {
   const right = towards > 0;
   const opacity = offset.interpolate({
     inputRange: right ? [0, 10, SWIPE] : [-SWIPE, -10, 0],
