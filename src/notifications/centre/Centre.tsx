@@ -30,7 +30,7 @@ export function Centre() {
   const centre = useCentre(filter);
   const { paged, counts, said, busyWith } = centre;
 
-  const does = useSteady<RowHandlers>({
+  const handlers = useSteady<RowHandlers>({
     open(item) {
       centre.setRead(item, true);
       if (item.route) openNotificationRoute(item.route);
@@ -53,8 +53,8 @@ export function Centre() {
   }
 
   function choose(item: NotificationItem, key: MenuKey) {
-    if (key === 'toggleRead') does.toggleRead(item);
-    if (key === 'hide') does.hide(item);
+    if (key === 'toggleRead') handlers.toggleRead(item);
+    if (key === 'hide') handlers.hide(item);
     if (key === 'muteTarget') void centre.mute(item, 'target');
     if (key === 'muteType') void centre.mute(item, 'type');
     if (key === 'settings') router.push('/notification-settings');
@@ -82,7 +82,14 @@ export function Centre() {
     }
     const { item } = row;
     const busyAction = item.actions.find(({ id }) => busyWith(`${item.id}:${id}`))?.id;
-    return <NotificationRow item={item} pinned={row.pinned} busyAction={busyAction} does={does} />;
+    return (
+      <NotificationRow
+        item={item}
+        pinned={row.pinned}
+        busyAction={busyAction}
+        handlers={handlers}
+      />
+    );
   }
 
   const feed = <ActivityExpander open={feedOpen} onToggle={() => setFeedOpen(!feedOpen)} />;

@@ -21,7 +21,7 @@ interface NotificationRowProps {
   pinned: boolean;
   /** The action whose request is running. */
   busyAction?: NotificationAction['id'];
-  does: RowHandlers;
+  handlers: RowHandlers;
 }
 
 /** These functions must stay the same while the list is shown, or all its rows render again. */
@@ -39,13 +39,17 @@ export const NotificationRow = memo(function NotificationRow({
   item,
   pinned,
   busyAction,
-  does,
+  handlers,
 }: NotificationRowProps) {
   const { read, priority, actions } = item;
   const { title, body } = wordsOf(item);
   const urgent = pinned && priority === 0;
   return (
-    <SwipeRow read={read} onToggleRead={() => does.toggleRead(item)} onHide={() => does.hide(item)}>
+    <SwipeRow
+      read={read}
+      onToggleRead={() => handlers.toggleRead(item)}
+      onHide={() => handlers.hide(item)}
+    >
       {(wasDragged) => (
         <Box style={[styles.row, read ? null : styles.unread, urgent && styles.urgent]}>
           <Box style={styles.top}>
@@ -62,16 +66,16 @@ export const NotificationRow = memo(function NotificationRow({
                 { name: 'longpress', label: translate('خيارات الإشعار') },
               ]}
               onAccessibilityAction={({ nativeEvent: { actionName } }) => {
-                if (actionName === 'toggleRead') does.toggleRead(item);
-                if (actionName === 'hide') does.hide(item);
-                if (actionName === 'longpress') does.menu(item);
+                if (actionName === 'toggleRead') handlers.toggleRead(item);
+                if (actionName === 'hide') handlers.hide(item);
+                if (actionName === 'longpress') handlers.menu(item);
               }}
               delayLongPress={LONG_PRESS_MS}
               onLongPress={() => {
-                if (!wasDragged()) does.menu(item);
+                if (!wasDragged()) handlers.menu(item);
               }}
               onPress={() => {
-                if (!wasDragged()) does.open(item);
+                if (!wasDragged()) handlers.open(item);
               }}
               style={styles.body}
             >
@@ -98,7 +102,7 @@ export const NotificationRow = memo(function NotificationRow({
                   label="خيارات الإشعار"
                   size={18}
                   color={colors.ink3}
-                  onPress={() => does.menu(item)}
+                  onPress={() => handlers.menu(item)}
                 />
               </About>
             </Box>
@@ -109,7 +113,7 @@ export const NotificationRow = memo(function NotificationRow({
                 <Tap
                   key={action.id}
                   busy={busyAction === action.id}
-                  onPress={() => does.act(item, action)}
+                  onPress={() => handlers.act(item, action)}
                   style={styles.action}
                 >
                   <Text size={13} weight="bold" color={colors.navy}>
