@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { layoutDirection } from '@/platform/direction';
 
-import { SWIPE, swipeMotion } from './swipe';
+import { SWIPE_DISTANCE, swipeMotion } from './swipe';
 
 interface SwipeRowProps {
   read: boolean;
@@ -65,7 +65,7 @@ interface UnderProps {
 function SwipeAction({ offset, towards, color, glyph, label }: UnderProps) {
   const right = towards > 0;
   const opacity = offset.interpolate({
-    inputRange: right ? [0, 10, SWIPE] : [-SWIPE, -10, 0],
+    inputRange: right ? [0, 10, SWIPE_DISTANCE] : [-SWIPE_DISTANCE, -10, 0],
     outputRange: right ? [0, 0.2, 1] : [1, 0.2, 0],
     extrapolate: 'clamp',
   });

@@ -3,7 +3,7 @@ import { Animated, PanResponder } from 'react-native';
 import { useNativeDriver } from '@/kit/look/motion';
 
 /** Distance that a row must be dragged for its action. */
-export const SWIPE = 88;
+export const SWIPE_DISTANCE = 88;
 const AWAY = 500;
 const AWAY_MS = 160;
 
@@ -22,7 +22,7 @@ export const claimsRow = (dx: number, dy: number): boolean =>
 
 /** The action of a finished drag; null if it was too short. */
 export function swiped(dx: number, rtl: boolean): 'forward' | 'back' | null {
-  if (Math.abs(dx) < SWIPE) return null;
+  if (Math.abs(dx) < SWIPE_DISTANCE) return null;
   return dx > 0 === rtl ? 'back' : 'forward';
 }
 
