@@ -7,7 +7,7 @@ import type { PickedFile } from '@/platform/pickers/types';
 import { draftFolder } from './folders';
 import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
 
-const LEAST = 8;
+const MIN_BYTES = 8;
 
 /**
  * Uploads pictures one after another and returns their uploads' ids. An interrupted upload continues, also
@@ -41,7 +41,7 @@ export async function uploadListingImages(
 
 async function checkedPicture(uri: string) {
   const { exists, size } = await files.info(uri);
-  if (!exists || size < LEAST || size > MAX_BYTES.photo) {
+  if (!exists || size < MIN_BYTES || size > MAX_BYTES.photo) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');
   }
   return { uri, size, md5: await files.md5(uri) };
