@@ -52,7 +52,7 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
   );
 }
 
-interface UnderProps {
+interface SwipeActionProps {
   offset: Animated.Value;
   /** Direction of the swipe that uncovers it: 1 is to the right, -1 to the left. */
   towards: number;
@@ -62,7 +62,7 @@ interface UnderProps {
 }
 
 /** Colored area behind a swiped row, with the icon and name of the action. */
-function SwipeAction({ offset, towards, color, glyph, label }: UnderProps) {
+function SwipeAction({ offset, towards, color, glyph, label }: SwipeActionProps) {
   const right = towards > 0;
   const opacity = offset.interpolate({
     inputRange: right ? [0, 10, SWIPE_DISTANCE] : [-SWIPE_DISTANCE, -10, 0],
