@@ -82,7 +82,7 @@ export function useResource<T>(
         const reply = await read(() => askUntilItComes(run, load, () => again(true)));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
-        // Nobody asked for a quiet load: without a connection the page stays as it is.
+        // The user didn't ask for a quiet load, so a missing connection isn't reported.
         if (quiet && isLost(failure)) return;
         write({ error: message(failure), missing: isMissing(failure), loading: false });
       }

@@ -32,8 +32,8 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
     wait(button, () => {
       const newest = button.current;
       const isSame = wordsOf(newest.label) === wordsOf(label);
-      // Typing may disable a button: then nothing happens. An earlier press may, too, as when two products
-      // are added to the cart together: both have to arrive.
+      // If typing has disabled the button, nothing happens. If an earlier press has, the old handler runs:
+      // two products that are added to the cart at once both have to arrive.
       const isMeant = isSame && (newest.handler || isAfterTyping);
       (isMeant ? newest.handler : handler)?.(event);
     });
@@ -49,7 +49,7 @@ export function typeInOrder(handler: () => void): void {
 let changedBy: object | undefined;
 const TYPING = {};
 
-/** Settles after the last press that waits. */
+/** Resolves after the last waiting press. */
 let queue = Promise.resolve();
 let waiting = 0;
 
@@ -77,14 +77,13 @@ function enqueue(run: () => void): void {
     if (queue === mine) changedBy = undefined;
     run();
   };
-  // Also after a handler that threw.
+  // `next` also runs after a handler that threw.
   const mine: Promise<void> = (queue = queue.then(next, next));
 }
 
 /**
- * React renders an update of this store at the end of the task, and all other updates with it. Otherwise it
- * would leave two kinds for a later task: letters that arrive while a finger is down, and what a waiting press
- * changes.
+ * React renders an update of this store at the end of the task, and all other updates with it. Without it,
+ * letters typed while a finger is down and changes by waiting presses would be rendered only in a later task.
  */
 const renderRequests = createStore(() => ({}));
 
