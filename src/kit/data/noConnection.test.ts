@@ -121,7 +121,7 @@ test('a failed request is not repeated after the user has left its page', async 
   expect(asked).toHaveLength(1);
 });
 
-test('a page that is out of date when the app returns loads again without a word', async () => {
+test('a page loads again, without showing it, when the app returns after more than ten minutes', async () => {
   online = true;
   let version = 1;
   const { result } = await showHook(() => useResource(() => ask('page').then(() => version)));
