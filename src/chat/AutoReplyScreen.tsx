@@ -32,7 +32,7 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
 
   async function save({ enabled }: AutoReplySettings): Promise<void> {
     setNotice('');
-    // Sent as typed, with the spaces at its ends.
+    // The text is sent as typed, including spaces at its ends.
     const { text = '' } = typedIn(form);
     const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(text)));
     form.fill(reply);

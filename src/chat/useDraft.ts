@@ -78,7 +78,7 @@ const keep = (own: string, assertCurrent: () => void) =>
     await allowRestart();
   }).catch(() => undefined);
 
-/** After a sign-out there is nothing left to save, so a restart needn't wait. */
+/** Called once the drafts are saved, and at sign-out, when there is nothing left to save. */
 export async function allowRestart(): Promise<void> {
   letGo?.();
   letGo = undefined;

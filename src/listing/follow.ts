@@ -1,4 +1,4 @@
-/** A seller or a business with its followers after a press on "follow". */
+/** Updates a seller or a business after a press on "follow". */
 export function withFollow<T extends { following: boolean; followers: number }>(
   one: T,
   following: boolean,

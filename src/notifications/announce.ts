@@ -147,9 +147,7 @@ interface Seen {
   keys: string[];
 }
 
-/**
- * The seen entries while the phone is too full to save them. Otherwise each check would announce them again.
- */
+/** Seen entries that a full phone couldn't save. Without them each check would announce the same again. */
 let unwritten: Seen | null = null;
 
 /** Null if this owner's inbox was never checked. */

@@ -50,7 +50,7 @@ export function openTap(data: Payload, signedIn: boolean): boolean {
   return false;
 }
 
-/** Opens the screen that a notification leads to. Returns false if it is none of this app's. */
+/** Opens the screen that a notification leads to. Returns false if the app has no such screen. */
 export function openNotificationRoute(address: unknown): boolean {
   const route = safeRoute(address);
   if (!route) return false;

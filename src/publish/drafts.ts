@@ -14,7 +14,7 @@ export const PHOTO_QUALITY = 0.8;
 /** Reads and writes of drafts run one after another. */
 const queue = serial();
 
-/** Keeps the drafts of each user and each server apart. */
+/** A name for the drafts of one user on one server. */
 export function publishDraftScope(mode: string, userId: number, origin: string): string {
   return `${mode}-${userId}-${mode === 'live' ? encodeURIComponent(origin) : 'local'}`;
 }

@@ -25,7 +25,7 @@ export interface ListingOptions<Amount = string | number> {
 export const AUCTION_DURATIONS = [
   {
     value: 24,
-    // Not in the dictionary, where the same word is a unit after a number.
+    // Translated here, because the dictionary has this word as a unit after a number.
     get label() {
       return say('يوم', '1 day');
     },

@@ -18,7 +18,7 @@ import { HIGHEST_PRICE } from './options';
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
 
-/** Most other markets for one listing. `business` is a verified business account. */
+/** Largest number of other markets for one listing. `business` is a verified business account. */
 export const MARKET_LIMIT = { individual: 3, business: 5 };
 export const MAX_TARGET_CITIES = 3;
 /** How many listings a seller may show in other markets per day. */

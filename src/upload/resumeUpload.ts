@@ -24,7 +24,7 @@ interface LocalUpload {
 }
 
 interface UploadOptions {
-  /** Record of the last upload in this place. */
+  /** Record of the last upload, which may have been of another file. */
   entry?: UploadResumeEntry;
   save: (entry: UploadResumeEntry) => Promise<void>;
   newKey?: () => string;

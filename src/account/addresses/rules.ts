@@ -14,7 +14,7 @@ interface AddressExtra {
 
 const TOO_LONG = 'بيانات العنوان أطول من المسموح.';
 
-/** Checks an address's fields besides the Egyptian city and the details, also for the local marketplace. */
+/** Checks all fields of an address except the Egyptian city and the details. The marketplace uses it, too. */
 export function addressExtra(typed: Partial<Record<keyof AddressExtra, unknown>>): AddressExtra {
   const country = or(readAddressCountry, null)(typed.country ?? 'EG');
   if (!country) return deny('اختر مصر أو السعودية أو الإمارات.');

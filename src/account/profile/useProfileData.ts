@@ -32,7 +32,7 @@ export function useProfileData({ id, account_type }: SessionUser) {
   };
 }
 
-/** Each number loads by itself: one that fails keeps what it was, and takes no other away. */
+/** Each number loads by itself. One that fails keeps its last value, and the others still load. */
 function useCounts(user: number): ProfileCounts {
   const own = useResource(() => Api.myListings().then(readOwn), [user]);
   const saved = useResource(() => Api.favorites().then(readSaved), [user], useHeartsView());

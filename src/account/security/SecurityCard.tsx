@@ -12,7 +12,7 @@ import type { Tone } from '@/kit/look/tones';
 interface SecurityCardProps extends Partial<SecurityLineProps> {
   title: string;
   Icon: Glyph;
-  /** Explains what this is good for. */
+  /** Explains the purpose of the card. */
   note?: string;
   children?: ReactNode;
 }

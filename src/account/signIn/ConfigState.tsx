@@ -21,9 +21,7 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceSta
   );
 }
 
-/**
- * The main button's label. It says so if the settings load slowly, since an extra line would move the page.
- */
+/** The main button's label, also while the settings load: an extra line for that would move the page. */
 export function useReadyTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
   const slow = useSlow();
   return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;

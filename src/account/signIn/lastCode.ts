@@ -26,7 +26,7 @@ const last = storedJson({
         () => undefined,
       ),
   },
-  /** `what` the code is for, and whether a reply has confirmed that it was `sent`. */
+  /** `what` is what the code is for; `sent` is true once a reply has confirmed it. */
   clean: orNull(record({ what: text, at: number, sent: flag })),
   fallback: null,
 });

@@ -11,7 +11,7 @@ import { secureStore } from '@/platform/secureStore';
 /** A sign-in that has begun. There is only one at a time. */
 export type SocialSignInAttempt = Read<typeof readAttempt>;
 const readAttempt = record({
-  /** The provider returns it with the person. */
+  /** Sent to the provider, which returns it with the user. */
   state: text,
   /** Never sent to the provider. Proves that the sign-in began on this phone. */
   key: text,

@@ -64,7 +64,7 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
         value={text}
         onChangeText={setText}
         keyboardType="number-pad"
-        // Without a price there are no suggestions to pick.
+        // Without a price there are no suggestions, so people have to type.
         autoFocus={!(price > 0)}
       />
     </PanelShell>

@@ -54,7 +54,7 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
 }
 
 const styles = {
-  // On a small phone with an open keyboard there is less room than a panel may take.
+  // On a small phone with an open keyboard the panel must shrink.
   panel: { flexShrink: 1, paddingHorizontal: 6 },
   body: { flexShrink: 1, gap: 10 },
   scroll: { flexGrow: 0, flexShrink: 1 },

@@ -78,7 +78,7 @@ const styles = {
     textAlign: 'right',
     textAlignVertical: 'top',
     color: colors.ink,
-    // The box around the input shows the focus.
+    // No outline: the box around the input shows the focus.
     outlineWidth: 0,
   },
   english: { textAlign: 'left' },

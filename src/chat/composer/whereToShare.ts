@@ -18,7 +18,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
   return approx ? approxPoint(point) : point;
 }
 
-/** Says that the phone only tells an area. Only for an approximate location may people accept that. */
+/** Asks whether the phone's area is good enough. For an exact location people can't accept it. */
 const acceptsArea = (approx: boolean) =>
   new Promise<boolean>((answer) => {
     const no = () => answer(false);

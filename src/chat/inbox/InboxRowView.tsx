@@ -18,7 +18,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
   const router = useRouter();
   const fresh = row.unread > 0;
   const draft = useDraft(row.conversation ?? 0);
-  // Unread messages matter more than the draft.
+  // With unread messages the last one is shown instead of the draft.
   const unsent = !fresh && draft.trim();
   const age = useByMinute((now) => ago(row.time, now));
   return (

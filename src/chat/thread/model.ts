@@ -26,7 +26,7 @@ export interface Outgoing {
   listed?: boolean;
 }
 
-/** Maps the key of each outgoing message to the one it became. Two equal ones never share one. */
+/** Maps the key of each outgoing message to the arrived one. Two equal texts match two messages. */
 export function arrivals(
   { me, messages }: ChatThread,
   outgoing: readonly Pick<Outgoing, 'key' | 'kind' | 'body' | 'after'>[],

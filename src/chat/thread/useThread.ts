@@ -45,7 +45,7 @@ export function useThread(id: number): Thread {
   const newestState = useRef(NOTHING);
   const waiting = useRef<(() => void)[]>([]);
 
-  /** React would keep each unchanged reply in memory until the next render. */
+  /** Skips unchanged replies: React would keep each of them in memory until the next render. */
   function show(next: Shown) {
     const now = keepSame(newestState.current, next);
     if (now !== newestState.current) setState((newestState.current = now));

@@ -35,7 +35,7 @@ export function useAuction(id: number) {
     } catch (failure) {
       const found = await look().catch(() => null);
       if (found) setAuction(found);
-      // The bid may count although the reply was lost. After an error people would bid against themselves.
+      // The bid may count although its reply was lost. Told otherwise, people would bid against themselves.
       if (found && isLost(failure) && leadsWith(found, ceiling ?? amount)) {
         return { auction: found, leading: true };
       }

@@ -6,7 +6,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** Safety tips for buyers. The rows below them are for reports. */
+/** Safety tips for buyers. The `rows` below them are for reports. */
 export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {
   return (
     <Section>

@@ -9,7 +9,7 @@ export function validGtin(code: string): boolean {
   return sum % 10 === 0;
 }
 
-/** The same barcode can have leading zeros or not. */
+/** Whether two barcodes are the same. One of them may have leading zeros. */
 export const sameGtin = (a: string, b: string): boolean =>
   validGtin(a) && validGtin(b) && a.padStart(14, '0') === b.padStart(14, '0');
 

@@ -141,7 +141,7 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
-  // The typed text. A listed city can be the beginning of another name, as "جدة" is of "جدة القديمة".
+  // Remembers typed text: before it is complete it may equal a listed city, as "جدة" in "جدة القديمة".
   const [typed, setTyped] = useState('');
   return (
     <>

@@ -18,7 +18,7 @@ test('MyListingsScreen shows the result of each action', async () => {
     prepare: (marketplace) => void marketplace.publish(HEADSET),
   });
 
-  // One because buyers look for such goods, one because the owner hasn't confirmed the stock for long.
+  // One tells what buyers look for, the other asks whether the goods are still available.
   const questions = () => screen.queryAllByText(/لم يجد نتائج|هل ما زالت سلعتك متاحة/).length;
   expect(questions()).toBe(2);
   await press('تأكيد التوفر');

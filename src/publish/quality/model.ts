@@ -4,7 +4,7 @@ import { asciiDigits, digitsIn } from '@/lib/digits';
 
 export interface QualityTip {
   key: string;
-  /** "warn" is a real problem, "tip" could be better. */
+  /** "warn" marks a problem, "tip" a possible improvement. */
   level: 'ok' | 'tip' | 'warn';
   text: string;
 }

@@ -34,7 +34,7 @@ export async function submitListing({
   const { edited } = setting;
   const assertCurrent = sameSignIn();
   const unanswered = sentMark(scope);
-  // What the list of own listings doesn't contain. If it differs, it is another listing.
+  // Details that the list of own listings doesn't contain. If they differ, it is another listing.
   const about = JSON.stringify([
     selectedMarket(),
     form.body,
