@@ -19,7 +19,8 @@ beforeEach(() => {
 const sheet = (value: SearchQuery, visible = true) => (
   <FilterSheet visible={visible} value={() => value} {...handlers} />
 );
-const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+const press = (label: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: label })));
 const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
 
 /** Waits until the sheet shows its content, and until it has asked for the number of results. */
@@ -36,22 +37,22 @@ async function open(value: SearchQuery) {
 
 test('the button shows the number of results for the newest filters only', async () => {
   await open({ cat: 'cars' });
-  press('مجاني');
+  await press('مجاني');
   await wait(400);
   expect(counts).toHaveLength(2);
   await reply(1, 1234);
   await reply(0, 5);
-  press('عرض 1,234 نتيجة');
+  await press('عرض 1,234 نتيجة');
   expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars', free: 1 });
 
-  press('مزادات');
+  await press('مزادات');
   screen.getByRole('button', { name: 'عرض النتائج' });
 });
 
 test('the button offers an alert if a search finds nothing', async () => {
   const { update } = await open({ q: 'كاميرا' });
   await reply(0, 0);
-  press('لا نتائج — نبّهني عند التوفر');
+  await press('لا نتائج — نبّهني عند التوفر');
   expect(handlers.onAlert).toHaveBeenCalledWith({ q: 'كاميرا' });
 
   await update(sheet({}, false));
@@ -59,32 +60,32 @@ test('the button offers an alert if a search finds nothing', async () => {
   await update(sheet({}));
   await settle();
   await reply(1, 0);
-  press('عرض 0 نتيجة');
+  await press('عرض 0 نتيجة');
   expect(handlers.onApply).toHaveBeenCalledWith({});
 });
 
 test('choices are dropped when the sheet closes without the button', async () => {
   const { update } = await open({ cat: 'cars' });
-  press('مجاني');
+  await press('مجاني');
   await update(sheet({ cat: 'cars' }, false));
   await wait(400);
   await update(sheet({ cat: 'cars' }));
   await settle();
-  press('عرض النتائج');
+  await press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars' });
 });
 
 test('clearing keeps the searched text and the location', async () => {
   const where: SearchQuery = { country: 'EG', q: 'كاميرا', areas: '11|g2', src: 'city' };
   await open({ ...where, min: 5, photos: 1, sort: 'popular' });
-  press('مسح الكل');
-  press('عرض النتائج');
+  await press('مسح الكل');
+  await press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith(where);
 });
 
 test('a minimum price above the maximum shows an alert instead of results', async () => {
   await open({ min: 500, max: 100 });
-  press('عرض النتائج');
+  await press('عرض النتائج');
   expect(handlers.onApply).not.toHaveBeenCalled();
   expect(alerts.map(({ text }) => text)).toEqual(['الحد الأدنى للسعر أكبر من الحد الأعلى.']);
 });
@@ -101,8 +102,8 @@ test('a city can be typed whose name begins with that of a listed city', async (
 test('a typed district stays when another filter is chosen after it', async () => {
   await open({});
   fireEvent.changeText(screen.getByLabelText('الحي أو المنطقة'), 'المعادي');
-  press('داخل مصر');
-  press('عرض النتائج');
+  await press('داخل مصر');
+  await press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith({ district: 'المعادي', place: 'local' });
 });
 
@@ -111,8 +112,8 @@ test('a sheet that is reopened while it closes accepts choices', async () => {
   await update(sheet({}, false));
   await update(sheet({}));
   await settle();
-  press('داخل مصر');
-  press('مجاني');
-  press('عرض النتائج');
+  await press('داخل مصر');
+  await press('مجاني');
+  await press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith({ place: 'local', free: 1 });
 });

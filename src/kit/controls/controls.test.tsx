@@ -52,7 +52,7 @@ test.each([
     expect(screen.getByLabelText(other)).toBeTruthy();
     write(language === 'en' ? 'Search' : 'بحث', typed);
     expect(screen.queryByLabelText(other)).toBeNull();
-    fireEvent.press(screen.getByLabelText(found));
+    await press(found);
     expect(choose).toHaveBeenCalledWith(1);
     expect(screen.queryByLabelText(found)).toBeNull();
   },
