@@ -1,7 +1,7 @@
 import type { QuoteRequest } from '@/core/wire/studio/hub';
 import { numberOf } from '@/lib/digits';
 import { TRADE_CURRENCIES } from '@/locale/markets';
-import { stands } from '@/studio/workspace/requests/stands';
+import { isValidQuote } from '@/studio/workspace/requests/isValidQuote';
 
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
@@ -56,7 +56,7 @@ export const requests: HubPart = {
         return refuse(409, 'طلب الأسعار غير متاح.');
       }
       const hasQuoted = db.hub.quotes.some(
-        (one) => one.request === request.id && one.supplier === me.id && stands(one, now),
+        (one) => one.request === request.id && one.supplier === me.id && isValidQuote(one, now),
       );
       if (hasQuoted) refuse(409, 'لديك عرض قائم لهذا الطلب.');
 
@@ -92,7 +92,7 @@ export const requests: HubPart = {
       }
       const offered = db.hub.quotes.filter((one) => one.request === request.id);
       const quote = offered.find((one) => one.id === sent.quote);
-      if (!quote || !stands(quote, now)) {
+      if (!quote || !isValidQuote(quote, now)) {
         return refuse(409, 'عرض السعر غير صالح.');
       }
       if (sent.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');

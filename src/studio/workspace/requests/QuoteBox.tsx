@@ -11,7 +11,7 @@ import { TintedBox } from '../../TintedBox';
 import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { awardForm } from './forms';
-import { stands } from './stands';
+import { isValidQuote } from './isValidQuote';
 
 interface QuoteBoxProps {
   quote: SupplierQuote;
@@ -23,7 +23,8 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { state, me, open, send } = useWorkspace();
   const { id, name, total, days, details, expires, status, stages } = quote;
   const { currency } = request;
-  const canAccept = request.owner === me && request.status === 'open' && stands(quote, state.now);
+  const canAccept =
+    request.owner === me && request.status === 'open' && isValidQuote(quote, state.now);
   const offer = joined([name, money(total, currency)]);
   const parts = stages.map(({ title, amount }) => joined([title, money(amount, currency)], ': '));
   return (

@@ -19,7 +19,7 @@ import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';
 import { quoteForm, requestForm } from './forms';
 import { QuoteBox } from './QuoteBox';
-import { stands } from './stands';
+import { isValidQuote } from './isValidQuote';
 
 /** Requests for quotes, with the quotes of suppliers. */
 export function RequestsSection() {
@@ -51,10 +51,10 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   const isOpen = status === 'open';
   const quotes = state.hub.quotes.filter((quote) => quote.request === id);
   // A supplier can have only one valid quote for each request.
-  const hasQuoted = quotes.some((quote) => quote.mine && stands(quote, state.now));
+  const hasQuoted = quotes.some((quote) => quote.mine && isValidQuote(quote, state.now));
 
   async function close() {
-    const ends = quotes.some((quote) => stands(quote, state.now));
+    const ends = quotes.some((quote) => isValidQuote(quote, state.now));
     const isMeant =
       !ends || (await confirm(CLOSE, ENDS, { action: CLOSE, keep: 'رجوع', danger: true }));
     if (isMeant) await act('hub.close', { id }, { key: id });
