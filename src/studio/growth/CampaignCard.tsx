@@ -8,7 +8,7 @@ import { ltr } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { periodText } from './period';
-import { Share } from './Share';
+import { ProportionBar } from './ProportionBar';
 
 /** A campaign with its spending and results, and the button that pauses it. */
 export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
@@ -24,7 +24,7 @@ export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
       </Text>
       <Text>{periodText(campaign)}</Text>
       <Text>{`المستهلك التجريبي ${of(spent)} / ${of(budget)}`}</Text>
-      <Share of={spent} whole={budget} />
+      <ProportionBar of={spent} whole={budget} />
       <Text>{`الحد اليومي ${money(dailyBudget, currency)}`}</Text>
       <Text>{`زيارات ${views} · تواصل ${contacts} · طلبات ${orders}`}</Text>
       <Text>{`مبيعات مكتملة منسوبة للحملة بعد المرتجعات: ${money(revenue, currency)}`}</Text>

@@ -15,7 +15,7 @@ import { BundleCard } from './BundleCard';
 import { BundleForm } from './BundleForm';
 import { CampaignCard } from './CampaignCard';
 import { CampaignForm } from './CampaignForm';
-import { Share } from './Share';
+import { ProportionBar } from './ProportionBar';
 
 /** Shows how people find and buy the member's goods, and manages campaigns and bundles. */
 export function GrowthSection() {
@@ -67,7 +67,7 @@ function Funnel({ funnel }: Pick<Growth, 'funnel'>) {
             {label}
             {`: ${funnel[key]}`}
           </Text>
-          <Share of={funnel[key]} whole={most} />
+          <ProportionBar of={funnel[key]} whole={most} />
         </Box>
       ))}
       <Text size={12} color={colors.ink2}>

@@ -2,7 +2,7 @@ import { Box } from '@/kit/look/primitives';
 import { bgTone, colors } from '@/kit/look/theme';
 
 /** A bar that shows a part of a whole. Screen readers use the text beside it. */
-export function Share({ of, whole }: { of: number; whole: number }) {
+export function ProportionBar({ of, whole }: { of: number; whole: number }) {
   const percent = whole > 0 ? Math.min(100, (of / whole) * 100) : 0;
   return (
     <Box style={styles.track}>
