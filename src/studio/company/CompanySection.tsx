@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 
 import { useStudio } from '../studio';
 import { Administration } from './Administration';
-import { CompanyFace } from './CompanyFace';
+import { CompanyIntro } from './CompanyIntro';
 import { newCompanyForm } from './forms';
 
 /** The companies that the member works for, and their invitations to others. */
@@ -54,7 +54,7 @@ function Company({ company, administers }: { company: StudioCompany; administers
   const { id, branches, members } = company;
   return (
     <Card>
-      <CompanyFace of={company} />
+      <CompanyIntro of={company} />
       {administers ? <Administration company={company} /> : null}
       {branches.map((branch) => (
         <Text key={branch.id} size={13}>

@@ -13,7 +13,7 @@ import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { useStudio } from '../studio';
-import { CompanyFace } from './CompanyFace';
+import { CompanyIntro } from './CompanyIntro';
 
 export function StoresSection() {
   const { stores } = useStudio().state;
@@ -33,7 +33,7 @@ function StoreCard({ store }: { store: StudioStore }) {
   const { id, orders, completed, cancelled, rating, quality, branches } = store;
   return (
     <Card>
-      <CompanyFace of={store} />
+      <CompanyIntro of={store} />
       <Text size={12} color={colors.ink2}>
         هذه بيانات النشاط؛ لا تعني توثيق العلامة أو اعتمادها.
       </Text>

@@ -6,13 +6,13 @@ import { colors } from '@/kit/look/theme';
 import { useStudio } from '../studio';
 import { BrandImages } from './BrandImages';
 
-type Face = Pick<
+type Company = Pick<
   StudioStore,
   'name' | 'description' | 'hours' | 'returns' | 'holidayUntil' | 'logo' | 'cover'
 >;
 
 /** The images, name, description and hours of a company, as its staff and everybody else see them. */
-export function CompanyFace({ of }: { of: Face }) {
+export function CompanyIntro({ of }: { of: Company }) {
   const { state } = useStudio();
   const { name, description, hours, returns, holidayUntil } = of;
   return (
