@@ -23,7 +23,7 @@ import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
-import { asksPlace } from './sellers';
+import { lacksGovernorate } from './sellers';
 import { StoreBox } from './StoreBox';
 import {
   offeredAddons,
@@ -53,7 +53,7 @@ interface OptionsProps {
 /** The part of these options that the checkout uses, by way of `handle`. */
 export interface OrderOptions {
   /** Whether a store's shipping depends on the governorate and none is chosen. */
-  asksPlace: boolean;
+  lacksGovernorate: boolean;
   /** The stores with bulky goods that still need a delivery day. */
   undated: UndatedStore[];
   /** Saves the options with all unsaved changes, and with the answers given at the checkout. */
@@ -98,7 +98,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   };
   const save = () => store(wanted);
   useImperativeHandle(handle, () => ({
-    asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
+    lacksGovernorate: [...stores.values()].some((lines) => lacksGovernorate(commerce, lines)),
     undated: undatedStores(commerce, stores, options, state.now),
     async save({ governorate: place, slots: days }) {
       const told = {

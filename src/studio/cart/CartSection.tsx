@@ -61,7 +61,7 @@ export function CartSection() {
         companies,
         typed,
         leave: setTyped,
-        asksPlace: options.current?.asksPlace ?? false,
+        lacksGovernorate: options.current?.lacksGovernorate ?? false,
         undated: options.current?.undated ?? [],
         review,
       }),

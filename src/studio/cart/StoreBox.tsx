@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
-import { asksPlace, goodsValue } from './sellers';
+import { lacksGovernorate, goodsValue } from './sellers';
 import {
   pickupBranches,
   slotChoices,
@@ -60,7 +60,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
           amount={amount}
         />
       ) : null}
-      {asksPlace(commerce, lines) ? (
+      {lacksGovernorate(commerce, lines) ? (
         <Text color={colors.red}>يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.</Text>
       ) : null}
       {delivery ? (

@@ -87,7 +87,7 @@ test('the checkout form asks for a delivery day for each store with bulky goods'
   const review = jest.fn();
   const { fields, save } = checkoutForm({
     companies: [],
-    asksPlace: false,
+    lacksGovernorate: false,
     undated: ['1:', '2:home'].map((key) => ({ key, name: key, days })),
     typed: {},
     leave: () => undefined,

@@ -23,7 +23,7 @@ export interface PendingCheckout {
 interface CheckoutFormProps {
   companies: readonly StudioCompany[];
   /** Whether a store's shipping depends on the governorate and none is chosen. */
-  asksPlace: boolean;
+  lacksGovernorate: boolean;
   undated: readonly UndatedStore[];
   /** The values typed the last time. */
   typed: Entries;
@@ -33,7 +33,7 @@ interface CheckoutFormProps {
 
 export function checkoutForm({
   companies,
-  asksPlace,
+  lacksGovernorate,
   undated,
   typed,
   leave,
@@ -52,7 +52,7 @@ export function checkoutForm({
       label: 'محافظة التوصيل',
       kind: 'choice',
       required: 'اختر محافظة التوصيل.',
-      when: (entries: Entries) => asksPlace && isShipped(entries),
+      when: (entries: Entries) => lacksGovernorate && isShipped(entries),
       items: GOVERNORATE_ITEMS,
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },

@@ -45,7 +45,7 @@ function worthOf(
 }
 
 /** Whether the store's shipping fee depends on the governorate and none is chosen. */
-export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boolean {
+export function lacksGovernorate(commerce: StoreCommerceView, lines: StoreLines): boolean {
   const [{ offer }] = lines;
   const { mode, freeAbove = 0 } =
     rulesFor({ commerce }, offer.seller, offer.company)?.shipping ?? {};
