@@ -57,7 +57,7 @@ export interface OrderOptions {
   /** The stores with bulky goods that still need a delivery day. */
   undated: UndatedStore[];
   /** Saves the options with all unsaved changes, and with the answers given at the checkout. */
-  save: (told: Told) => Promise<void>;
+  save: (told: CheckoutAnswers) => Promise<void>;
 }
 
 export interface UndatedStore {
@@ -67,7 +67,7 @@ export interface UndatedStore {
   days: (governorate: string) => PickerItem<string>[];
 }
 
-export interface Told {
+export interface CheckoutAnswers {
   governorate?: string | null;
   /** By the key of a store. */
   slots?: CartOptions['slots'];

@@ -21,7 +21,7 @@ import { moreOf } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
 import { offerTitle, useStudio } from '../studio';
-import { CartExtras, type OrderOptions, type Told } from './CartExtras';
+import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
 import { CheckoutReview, type Priced } from './CheckoutReview';
@@ -47,7 +47,7 @@ export function CartSection() {
   const boxes = sellerBoxes(storesInCart(cart, offers), commerce);
   // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
-  const review = async (wanted: PendingCheckout, told: Told = {}) => {
+  const review = async (wanted: PendingCheckout, told: CheckoutAnswers = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
     return () => {

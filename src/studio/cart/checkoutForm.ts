@@ -6,7 +6,7 @@ import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
-import type { Told, UndatedStore } from './CartExtras';
+import type { CheckoutAnswers, UndatedStore } from './CartExtras';
 import { slotOf } from './storeOptions';
 
 /** The fields of a checkout, kept from the price quote until the order is placed. */
@@ -28,7 +28,7 @@ interface CheckoutFormProps {
   /** The values typed the last time. */
   typed: Entries;
   leave: (typed: Entries) => void;
-  review: (wanted: PendingCheckout, told: Told) => Promise<() => void>;
+  review: (wanted: PendingCheckout, told: CheckoutAnswers) => Promise<() => void>;
 }
 
 export function checkoutForm({
@@ -110,7 +110,7 @@ const isShipped = ({ method }: Entries) => method === 'shipping';
 
 const slotKey = (store: string) => `slot ${store}` as const;
 
-const chosenDays = (stores: readonly UndatedStore[], record: Entries): Told['slots'] =>
+const chosenDays = (stores: readonly UndatedStore[], record: Entries): CheckoutAnswers['slots'] =>
   Object.fromEntries(
     stores.flatMap(({ key }) => {
       const day = slotOf(String(record[slotKey(key)] ?? ''));
