@@ -20,7 +20,7 @@ import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-import { addToCart, cartSeen } from './cart';
+import { addToCart, forgetUnconfirmed } from './cart';
 import { dayLabel } from './dayLabel';
 import { ProductImage } from './ProductImage';
 
@@ -38,7 +38,7 @@ function Bought() {
   const bought = useResource(() => commerce.buyAgain().then(readBoughtItems));
   const { run, busyWith, error } = useAction();
   const [added, setAdded] = useState<readonly string[]>([]);
-  useEffect(() => cartSeen, []);
+  useEffect(() => forgetUnconfirmed, []);
   const toCart = added.length > 0 && !isClosedPreviewRoute('/studio');
 
   const add = (item: BuyAgainItem) =>

@@ -36,7 +36,7 @@ export const studioWithCart: ActionClient<StudioState> = {
 };
 
 /** Call this once the shopper has seen the cart or left the button: the next press then adds again. */
-export const cartSeen = (): void => unconfirmed.clear();
+export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
 /** The fields of "cart.set", which takes the new quantity, for `more` pieces on top of those in the cart. */
 export const moreOf =

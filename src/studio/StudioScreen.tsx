@@ -13,7 +13,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSection } from '@/kit/frames/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
-import { cartSeen, studioWithCart } from '@/shop/cart';
+import { forgetUnconfirmed, studioWithCart } from '@/shop/cart';
 
 import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
@@ -36,7 +36,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
   const form = useFormOver(PHOTOS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
   useViewed(document.data);
-  useFocusEffect(cartSeen);
+  useFocusEffect(forgetUnconfirmed);
 
   const offers = useMemo(
     () => new Map(document.data?.offers.map((offer) => [offer.id, offer])),

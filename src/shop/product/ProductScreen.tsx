@@ -20,7 +20,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { cartSeen } from '../cart';
+import { forgetUnconfirmed } from '../cart';
 import { BuyBar } from './BuyBar';
 import { offerInBar, type ProductPage } from './page';
 import { ProductSections } from './ProductSections';
@@ -37,7 +37,7 @@ export function ProductScreen() {
     `${governorate} ${order}`,
   );
   const action = useActionOn(product);
-  useEffect(() => cartSeen, [id]);
+  useEffect(() => forgetUnconfirmed, [id]);
   const [filled, setFilled] = useState(false);
   const heroHeight = useHeroHeight(product.data);
   useAnnouncement(product.data?.product.title ?? '');
