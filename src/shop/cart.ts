@@ -13,7 +13,7 @@ export const addToCart = (offer: string, more = 1) =>
   queue(async () => {
     const state = await loadStudio();
     if (heldIn(state, offer) !== unconfirmed.get(offer)) {
-      const line = moreOf(offer, more)(state);
+      const line = cartSetFields(offer, more)(state);
       unconfirmed.set(offer, line.quantity);
       await saveStudio('cart.set', line).catch((failure) => {
         if (!leavesOpen(failure)) unconfirmed.delete(offer);
@@ -39,7 +39,7 @@ export const studioWithCart: ActionClient<StudioState> = {
 export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
 /** The fields of "cart.set", which takes the new quantity, for `more` pieces on top of those in the cart. */
-export const moreOf =
+export const cartSetFields =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });
 

@@ -17,7 +17,7 @@ import { sum } from '@/lib/figures';
 import { asWritten } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
-import { moreOf } from '@/shop/cart';
+import { cartSetFields } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
 import { offerTitle, useStudio } from '../studio';
@@ -119,7 +119,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const deals = state.commerce?.deals;
   const unit = bought && unitInCart(bought, deals);
   // `inTurn` sends one press after the other, each with the quantity that the one before it led to.
-  const change = (by: number) => void act('cart.set', moreOf(id, by), { inTurn: true });
+  const change = (by: number) => void act('cart.set', cartSetFields(id, by), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>
       <Box style={ui.row}>

@@ -18,7 +18,7 @@ import { labelOf } from '@/lib/collections';
 import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
-import { moreOf } from '@/shop/cart';
+import { cartSetFields } from '@/shop/cart';
 
 import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
@@ -39,7 +39,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       one.country === offer.country &&
       one.currency === currency,
   );
-  const add = () => act('cart.set', moreOf(id), { key: id });
+  const add = () => act('cart.set', cartSetFields(id), { key: id });
   const contact = () => {
     trackProduct(id, 'contact', campaign);
     router.push({ pathname: '/operations', params: { offer: id } });

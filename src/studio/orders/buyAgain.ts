@@ -1,5 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { moreOf } from '@/shop/cart';
+import { cartSetFields } from '@/shop/cart';
 
 import type { Studio } from '../studio';
 
@@ -11,6 +11,6 @@ export function buyAgain(
   show('cart');
   // Started all at once, because a new action clears the error of the one before it.
   for (const { offer, quantity } of lines) {
-    if (offers.has(offer)) void act('cart.set', moreOf(offer, quantity), { key: offer });
+    if (offers.has(offer)) void act('cart.set', cartSetFields(offer, quantity), { key: offer });
   }
 }

@@ -12,7 +12,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
-import { moreOf } from '@/shop/cart';
+import { cartSetFields } from '@/shop/cart';
 
 import { claimForm, specialForm } from './forms';
 import { useTeam } from './team';
@@ -71,7 +71,7 @@ function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][numbe
   const offer = state.offers.find(({ id }) => id === deal.offer);
   const key = `special ${deal.offer}`;
   const add = async () => {
-    const added = await act('cart.set', moreOf(deal.offer), { key });
+    const added = await act('cart.set', cartSetFields(deal.offer), { key });
     if (added) goOn(() => router.push('/studio'));
   };
   return (
