@@ -25,7 +25,7 @@ import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtra
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
 import { CheckoutReview, type Priced } from './CheckoutReview';
-import { missesDeal, sellerBoxes, unitInCart, type SellerBox } from './sellers';
+import { missesDeal, storeTotals, unitInCart, type StoreTotals } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** The cart, with the total of each store and the button that leads to the checkout. */
@@ -44,7 +44,7 @@ export function CartSection() {
       />
     );
   }
-  const boxes = sellerBoxes(storesInCart(cart, offers), commerce);
+  const boxes = storeTotals(storesInCart(cart, offers), commerce);
   // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
   const review = async (wanted: PendingCheckout, told: CheckoutAnswers = {}) => {
@@ -167,7 +167,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   );
 }
 
-const totalOf = ({ goods, shipping }: SellerBox) => goods + shipping;
+const totalOf = ({ goods, shipping }: StoreTotals) => goods + shipping;
 
 const styles = {
   total: { textAlign: 'center' },

@@ -4,7 +4,7 @@ import { readForm } from '@/kit/forms/formModel';
 
 import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';
-import { missesDeal, sellerBoxes } from './sellers';
+import { missesDeal, storeTotals } from './sellers';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
 
 test('quoteTerms repeats the server’s terms exactly', () => {
@@ -33,7 +33,7 @@ test('quoteTerms repeats the server’s terms exactly', () => {
 const offer = (id: string, own: object = {}) =>
   readOffer({ id, product: id, seller: 1, title: id, price: 999, stock: 9, active: true, ...own });
 
-test('sellerBoxes charges one shipping fee per store, and the best quantity discount or flash deal', () => {
+test('storeTotals charges one shipping fee per store, and the best quantity discount or flash deal', () => {
   const tiers = [{ quantity: 3, percent: 10 }];
   const offers = [offer('a', { shipping: 3000, tiers }), offer('b', { shipping: 5000, tiers })];
   const known = new Map(offers.map((one) => [one.id, one]));
@@ -43,7 +43,7 @@ test('sellerBoxes charges one shipping fee per store, and the best quantity disc
     { offer: 'gone', quantity: 1 },
   ];
   const stores = storesInCart(cart, known);
-  expect(sellerBoxes(stores)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
+  expect(storeTotals(stores)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
   // The store's shipping rules and its flash deals apply as they do in the order.
   const deal = { id: 'd', offer: 'b', price: 900, live: true, remaining: 5, perBuyer: 2 };
   const commerce = (mine: number) =>
@@ -51,8 +51,8 @@ test('sellerBoxes charges one shipping fee per store, and the best quantity disc
       deals: [{ ...deal, seller: 1, title: 'b', starts: '', ends: '', mine }],
       rules: [{ key: '1:', seller: 1, shipping: { mode: 'flat', flat: 700, freeAbove: 4900 } }],
     });
-  expect(sellerBoxes(stores, commerce(0))).toMatchObject([{ goods: 2697 + 1800, shipping: 700 }]);
-  expect(sellerBoxes(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
+  expect(storeTotals(stores, commerce(0))).toMatchObject([{ goods: 2697 + 1800, shipping: 700 }]);
+  expect(storeTotals(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
   const line = stores.get('1:')![1]!;
   expect([0, 1].map((mine) => missesDeal(line, commerce(mine).deals))).toEqual([false, true]);
 });

@@ -6,7 +6,7 @@ import { rulesFor } from '@/shop/rules/stores';
 
 import type { StoreLine, StoreLines, StoresInCart } from './storeOptions';
 
-export interface SellerBox {
+export interface StoreTotals {
   /** The key of the store. A seller may have several. */
   key: string;
   name: string;
@@ -17,7 +17,7 @@ export interface SellerBox {
 }
 
 /** The price of the goods and the shipping fee for each store in the cart, before coupons. */
-export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView): SellerBox[] =>
+export const storeTotals = (stores: StoresInCart, commerce?: StoreCommerceView): StoreTotals[] =>
   [...stores].map(([key, lines]) => {
     const { sellerName: name, currency } = lines[0].offer;
     return { key, name, currency, ...worthOf(lines, commerce) };
@@ -26,7 +26,7 @@ export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView):
 function worthOf(
   lines: StoreLines,
   commerce?: StoreCommerceView,
-): Pick<SellerBox, 'goods' | 'shipping'> {
+): Pick<StoreTotals, 'goods' | 'shipping'> {
   const [{ offer }] = lines;
   const deals = commerce?.deals;
   const goods = sum(
