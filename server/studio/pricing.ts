@@ -9,7 +9,7 @@ import { finishCommerceOrder } from '@/shop/rules/finishOrder';
 import { commerceUnit } from '@/shop/rules/prices';
 import { sellerShipping } from '@/shop/rules/shipping';
 import { sellerKey } from '@/shop/rules/stores';
-import { unitAfterTier } from '@/studio/cart/sellers';
+import { unitPriceAfterTier } from '@/studio/cart/sellers';
 
 import { orRefuse, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
@@ -115,7 +115,7 @@ function priceOrder(
       ownPrice(context, { offer: offer.id, quantity }) ?? Infinity,
     );
   const lines = bought.map(({ offer, quantity }) => {
-    const unit = Math.min(unitBeforeTier({ offer, quantity }), unitAfterTier(offer, quantity));
+    const unit = Math.min(unitBeforeTier({ offer, quantity }), unitPriceAfterTier(offer, quantity));
     return {
       offer: offer.id,
       product: offer.product,

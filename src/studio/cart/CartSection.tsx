@@ -25,7 +25,7 @@ import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtra
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
 import { CheckoutReview, type Priced } from './CheckoutReview';
-import { missesDeal, storeTotals, unitInCart, type StoreTotals } from './sellers';
+import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** The cart, with the total of each store and the button that leads to the checkout. */
@@ -117,7 +117,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const offer = offers.get(id);
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
-  const unit = bought && unitInCart(bought, deals);
+  const unit = bought && unitPriceInCart(bought, deals);
   // `inTurn` sends one press after the other, each with the quantity that the one before it led to.
   const change = (by: number) => void act('cart.set', cartSetFields(id, by), { inTurn: true });
   return (

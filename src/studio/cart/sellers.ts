@@ -32,7 +32,8 @@ function worthOf(
   const goods = sum(
     lines.map(
       (line) =>
-        Math.min(unitInCart(line, deals), unitAfterTier(line.offer, line.quantity)) * line.quantity,
+        Math.min(unitPriceInCart(line, deals), unitPriceAfterTier(line.offer, line.quantity)) *
+        line.quantity,
     ),
   );
   const shipping = shippingFee(
@@ -57,10 +58,13 @@ type Deals = StoreCommerceView['deals'];
 
 /** The value that counts for free shipping. Quantity discounts don't reduce it. */
 export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =>
-  sum(lines.map((line) => unitInCart(line, deals) * line.quantity));
+  sum(lines.map((line) => unitPriceInCart(line, deals) * line.quantity));
 
 /** The price of one piece: the shopper's own price, or that of a flash deal which covers the whole line. */
-export function unitInCart({ offer, quantity, ownPrice }: StoreLine, deals: Deals = []): number {
+export function unitPriceInCart(
+  { offer, quantity, ownPrice }: StoreLine,
+  deals: Deals = [],
+): number {
   const deal = dealOn(offer, deals);
   return Math.min(deal && hasRoom(deal, quantity) ? deal.price : offer.price, ownPrice ?? Infinity);
 }
@@ -78,7 +82,7 @@ const hasRoom = ({ remaining, perBuyer, mine }: Deals[number], quantity: number)
   quantity <= (remaining ?? Infinity) && (!perBuyer || mine + quantity <= perBuyer);
 
 /** The price of one piece, with the discount for this quantity. */
-export function unitAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {
+export function unitPriceAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {
   const tier = tiers.findLast((one) => one.quantity <= quantity);
   return Math.round((price * (100 - (tier?.percent ?? 0))) / 100);
 }
