@@ -74,7 +74,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         <Services key={line.offer.id} {...{ line, commerce, options, onChange, amount }} />
       ))}
       {days.length ? (
-        <Chosen
+        <OptionPicker
           label="موعد توصيل القطع الكبيرة"
           value={slot ? `${slot.id}|${slot.date}` : ''}
           items={[{ value: '', label: 'اختر يومًا وفترة' }, ...slotItems(days)]}
@@ -82,7 +82,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         />
       ) : null}
       {ready.length ? (
-        <Chosen
+        <OptionPicker
           label="الاستلام من فرع (عند اختيار الاستلام الشخصي)"
           value={branches[id] ?? ''}
           items={[
@@ -160,7 +160,7 @@ function Services({ line, commerce, options, onChange, amount }: ServicesProps) 
 }
 
 /** A picker with its label above, because an empty picker doesn't say what it is for. */
-const Chosen = (props: PickerProps<string>) => (
+const OptionPicker = (props: PickerProps<string>) => (
   <Box style={styles.chosen}>
     <Text size={13} weight="medium">
       {props.label}
