@@ -24,7 +24,7 @@ export function PayScreen() {
   const { id = '' } = useRouteParams('id');
   return (
     <MemberScreen title="الدفع" scroll={false}>
-      <Following key={id} id={id} />
+      <PaymentProgress key={id} id={id} />
     </MemberScreen>
   );
 }
@@ -33,7 +33,7 @@ const isOpen = ({ status }: Payment) => status === 'created' || status === 'pend
 const isBlocked = (payment: Payment) =>
   isOpen(payment) && !DIGITAL_PURCHASES && isDigitalPayment(payment.purpose);
 
-function Following({ id }: { id: string }) {
+function PaymentProgress({ id }: { id: string }) {
   const [client] = useState(() => clientOf(id));
   const { document, act, busyWith, error } = useDocument(client, [id]);
   const payment = document.data;
