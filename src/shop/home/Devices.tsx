@@ -29,14 +29,14 @@ type Accessories = ReturnType<typeof readAccessories>;
 export function Devices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;
-  const [suiting, setSuiting] = useState<{ device: Id; items: Accessories }>();
+  const [found, setFound] = useState<{ device: Id; items: Accessories }>();
   const search = useAction({ alerts: true });
   const save = () =>
     form.submit(async (device) => {
       if (await shopper.act('device.save', device)) form.fill();
     });
   const find = async (device: Id) =>
-    setSuiting({ device, items: await commerce.catalog({ device }).then(readAccessories) });
+    setFound({ device, items: await commerce.catalog({ device }).then(readAccessories) });
 
   return (
     <Section title="أجهزتي">
@@ -62,7 +62,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
               busy={search.busyWith(id)}
               onPress={() => void search.run(id, () => find(id))}
             />
-            {suiting?.device === id ? <Suiting items={suiting.items} /> : null}
+            {found?.device === id ? <AccessoryLinks items={found.items} /> : null}
           </Box>
         </About>
       ))}
@@ -77,7 +77,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
   );
 }
 
-function Suiting({ items }: { items: Accessories }) {
+function AccessoryLinks({ items }: { items: Accessories }) {
   const router = useRouter();
   if (!items.length) return <Text color={colors.ink2}>لا توجد ملحقات مدرجة لهذا الجهاز بعد.</Text>;
   return items.map(({ id, title }) => (
