@@ -48,7 +48,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
   return (
     // In the footer the result is in sight from every product of the list.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
-      <Standing status={status} />
+      <PromotionStatus status={status} />
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />
       <Coupon value={coupon} onChange={setCoupon} />
       {products.map((product) => (
@@ -72,7 +72,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
   );
 }
 
-function Standing({ status }: Pick<ListingPaymentInfo, 'status'>) {
+function PromotionStatus({ status }: Pick<ListingPaymentInfo, 'status'>) {
   const until = dayText(status?.featuredUntil);
   const bumps = status?.autoBump;
   const next = momentText(bumps?.next_at);
