@@ -79,9 +79,9 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
           `${translate('صحة البطارية')} ${health}`,
         ])}
       </Text>
-      <Told label="تاريخ القياس:" text={measuredAt ? ltr(measuredAt) : translate('غير محدد')} />
-      <Told label="إصلاحات سابقة:" text={repairs || translate('غير معلنة')} />
-      <Told label="عيوب:" text={defects || translate('غير معلنة')} />
+      <Fact label="تاريخ القياس:" text={measuredAt ? ltr(measuredAt) : translate('غير محدد')} />
+      <Fact label="إصلاحات سابقة:" text={repairs || translate('غير معلنة')} />
+      <Fact label="عيوب:" text={defects || translate('غير معلنة')} />
       <CheckLines checks={checks} />
       {warrantyBy || warrantyUntil ? (
         <Text userContent>{joined([warrantyBy, warrantyUntil && ltr(warrantyUntil)])}</Text>
@@ -100,15 +100,15 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
       ))}
       {mine ? (
         <Box style={styles.own}>
-          <Told label="رمز صورة التحقق:" text={verificationCode} />
-          <Told label="الرقم التسلسلي الخاص:" text={privateSerial || translate('غير مسجل')} />
+          <Fact label="رمز صورة التحقق:" text={verificationCode} />
+          <Fact label="الرقم التسلسلي الخاص:" text={privateSerial || translate('غير مسجل')} />
         </Box>
       ) : null}
     </>
   );
 }
 
-const Told = ({ label, text }: { label: string; text: string }) => (
+const Fact = ({ label, text }: { label: string; text: string }) => (
   <Text userContent>{`${translate(label)} ${text}`}</Text>
 );
 
