@@ -32,7 +32,7 @@ test.each([
   ['قرب صور', 'Near Sur'],
   ['من', 'of'],
   ['في الإمارات ودول أخرى', 'In the UAE and other countries'],
-  ['الإعلان يظهر لمستخدمي الإمارات.', 'People in the UAE see it.'],
+  ['الإعلان يظهر لمستخدمي الإمارات.', 'People in the UAE will see it.'],
   ['يعلن من جزر القمر', 'Posted from the Comoros'],
   ['الإمارات · كل دبي', 'United Arab Emirates · all of Dubai'],
   ['ر.س', 'ر.س'],
@@ -51,7 +51,7 @@ test.each([
   ['طلب 12', 'Order 12'],
   ['حذف \u2068غرفة سارة\u2069', 'Delete \u2068غرفة سارة\u2069'],
   // The server leaves out the blank before a number.
-  ['اكتب عنوانًا من5 إلى120 حرفًا.', 'Write a title of 5 to 120 letters.'],
+  ['اكتب عنوانًا من5 إلى120 حرفًا.', 'Enter a title of 5 to 120 characters.'],
   ['اختر مدة من1 إلى180 يومًا.', 'Choose from 1 to 180 days.'],
   ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for photos.'],
   ['الملف أكبر من8 ميجا.', 'The file is larger than 8 MB.'],

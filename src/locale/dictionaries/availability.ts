@@ -8,11 +8,11 @@ export const AVAILABILITY_PHRASES: Phrases = {
   'التوفر غير مؤكد بعد': 'Availability not confirmed yet',
   'هل وجدت السلعة متاحة؟': 'Was the item available?',
   'وجدتها متاحة': 'It was available',
-  'وجدتها غير متاحة': 'It was not available',
-  'حُفظت ملاحظتك': 'Thanks, your answer was saved',
+  'وجدتها غير متاحة': 'It wasn’t available',
+  'حُفظت ملاحظتك': 'Thanks, your answer is saved',
   'الاحتفاظ بالحالة الحالية': 'Keep current availability',
   'أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون إعلانك استجابةً لهذا الطلب.':
-    'Last week, people searched for electronics and found nothing. Add an item you have, or confirm the stock of your listing to meet this demand.',
+    'Last week, people searched for electronics and found nothing. Add an item you have, or confirm your listing’s stock to meet this demand.',
   'هل ما زالت سلعتك متاحة؟': 'Is your item still available?',
   'كتم تذكير التوفر': 'Mute reminder',
 };

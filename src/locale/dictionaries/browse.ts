@@ -2,11 +2,11 @@ import type { Phrases } from './phrases';
 
 export const BROWSE_PHRASES: Phrases = {
   'تعذر تحميل النتائج.': 'Couldn’t load the results.',
-  'فلتر مواصفات غير صالح.': 'This spec filter is not valid.',
-  'هذا الحقل ليس ضمن القسم المختار.': 'This field doesn’t belong to the chosen category.',
+  'فلتر مواصفات غير صالح.': 'This spec filter isn’t valid.',
+  'هذا الحقل ليس ضمن القسم المختار.': 'This field doesn’t belong to the selected category.',
   'اختر حتى ثمانية فلاتر مواصفات.': 'Choose up to eight spec filters.',
-  'قيمة المواصفات غير صالحة.': 'This spec value is not valid.',
-  'نطاق المواصفات غير صالح.': 'This spec range is not valid.',
+  'قيمة المواصفات غير صالحة.': 'This spec value isn’t valid.',
+  'نطاق المواصفات غير صالح.': 'This spec range isn’t valid.',
   'راجع الحد الأدنى والأعلى.': 'Check the minimum and maximum.',
   // Filters and order
   المقترح: 'Recommended',
@@ -19,7 +19,7 @@ export const BROWSE_PHRASES: Phrases = {
   القسم: 'Category',
   'كل الأقسام': 'All categories',
   'ترتيب حسب': 'Sort by',
-  الترتيب: 'Order',
+  الترتيب: 'Sort',
   'حالة المنتج': 'Item condition',
   'كل الحالات': 'Any condition',
   'تاريخ النشر': 'Date listed',
@@ -55,23 +55,22 @@ export const BROWSE_PHRASES: Phrases = {
   'نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.':
     'There isn’t much in your area, so here are listings just outside it, nearest first.',
   'جرّب توسيع البحث:': 'Try a wider search:',
-  'احذف السعر': 'Remove the price',
+  'احذف السعر': 'Any price',
   'وسّع إلى 50 كم': 'Widen to 50 km',
   'كل البلد': 'Whole country',
   // Search and its results
-  'ابحث عن كل ما تحتاجه': 'Search for all you need',
+  'ابحث عن كل ما تحتاجه': 'Find everything you need',
   // What the marketplace understood of a search
   'غرفة واحدة': '1 room',
   غرفتان: '2 rooms',
   '{0} غرف': '{0} rooms',
   '{0} غرفة': '{0} rooms',
-  'اختر تخصصك وابدأ التصفح': 'choose one and start browsing',
-  'جارٍ تحديث النتائج': 'Updating the results',
-  'وصلت لآخر النتائج': 'You have reached the last result',
-  'سننبهك عند إضافة منتج يطابق هذا البحث.':
-    'We will tell you when an item that fits this search is added.',
+  'اختر تخصصك وابدأ التصفح': 'choose one to start browsing',
+  'جارٍ تحديث النتائج': 'Updating results',
+  'وصلت لآخر النتائج': 'No more results',
+  'سننبهك عند إضافة منتج يطابق هذا البحث.': 'We’ll notify you when a matching item is added.',
   'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.':
-    'The search alert couldn’t be switched on. You can save the search yourself.',
+    'Couldn’t turn on the search alert. You can save the search yourself.',
   'كل الإعلانات': 'All listings',
   'مجاني وهدايا': 'Free and gifts',
   'حتى {0} {1}': 'up to {0} {1}',

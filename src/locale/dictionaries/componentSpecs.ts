@@ -2,15 +2,15 @@ import type { Phrases } from './phrases';
 
 /** What computer parts and accessories tell of themselves. */
 export const COMPONENT_PHRASES: Phrases = {
-  'رابط مصدر المواصفات HTTPS': 'HTTPS link to the source of the specs',
-  'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source reviewed on YYYY-MM-DD',
+  'رابط مصدر المواصفات HTTPS': 'HTTPS link to the spec source',
+  'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source checked on YYYY-MM-DD',
   'إصدار BIOS الموجود على اللوحة': 'BIOS version on the board',
   'دعم المعالج: الموديل@إصدار BIOS — افصل بفاصلة':
     'Supported processors: model@BIOS version — separated by commas',
   'موصلات البطاقة المطلوبة: نوع:عدد — افصل بفاصلة':
     'Connectors the card needs: type:count — separated by commas',
   'موصلات المزود المتاحة: نوع:عدد — افصل بفاصلة':
-    'Connectors of the power supply: type:count — separated by commas',
+    'Power supply connectors: type:count — separated by commas',
   'موديلات الملحق المدعومة: الماركة/الموديل — افصل بفاصلة':
     'Models the accessory supports: brand/model — separated by commas',
   'نوع منفذ التوصيل': 'Port type',
@@ -18,21 +18,21 @@ export const COMPONENT_PHRASES: Phrases = {
   'مقبس المعالج': 'Processor socket',
   'نوع الذاكرة': 'Memory type',
   'مقاس اللوحة أو المزود': 'Form factor of the board or power supply',
-  'مقاسات اللوحات المقبولة — افصل بفاصلة': 'Boards that fit — separated by commas',
-  'مقاسات المزود المقبولة — افصل بفاصلة': 'Power supplies that fit — separated by commas',
-  'مقابس المبرد المقبولة — افصل بفاصلة': 'Sockets the cooler fits — separated by commas',
+  'مقاسات اللوحات المقبولة — افصل بفاصلة': 'Supported board sizes — separated by commas',
+  'مقاسات المزود المقبولة — افصل بفاصلة': 'Supported power supply sizes — separated by commas',
+  'مقابس المبرد المقبولة — افصل بفاصلة': 'Supported cooler sockets — separated by commas',
   'واجهة التخزين': 'Storage interface',
-  'واجهات التخزين المقبولة — افصل بفاصلة': 'Storage interfaces — separated by commas',
+  'واجهات التخزين المقبولة — افصل بفاصلة': 'Supported storage interfaces — separated by commas',
   'ارتفاع المبرد بالمليمتر': 'Cooler height in mm',
-  'أقصى ارتفاع للمبرد': 'Greatest cooler height',
+  'أقصى ارتفاع للمبرد': 'Maximum cooler height',
   'عدد شرائح الذاكرة': 'Number of memory modules',
   'عدد شقوق الذاكرة': 'Number of memory slots',
   'سعة الذاكرة بالجيجابايت': 'Memory size in GB',
-  'أقصى سعة ذاكرة': 'Greatest memory size',
+  'أقصى سعة ذاكرة': 'Maximum memory size',
   'عدد موصلات طاقة البطاقة': 'Power connectors on the card',
   'عدد موصلات البطاقة في المزود': 'Card connectors on the power supply',
   'طول البطاقة بالمليمتر': 'Card length in mm',
-  'أقصى طول بطاقة يستوعبه الصندوق': 'Longest card the case holds',
-  'قدرة المزود الموصى بها للبطاقة بالواط': 'Power supply advised for the card, in watts',
-  'قدرة مزود الطاقة بالواط': 'Power of the power supply in watts',
+  'أقصى طول بطاقة يستوعبه الصندوق': 'Maximum card length',
+  'قدرة المزود الموصى بها للبطاقة بالواط': 'Recommended power supply for the card, in watts',
+  'قدرة مزود الطاقة بالواط': 'Power supply wattage',
 };

@@ -2,42 +2,42 @@ import type { Phrases } from './phrases';
 
 /** What a member has beside their listings. */
 export const MARKET_EXTRAS_PHRASES: Phrases = {
-  'مزايا السوق': 'Market extras',
+  'مزايا السوق': 'Marketplace tools',
   'لك والمتابعات': 'For you and following',
   'متجري والترويج': 'My store and promotion',
   'السيرة والتقديم': 'CV and applying',
   'التقارير والتسويات': 'Reports and settlements',
   'المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.':
-    'Connected features appear here once available; payment, shipping and inspection need their providers to be activated.',
+    'Available features appear here. Payment, shipping and inspections need their providers to be activated.',
 
   'اختيارات تناسبك': 'Picks for you',
-  'تفعيل التوصيات من المفضلة': 'Recommend from my favourites',
-  'إيقاف تخصيص التوصيات': 'Stop personal recommendations',
+  'تفعيل التوصيات من المفضلة': 'Recommend from my saved listings',
+  'إيقاف تخصيص التوصيات': 'Turn off personal recommendations',
   'تُرتب حسب أقسام إعلاناتك المفضلة ثم الأحدث.':
-    'Sorted by the categories of your favourites, then newest first.',
-  'متجر مروّج تجريبيًا: {0}': 'Store promoted as a trial: {0}',
-  'زيارة المتجر المروّج': 'Visit the promoted store',
+    'Sorted by the categories of your saved listings, then newest first.',
+  'متجر مروّج تجريبيًا: {0}': 'Promoted store (test): {0}',
+  'زيارة المتجر المروّج': 'Visit promoted store',
   'بائعون أتابعهم': 'Sellers I follow',
   'تابع بائعًا من ملفه لتظهر إعلاناته الجديدة هنا.':
     'Follow a seller from their profile to see their new listings here.',
-  'زيارة البائع': 'Visit the seller',
+  'زيارة البائع': 'Visit seller',
   'تشغيل تنبيهات البائع': 'Turn on seller alerts',
   'إيقاف تنبيهات البائع': 'Turn off seller alerts',
 
   'اسم المتجر': 'Store name',
   'وصف المتجر': 'Store description',
-  'خصم مجموعات متجرك % (0–30)': 'Discount on several of your items, % (0–30)',
+  'خصم مجموعات متجرك % (0–30)': 'Multi-item discount % (0–30)',
   'رد التوفر المقترح': 'Suggested reply about availability',
-  'حفظ المتجر وقالب الرد': 'Save the store and the reply',
+  'حفظ المتجر وقالب الرد': 'Save store and reply',
   'تم حفظ المتجر.': 'Store saved.',
-  'تفعيل رد التوفر التلقائي التجريبي': 'Turn on the trial automatic reply',
-  'إيقاف رد التوفر التلقائي': 'Turn off the automatic reply',
+  'تفعيل رد التوفر التلقائي التجريبي': 'Turn on auto-reply (test)',
+  'إيقاف رد التوفر التلقائي': 'Turn off auto-reply',
   'الباقة: {0}': 'Plan: {0}',
-  'احترافي تجريبي': 'Professional (trial)',
+  'احترافي تجريبي': 'Professional (test)',
   'الباقة: {0} حتى {1}': 'Plan: {0} until {1}',
-  'إدارة باقات الشركة وحدود الاستخدام': 'Manage company plans and limits',
+  'إدارة باقات الشركة وحدود الاستخدام': 'Manage company plans and usage limits',
   'الباقة السابقة محفوظة في السجل. إدارة الأعضاء والعروض والتقارير من باقات الشركة.':
-    'The earlier plan is kept in the records. Members, offers and reports are managed in the company plans.',
+    'Your previous plan is kept on record. Manage members, offers and reports in company plans.',
   'معاينة صفحة متجري': 'Preview my store page',
   'الترويج المدفوع وتمييز الإعلانات قريبًا.':
     'Paid promotion and featured listings are coming soon.',
@@ -47,21 +47,21 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'حفظ السيرة': 'Save CV',
   'تم حفظ السيرة.': 'CV saved.',
   'بالضغط على التقديم توافق على مشاركة نسخة سيرتك مع معلن الوظيفة. في المعاينة تُحفظ محليًا فقط.':
-    'By applying you agree to share a copy of your CV with whoever posted the job. In the preview it is only kept locally.',
+    'By applying, you agree to share a copy of your CV with the employer. In the test version, it’s only saved on this device.',
   'أوافق وأتقدم لهذه الوظيفة': 'I agree and apply for this job',
   'وصل طلبك إلى المعلن.': 'Your application has reached the employer.',
   'المتقدمون لوظائفي': 'Applicants for my jobs',
   'طلبات التقديم': 'Applications',
 
-  'تقارير حسابي': 'My account’s figures',
+  'تقارير حسابي': 'My account reports',
   'المشاهدات: {0} • المحادثات: {1} • الرسائل: {2}':
     'Views: {0} • Conversations: {1} • Messages: {2}',
-  'مشاركة تقرير CSV': 'Share a CSV report',
+  'مشاركة تقرير CSV': 'Share CSV report',
 
   'أنت لا تتابع هذا البائع.': 'You don’t follow this seller.',
-  'اكتب اسم المتجر.': 'Enter the store’s name.',
-  'الخصم من 0 إلى 30%.': 'The discount is from 0 to 30%.',
+  'اكتب اسم المتجر.': 'Enter the store name.',
+  'الخصم من 0 إلى 30%.': 'The discount must be between 0 and 30%.',
   'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.':
-    'Automatic replies are only a preview for now; you can use the saved reply by hand.',
-  'الوظيفة غير متاحة.': 'The job isn’t available.',
+    'Auto-reply is only available in the test version for now. You can send the saved reply yourself.',
+  'الوظيفة غير متاحة.': 'This job isn’t available.',
 };

@@ -3,13 +3,13 @@ import type { Phrases } from './phrases';
 /** Sellers' pages and the business directory. */
 export const SELLER_PHRASES: Phrases = {
   'الملف الشخصي': 'Profile',
-  'الملف غير متاح.': 'This profile is not available.',
+  'الملف غير متاح.': 'This profile isn’t available.',
   'سجّل الدخول لعرض ملفك الشخصي': 'Sign in to see your profile',
   'أنشئ حسابك أو سجّل الدخول ليظهر ملفك وإعلاناتك للمشترين.':
-    'Create an account or sign in, and buyers can see your profile and listings.',
-  'تعذّر تحديث البيانات': 'Could not refresh',
+    'Create an account or sign in so buyers can see your profile and listings.',
+  'تعذّر تحديث البيانات': 'Couldn’t refresh',
   'صورة الغلاف': 'Cover photo',
-  'مساحة أعمالك على تافريو': 'Your business space on Tavrio',
+  'مساحة أعمالك على تافريو': 'Your business on Tavrio',
   'بيع وشراء بثقة على تافريو': 'Buy and sell with confidence on Tavrio',
   'حساب موثّق': 'Verified account',
   شركة: 'Company',
@@ -22,15 +22,15 @@ export const SELLER_PHRASES: Phrases = {
   'تعديل الملف': 'Edit profile',
   'مشاركة ملفي': 'Share my profile',
   'مشاركة الملف': 'Share profile',
-  'إدارة هوية الشركة والفروع والكتالوج': 'Manage company identity, branches and catalogue',
-  'إبلاغ عن هذا المستخدم': 'Report this user',
-  'حظر هذا المستخدم': 'Block this user',
+  'إدارة هوية الشركة والفروع والكتالوج': 'Manage company profile, branches and catalogue',
+  'إبلاغ عن هذا المستخدم': 'Report user',
+  'حظر هذا المستخدم': 'Block user',
   'حظر المستخدم': 'Block user',
   حظر: 'Block',
   'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.':
-    'You will no longer see their content and conversations. You can unblock them in settings.',
+    'You’ll no longer see their content or conversations. You can unblock them in Settings.',
   'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.':
-    'This seller has no active listings right now. Follow them to hear of new ones.',
+    'This seller has no active listings right now. Follow them to be notified of new ones.',
   'على تافريو': 'On Tavrio',
   // Numbers and what speaks for a seller
   'إعلان نشط': 'Active listings',
@@ -39,17 +39,17 @@ export const SELLER_PHRASES: Phrases = {
   'معدل الرد': 'Response rate',
   متابع: 'Followers',
   'شركة موثقة': 'Verified company',
-  'بيانات تجريبية': 'Sample data',
+  'بيانات تجريبية': 'Test data',
   'شركة موثقة بعد مراجعة الهوية والتفويض':
-    'Company verified after a review of identity and authorisation',
+    'Company verified after an identity and authorisation check',
   // Listings
   الإعلانات: 'Listings',
   ترتيب: 'Sort',
   'عرض جميع الإعلانات': 'Show all listings',
   'لا توجد إعلانات منشورة بعد': 'No listings yet',
-  'انشر أول إعلان ليظهر هنا لزوار ملفك.':
-    'Publish your first listing and visitors of your profile will see it here.',
-  'تابع المعلن ليصلك إشعار عند نشر إعلان جديد.': 'Follow this seller to hear of new listings.',
+  'انشر أول إعلان ليظهر هنا لزوار ملفك.': 'Publish your first listing to show it here.',
+  'تابع المعلن ليصلك إشعار عند نشر إعلان جديد.':
+    'Follow this seller to be notified of new listings.',
   'إعلاناتك المميزة': 'Your featured listings',
   'إعلاناته المميزة': 'Featured listings',
   'إعلان مميز': 'Featured listing',
@@ -62,7 +62,7 @@ export const SELLER_PHRASES: Phrases = {
   'تظهر التقييمات هنا بعد إتمام التعاملات مع هذا المعلن.':
     'Reviews appear here after completed deals with this seller.',
   'تُعرض التقييمات المسجلة للتعاملات؛ لا نمنح تقييمًا تلقائيًا للحساب الجديد.':
-    'These are ratings of recorded deals; new accounts get no automatic rating.',
+    'These ratings come from recorded deals. New accounts don’t get an automatic rating.',
   'في النسخة التجريبية': 'demo version',
   // About
   'عن المعلن': 'About',
@@ -81,10 +81,10 @@ export const SELLER_PHRASES: Phrases = {
   'الموقع الإلكتروني': 'Website',
   'سجّل الدخول لعرض النبذة الإضافية لهذا العضو.': 'Sign in to read more about this member.',
   'لم تُضف نبذة بعد. أضف نبذتك وتخصصاتك ليتعرّف عليك المشترون.':
-    'You have not told anything yet. Add a few words and your specialities so that buyers get to know you.',
-  'لم يُضف المعلن نبذة بعد.': 'This seller has not told anything yet.',
+    'You haven’t added a bio yet. Add a few words and your specialities so buyers can get to know you.',
+  'لم يُضف المعلن نبذة بعد.': 'This seller hasn’t added a bio yet.',
   'هذه صفحة العرض. بيانات الاتصال والسيرة الخاصة والطلبات لا تظهر هنا تلقائيًا.':
-    'This is your public page. Contact details, your private résumé and orders do not appear here by themselves.',
+    'This is your public page. Contact details, your private CV and orders don’t appear here automatically.',
   'أكمل نبذتك وتخصصاتك': 'Complete your profile',
   'النشاط التجاري': 'Business',
   'نوع النشاط': 'Type of business',
@@ -94,8 +94,8 @@ export const SELLER_PHRASES: Phrases = {
   المشروعات: 'Projects',
   الفروع: 'Branches',
   // What the marketplace refuses
-  'لا يمكنك متابعة نفسك.': 'You cannot follow yourself.',
-  'لا يمكنك حظر نفسك.': 'You cannot block yourself.',
+  'لا يمكنك متابعة نفسك.': 'You can’t follow yourself.',
+  'لا يمكنك حظر نفسك.': 'You can’t block yourself.',
   // The directory
   'كل الفئات': 'All categories',
   'كل الأنشطة': 'All businesses',
