@@ -55,7 +55,7 @@ export const BROWSE_PHRASES: Phrases = {
   'نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.':
     'There isn’t much in your area, so here are listings just outside it, nearest first.',
   'جرّب توسيع البحث:': 'Try a wider search:',
-  'احذف السعر': 'Any price',
+  'احذف السعر': 'Remove price',
   'وسّع إلى 50 كم': 'Widen to 50 km',
   'كل البلد': 'Whole country',
   // Search and its results

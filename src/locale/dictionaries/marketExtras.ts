@@ -54,8 +54,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'طلبات التقديم': 'Applications',
 
   'تقارير حسابي': 'My account reports',
-  'المشاهدات: {0} • المحادثات: {1} • الرسائل: {2}':
-    'Views: {0} • Conversations: {1} • Messages: {2}',
+  'المشاهدات: {0} • المحادثات: {1} • الرسائل: {2}': 'Views: {0} • Chats: {1} • Messages: {2}',
   'مشاركة تقرير CSV': 'Share CSV report',
 
   'أنت لا تتابع هذا البائع.': 'You don’t follow this seller.',

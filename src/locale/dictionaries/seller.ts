@@ -28,7 +28,7 @@ export const SELLER_PHRASES: Phrases = {
   'حظر المستخدم': 'Block user',
   حظر: 'Block',
   'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.':
-    'You’ll no longer see their content or conversations. You can unblock them in Settings.',
+    'You’ll no longer see their content or chats. You can unblock them in Settings.',
   'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.':
     'This seller has no active listings right now. Follow them to be notified of new ones.',
   'على تافريو': 'On Tavrio',

@@ -99,7 +99,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'إرسال الطلب': 'Send application',
   'لا يمكنك التقديم على هذه الوظيفة.': 'You can’t apply for this job.',
   'لا تستقبل هذه الوظيفة طلبات سريعة الآن.': 'This job isn’t taking quick applications right now.',
-  'أرسلت طلبًا لهذه الوظيفة من قبل.': 'You have already applied for this job.',
+  'أرسلت طلبًا لهذه الوظيفة من قبل.': 'You’ve already applied for this job.',
   'اكتب المنطقة التي تسكن فيها.': 'Enter the area where you live.',
   'راجع سنوات الخبرة.': 'Check the years of experience.',
   'طلب سريع على وظيفة': 'New quick application for your job',
