@@ -13,7 +13,7 @@ interface CountdownProps {
   /** ISO times; `starts` for a deal that may not have begun. */
   ends: string;
   starts?: string;
-  /** For lists and badges. */
+  /** A smaller version, for lists and badges. */
   compact?: boolean;
 }
 

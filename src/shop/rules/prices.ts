@@ -55,7 +55,7 @@ export function groupPrice(
   return group && isWon && group.price < offer.price ? group.price : undefined;
 }
 
-/** The set that saves most on an order; of equal ones the first. */
+/** The set that saves most on an order; the first one if several save the same. */
 export function bestLook(
   database: StudioDatabase,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,

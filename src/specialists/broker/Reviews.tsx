@@ -85,7 +85,7 @@ export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: 
 }
 
 function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
-  // Errors show as alerts, because this card goes if its author has deleted the review.
+  // Errors show as alerts, because this card disappears if the review was deleted meanwhile.
   const form = useForm(REPLY, { reply }, { alerts: true });
   return (
     <>

@@ -31,7 +31,7 @@ export function ReviewQueue({ state, live }: QueueProps) {
 
 function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProps, 'live'>) {
   const { id, name, verification } = company;
-  // Errors show as alerts, because this card goes if a colleague has decided meanwhile.
+  // Errors show as alerts, because this card disappears if a colleague has decided meanwhile.
   const form = useForm(FIELDS, {}, { alerts: true });
   const decide = (approve: boolean) =>
     void form.submit(({ reason, domainChecked, authorityChecked }) =>

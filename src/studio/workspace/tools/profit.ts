@@ -5,7 +5,7 @@ export type Prices = Readonly<Record<keyof typeof FIRST_PRICES, string>>;
 
 export const FIRST_PRICES = { price: '100', cost: '60', fees: '5', shipping: '10', returns: '2' };
 
-/** What is left of the price; NaN if a field isn't a number. */
+/** The profit from these prices; NaN if a field isn't a number. */
 export const profitOf = (prices: Prices): number => {
   const value = (key: keyof Prices) => readFigure(prices[key]) ?? 0;
   return value('price') - value('cost') - value('fees') - value('shipping') - value('returns');
