@@ -60,7 +60,7 @@ export const BROWSE_PHRASES: Phrases = {
   'كل البلد': 'Whole country',
   // Search and its results
   'ابحث عن كل ما تحتاجه': 'Find everything you need',
-  // What the marketplace understood of a search
+  // The chips that show how the server read a search
   'غرفة واحدة': '1 room',
   غرفتان: '2 rooms',
   '{0} غرف': '{0} rooms',

@@ -1,8 +1,8 @@
 import type { Phrases } from './phrases';
 
-/** Filters, places to look in, saved searches and price watches. */
+/** Filters, the search location, saved searches and price drop alerts. */
 export const BROWSE_FILTER_PHRASES: Phrases = {
-  // The filter sheet and the chips
+  // The filter panel and the chips
   الفلاتر: 'Filters',
   'مسح الكل': 'Clear all',
   إزالة: 'Remove',
@@ -14,7 +14,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.':
     'Add up to 8 specs. Listings that don’t mention them are left out.',
   'الحد الأدنى للسعر أكبر من الحد الأعلى.': 'The minimum price is higher than the maximum.',
-  // Where to look
+  // The search location
   'أين تريد البحث؟': 'Where do you want to search?',
   'اختر مكانك الافتراضي للرئيسية ونتائج البحث. لتغيير موقع بحث واحد فقط، استخدم الفلاتر داخل البحث.':
     'Choose your default location for Home and search results. To change the location of a single search, use its filters.',
@@ -127,7 +127,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'عرض النتائج': 'Show results',
   'عرض النتائج ({0} جديد)': 'Show results ({0} new)',
   'حذف البحث وإيقاف التنبيه': 'Delete search and alert',
-  // Price watches
+  // Price drop alerts
   'نبّهني إذا قام المعلن بتخفيض السعر': 'Notify me if the seller lowers the price',
   'السعر الحالي {0} {1}. سنرسل لك إشعارًا عند أي انخفاض، أو حدّد سعرًا تريده.':
     'The current price is {0} {1}. We’ll notify you of any drop, or you can set a target price.',

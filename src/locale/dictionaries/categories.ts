@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Categories, spec fields, selling options. */
+/** Categories, spec fields, selling options and the texts on listing cards. */
 export const CATEGORY_PHRASES: Phrases = {
   // Categories
   سيارات: 'Cars',
@@ -194,7 +194,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'أنشطة وتجارب محلية': 'Local activities and experiences',
   'خدمات سياحة ورحلات': 'Travel and tour services',
   'أدوات سفر ورحلات': 'Travel gear',
-  // What a seller fills in and a buyer filters by
+  // Spec fields and their values, which the form and the filters share
   الحالة: 'Condition',
   جديد: 'New',
   'كسر زيرو': 'Like new',
@@ -687,7 +687,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.': 'Choose in person, hybrid or remote.',
   'الوظيفة الحضورية تُعلن في دولة واحدة. اختر «عن بُعد» أو «هجين» لعدة دول.':
     'An in-person job can only be listed in one country. Choose “Remote” or “Hybrid” for several.',
-  // How sellers answer
+  // How often and how fast a seller replies
   'يرد على {0}٪ من المحادثات': 'Replies to {0}% of chats',
   'يرد عادةً خلال أقل من ساعة · {0}٪': 'Usually replies within an hour · {0}%',
   'يرد عادةً خلال {0} · {1}٪': 'Usually replies within {0} · {1}%',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What computer parts and accessories tell of themselves. */
+/** Spec fields that decide whether computer parts and accessories are compatible. */
 export const COMPONENT_PHRASES: Phrases = {
   'رابط مصدر المواصفات HTTPS': 'HTTPS link to the spec source',
   'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source checked on YYYY-MM-DD',

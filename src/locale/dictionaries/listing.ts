@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 export const LISTING_PHRASES: Phrases = {
   '{0}{1} {2} {3} {4} - إعلان رقم {5}{6}': '{0}{1} {2} {3} {4} - Listing #{5}{6}',
   'كل يوم': 'Every day',
-  // What the marketplace refuses
+  // Sent by the server
   'مستخدم سابق': 'Former user',
   'اكتب تعليقًا من 1 إلى 1000 حرف.': 'Write a comment of up to 1000 characters.',
   'اختر تقييمًا من 1 إلى 5.': 'Choose a rating from 1 to 5.',
@@ -16,7 +16,7 @@ export const LISTING_PHRASES: Phrases = {
   'لا توجد صور': 'No photos',
   'لا توجد صور لهذا الإعلان': 'This listing has no photos',
   'تم الفحص': 'Inspected',
-  // Head and bars
+  // The top of the page and the bars
   'تفاصيل الإعلان': 'Listing details',
   'مشاركة الإعلان': 'Share listing',
   'إعلان رقم': 'Listing #',
@@ -64,7 +64,7 @@ export const LISTING_PHRASES: Phrases = {
   النوع: 'Type',
   'هوية موثقة': 'Verified identity',
   'عضو منذ': 'Member since',
-  // Place and price
+  // Location and price
   'عرض الموقع التقريبي على الخريطة': 'See approximate location on map',
   'دليل المنطقة والخدمات القريبة': 'Area guide and nearby services',
   'تحليل السعر': 'Price analysis',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What a member has beside their listings. */
+/** The page "Marketplace tools": recommendations, the user's store, CV and reports. */
 export const MARKET_EXTRAS_PHRASES: Phrases = {
   'مزايا السوق': 'Marketplace tools',
   'لك والمتابعات': 'For you and following',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What somebody has on the market. */
+/** The list of the user's own listings. */
 export const OWN_LISTING_PHRASES: Phrases = {
   'عرض الإعلان': 'View listing',
   'لم تضف إعلانًا بعد': 'No listings yet',
@@ -26,7 +26,7 @@ export const OWN_LISTING_PHRASES: Phrases = {
     'This listing’s status has changed. Refresh the list and try again.',
   'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».':
     'Sold with Tavrio protection. Track the sale in “My protected deals”.',
-  // What came of a listing
+  // A listing's views, calls and messages
   'كل تفاعل له قيمة': 'Every interaction counts',
   'إحصاءات التفاعل المسجلة لهذا الإعلان.': 'Activity on this listing.',
   المشاهدات: 'Views',

@@ -1,8 +1,8 @@
 import type { Phrases } from './phrases';
 
-/** Property of the specialists' workspace, and who advertises it. */
+/** The workspace's property section and the profiles of property agents. */
 export const PROPERTIES_PHRASES: Phrases = {
-  // Looking for a home
+  // Searching and comparing
   'منطقة البحث المحفوظة': 'Saved search area',
   'حفظ منطقة ونطاق بحث': 'Save search area',
   'لا عقارات بهذه المواصفات': 'No matching properties',
@@ -32,7 +32,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'طلب موعد معاينة': 'Request a viewing',
   'معاينتك {0} · {1}': 'Your viewing: {0} · {1}',
 
-  // What it costs
+  // Costs
   'لم يعلن المالك تفاصيل التكلفة بعد.': 'The owner hasn’t given cost details yet.',
   'تفاصيل التكلفة المعلنة': 'Costs stated by the owner',
   'السعر الإجمالي': 'Total price',
@@ -46,7 +46,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
     'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the seller.',
 
-  // The owner's side
+  // Forms for the owner
   'بيانات الوحدة والتوافر': 'Unit details and availability',
   'متابعة العميل: {0}': 'Follow up: {0}',
   'تفاصيل العقار': 'Unit details',
@@ -79,7 +79,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'خط الطول': 'Longitude',
   'نطاق بالكيلومتر': 'Radius in kilometres',
 
-  // Advertisers
+  // Agents
   'ملف المعلن العقاري': 'Property agent profile',
   'لم ينشر هذا المعلن ملفًا عقاريًا بعد.': 'This agent hasn’t published a profile yet.',
   'عقارات المعلن': 'Agent’s properties',
@@ -114,7 +114,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'موقع النشاط HTTPS (اختياري)': 'HTTPS website (optional)',
   'حفظ الملف العقاري': 'Save profile',
 
-  // What the service says
+  // Sent by the server
   'هذا الإعلان من قسم آخر.': 'This listing is in a different category.',
   'اكتب السعر الإجمالي.': 'Enter the total price.',
   'لا يمكن أن يزيد المقدم على السعر الإجمالي.':

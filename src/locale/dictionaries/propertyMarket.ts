@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What property costs, where it is near enough, and who builds it. */
+/** The property tools, and the search for homes by travel time. */
 export const PROPERTY_MARKET_PHRASES: Phrases = {
   'حاسبة التمويل': 'Loans',
   'تقدير القيمة': 'Value',
@@ -10,7 +10,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'المدينة / المنطقة': 'City or district',
   'كل المحافظة': 'Whole governorate',
   'كل الأنواع': 'All types',
-  // Value
+  // Value estimate
   'تقدير إحصائي من إعلانات مماثلة (نفس النوع والموقع والمساحة ±30٪). لا يُعرض تقدير إذا قلت العينة عن الحد الأدنى.':
     'A statistical estimate from similar listings: same type and location, size within 30%. If there are too few, we don’t show an estimate.',
   'المساحة (م²)': 'Size (m²)',
@@ -26,7 +26,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
     'Based on asking prices. Not a certified valuation.',
   'اكتب مساحة صحيحة بالمتر المربع.': 'Enter a valid size in square metres.',
   'اختر المحافظة.': 'Choose a governorate.',
-  // Index
+  // Price index
   'عرض المؤشر': 'Show index',
   'وسيط سعر المتر ({0})': 'Median price per m² ({0})',
   'ج.م في الشهر': 'EGP per month',
@@ -34,7 +34,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'عينة غير كافية ({0})': 'Not enough data ({0})',
   'من أسعار الطلب المعلنة حسب شهر النشر.': 'Based on asking prices, by month of publication.',
   'الحد الأدنى: {0} للشهر.': 'Minimum: {0} per month.',
-  // Deals
+  // Deal prices
   'من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد أدنى للعينة.':
     'Based on final sale prices that sellers chose to report. We only show combined figures, and only when there are enough.',
   'عرض الأسعار المرجعية': 'Show deal prices',
@@ -62,7 +62,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
     'No linked listings yet. Sellers can link their units from the listing page.',
   'المطور غير موجود.': 'This developer isn’t in the directory.',
   'المشروع غير موجود.': 'This project isn’t in the directory.',
-  // Commute
+  // Search by travel time
   'عقار حسب زمن الوصول': 'Homes by travel time',
   'إلى أين تتنقل يوميًا؟': 'Where do you travel every day?',
   'حدد مكان عملك أو دراستك.': 'Choose where you work or study.',

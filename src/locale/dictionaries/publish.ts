@@ -96,7 +96,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'إضافة إعلان آخر': 'Add another listing',
   'متابعة التصفح': 'Keep browsing',
 
-  // What the server says
+  // Sent by the server
   'اختر القسم الفرعي.': 'Choose a subcategory.',
   'اكتب عنوانًا من 5 إلى 120 حرفًا.': 'Enter a title of 5 to 120 characters.',
   'الوصف أطول من 4000 حرف.': 'The description can be up to 4,000 characters.',

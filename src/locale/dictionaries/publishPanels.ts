@@ -1,8 +1,8 @@
 import type { Phrases } from './phrases';
 
-/** What stands around the form of a listing: markets, prices there, quality, barcodes. */
+/** Panels in the listing form: markets, prices in other countries, listing quality, barcodes. */
 export const PUBLISH_PANEL_PHRASES: Phrases = {
-  // Where it is shown
+  // Countries and cities where the listing appears
   'أين يظهر إعلانك؟': 'Where should your listing appear?',
   'في {0} فقط': 'Only in {0}',
   'الإعلان يظهر لمستخدمي {0}.': 'People in {0} will see it.',
@@ -33,7 +33,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
     'Check the country’s ownership or import laws. Tavrio doesn’t handle transfers or registration.',
   'ظهور هذا القسم في الدول الأخرى يُراجع أولًا، ثم يُنشر هناك. يظهر فورًا في دولة السلعة.':
     'Listings in this category are reviewed before they appear in other countries. They appear straight away in the item’s country.',
-  // Prices there
+  // Prices in other countries
   'السعر في الدول الأخرى': 'Price in other countries',
   'السعر في {0}': 'Price in {0}',
   'السعر في {0} ({1})': 'Price in {0} ({1})',
@@ -41,7 +41,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'أحدد سعرًا خاصًا': 'My own price',
   'السعر الأصلي {0} {1}. التحويل تقريبي وتحدّثه الإدارة دوريًا، والمشتري يرى علامة «≈».':
     'Original price: {0} {1}. Converted prices are approximate and updated regularly. Buyers see “≈”.',
-  // How good it is
+  // Listing quality
   'جودة إعلانك': 'Listing quality',
   '{0}/100 · {1}': '{0}/100 · {1}',
   'إعلان قوي': 'Strong',

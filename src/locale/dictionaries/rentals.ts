@@ -60,7 +60,7 @@ export const RENTAL_PHRASES: Phrases = {
   'رسالة للمتقدم (اختياري)': 'Message to the applicant (optional)',
   'قائمة مختصرة': 'Shortlist',
   'قبول مبدئي': 'Accept provisionally',
-  // What the marketplace says
+  // Sent by the server
   'في القائمة المختصرة': 'Shortlisted',
   'مقبول مبدئيًا': 'Provisionally accepted',
   'اعتذر المالك': 'Declined',

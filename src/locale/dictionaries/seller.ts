@@ -16,7 +16,7 @@ export const SELLER_PHRASES: Phrases = {
   متجر: 'Store',
   فرد: 'Individual',
   'لا توجد تقييمات بعد': 'No reviews yet',
-  // What can be done
+  // Buttons, and blocking a user
   متابعة: 'Follow',
   تتابعه: 'Following',
   'تعديل الملف': 'Edit profile',
@@ -32,7 +32,7 @@ export const SELLER_PHRASES: Phrases = {
   'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.':
     'This seller has no active listings right now. Follow them to be notified of new ones.',
   'على تافريو': 'On Tavrio',
-  // Numbers and what speaks for a seller
+  // Numbers and badges
   'إعلان نشط': 'Active listings',
   'تعامل مكتمل': 'Completed deals',
   التقييم: 'Rating',
@@ -93,10 +93,10 @@ export const SELLER_PHRASES: Phrases = {
   'العلامات التي يمثلها': 'Brands represented',
   المشروعات: 'Projects',
   الفروع: 'Branches',
-  // What the marketplace refuses
+  // The server's error messages
   'لا يمكنك متابعة نفسك.': 'You can’t follow yourself.',
   'لا يمكنك حظر نفسك.': 'You can’t block yourself.',
-  // The directory
+  // The business directory
   'كل الفئات': 'All categories',
   'كل الأنشطة': 'All businesses',
   أتابعها: 'Following',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Homes that are let by the night. */
+/** The booking calendar of short stays. */
 export const STAY_PHRASES: Phrases = {
   'اختر إعلانًا أولًا.': 'Choose a listing first.',
   'لم يفعّل صاحب الإعلان الحجز بالتقويم بعد. تواصل معه بالرسائل.':
@@ -42,7 +42,7 @@ export const STAY_PHRASES: Phrases = {
   'تم القبول وأُبلغ الضيف.': 'Accepted. The guest has been notified.',
   'تم الرفض.': 'Declined.',
   'بانتظار رد المالك': 'Waiting for the owner',
-  // What the marketplace says
+  // Sent by the server
   'تقويم الحجز للإقامات القصيرة فقط.': 'The booking calendar is for short stays only.',
   'احفظ إعدادات الحجز أولًا.': 'Save the booking settings first.',
   'اختر يوم الوصول ثم يوم المغادرة.': 'Choose your check-in day, then your check-out day.',

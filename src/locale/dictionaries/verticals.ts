@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What only listings of property, cars, car parts and jobs show. */
+/** Sections that appear only on listings of property, cars, car parts and jobs. */
 export const VERTICAL_PHRASES: Phrases = {
   // Property
   '✓ مستندات ملكية موثقة': '✓ Verified ownership documents',
