@@ -650,7 +650,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'الإعلان المجاني لا يكون مزادًا.': 'A free item can’t be auctioned.',
   'اختر المزاد أو خفض السعر التلقائي، وليس الاثنين.':
     'Choose an auction or automatic price drops, not both.',
-  'خيارات التسليم غير صالحة.': 'The delivery options are not valid.',
+  'خيارات التسليم غير صالحة.': 'The delivery options aren’t valid.',
   'حدّد سعر بداية المزاد في خانة السعر.': 'Enter the starting bid as the price.',
   'أقل زيادة للمزايدة من 1 حتى سعر البداية.':
     'The minimum bid increase must be between 1 and the starting bid.',
@@ -717,7 +717,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'العدد {0}': 'Quantity: {0}',
   'شركة خدمات': 'Service company',
   'مقدّم خدمة': 'Service provider',
-  'قريب من سعر السوق': 'Near market price',
+  'قريب من سعر السوق': 'Near market average',
   'أقل من السوق {0}٪': '{0}% below market',
   'أعلى من السوق {0}٪': '{0}% above market',
   '{0} من السوق {1}٪': '{1}% {0} market',

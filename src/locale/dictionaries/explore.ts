@@ -22,7 +22,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'كل الخدمات ←': 'All services →',
   'ابحث عن خدمة': 'Search for a service',
   'الخدمات والتوريد': 'Services and supply',
-  'تجارب متخصصة': 'Specialist services',
+  'تجارب متخصصة': 'Specialist tools',
   'تأجير وتخصيص وصيانة ودروس وتوريد من الطلب إلى التسليم':
     'Rentals, custom work, repairs, lessons and supply, from request to delivery',
   'تخصصات السوق، متطلبات وفحص ومراحل وقرارات محفوظة':

@@ -46,8 +46,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'أرسلت التحويل': 'I’ve sent the transfer',
   'إلغاء العملية': 'Cancel payment',
   'بيئة التطوير: دفع تجريبي لا يخصم أموالًا.': 'Test payment. You won’t be charged.',
-  'محاكاة دفع ناجح': 'Simulate success',
-  'محاكاة رفض': 'Simulate decline',
+  'محاكاة دفع ناجح': 'Test successful payment',
+  'محاكاة رفض': 'Test declined payment',
   'مشاركة / نسخ': 'Share / copy',
 
   // Promotion

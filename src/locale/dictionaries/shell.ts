@@ -43,7 +43,7 @@ export const SHELL_PHRASES: Phrases = {
   'توثيق الهوية': 'Identity verification',
   معلومات: 'Information',
   'أداء الإعلان': 'Listing insights',
-  'ربط المخزون': 'Inventory integrations',
+  'ربط المخزون': 'Stock integrations',
   اهتماماتك: 'Your interests',
   'البحث على الخريطة': 'Map search',
   'إعدادات الإشعارات': 'Notification settings',

@@ -9,13 +9,13 @@ export const TEAM_PHRASES: Phrases = {
   'الإحالات والعروض': 'Referrals and offers',
 
   'محادثات عروض الكتالوج. محادثات الإعلانات السابقة باقية في الرسائل. لا يُكشف رقم هاتفك هنا.':
-    'Conversations about catalogue offers. Listing conversations are in Messages. Your phone number isn’t shown here.',
-  'لا محادثات بعد': 'No conversations yet',
+    'Chats about catalogue offers. Listing chats are in Messages. Your phone number isn’t shown here.',
+  'لا محادثات بعد': 'No chats yet',
   'اختر منتجًا للتواصل مع بائعه': 'Choose a product to contact its seller',
-  'هذه المحادثة لم تعد متاحة لك': 'You no longer have access to this conversation',
+  'هذه المحادثة لم تعد متاحة لك': 'You no longer have access to this chat',
   'المسؤول: {0}': 'Assigned to: {0}',
   'عضو الفريق': 'a team member',
-  'توزيع المحادثة': 'Assign conversation',
+  'توزيع المحادثة': 'Assign chat',
   'تفاصيل الصفقة المثبتة': 'Pinned deal',
   'صالحة حتى {0} · {1}': 'Valid until {0} · {1}',
   'وافق المشتري': 'the buyer agreed',
@@ -67,7 +67,7 @@ export const TEAM_PHRASES: Phrases = {
   'سبب الاستئناف والمعلومات الإضافية': 'Reason for the appeal and any new information',
 
   'الطلبات التالية معاينة. اختيار شركة أو إنهاء المحاكاة لا يمنح شارة رسمية أو اعتماد أصالة.':
-    'These requests are a test. Choosing a company or completing the simulation doesn’t give you an official badge or proof of authenticity.',
+    'These requests are a test. Choosing a company or completing the test doesn’t give you an official badge or proof of authenticity.',
   'طلب تحقق تجريبي': 'Request test verification',
   'طلب معاينة مسجل': 'Test request received',
   'اكتمل سيناريو المعاينة — لم يحدث تحقق فعلي': 'Test complete — nothing was actually verified',
@@ -99,7 +99,7 @@ export const TEAM_PHRASES: Phrases = {
   'سعر الوحدة الخاص': 'Special unit price',
 
   'رسالة من {0}': 'Message from {0}',
-  'محادثة متجر أُسندت إليك': 'A store conversation was assigned to you',
+  'محادثة متجر أُسندت إليك': 'A store chat was assigned to you',
   'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.':
     'Ordered at this price. The next order needs a new deal.',
   'تفاصيل صفقة بانتظار موافقتك': 'Deal terms are waiting for your approval',
@@ -107,9 +107,9 @@ export const TEAM_PHRASES: Phrases = {
   'سعر خاص لك على منتج في قائمتك': 'A special price for you on a product in your list',
 
   'هذا مخزون نشاطك.': 'This offer is from your own store.',
-  'ليست لديك صلاحية لهذه المحادثة.': 'You don’t have access to this conversation.',
+  'ليست لديك صلاحية لهذه المحادثة.': 'You don’t have access to this chat.',
   'أرسلت رسائل كثيرة؛ انتظر دقيقة.': 'You’ve sent too many messages. Wait a minute.',
-  'توزيع المحادثات للمالك أو المدير.': 'Only the owner or a manager can assign conversations.',
+  'توزيع المحادثات للمالك أو المدير.': 'Only the owner or a manager can assign chats.',
   'اختر موظف مبيعات نشطًا.': 'Choose an active sales team member.',
   'البائع يحدد تفاصيل الصفقة.': 'The seller sets the terms of the deal.',
   'موعد اللقاء غير متاح.': 'This meeting is no longer available.',
