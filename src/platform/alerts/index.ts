@@ -4,7 +4,7 @@ import { DOUBLE_TAP_MS, isYes, type ShowAlert } from './types';
 
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const shown = performance.now();
-  // Any press closes the system's dialog: after one that came too soon it asks again.
+  // Android closes the dialog at any press, so it opens again after a press that came too soon.
   const guarded = buttons?.map((button) => ({
     ...button,
     onPress: () =>

@@ -11,7 +11,7 @@ interface Question {
 const waiting: Question[] = [];
 let open = false;
 
-/** The browser's own alert stops the page and the toolkit's does nothing, so this one is drawn. */
+/** `window.alert` would block the page, and React Native's `Alert` does nothing in a browser. */
 export const showAlert: ShowAlert = (title, message, buttons = [], options = {}) => {
   waiting.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
   if (!open) showNext();
@@ -57,7 +57,7 @@ function ask({ title, message, buttons, options }: Question): void {
       if (!button.ariaDisabled) close(onPress);
     };
     if (isYes(answer)) {
-      // With `disabled` it could not take the focus.
+      // A `disabled` button couldn't get the focus.
       button.ariaDisabled = 'true';
       setTimeout(() => (button.ariaDisabled = null), DOUBLE_TAP_MS);
     }
@@ -71,7 +71,8 @@ function ask({ title, message, buttons, options }: Question): void {
     if (options.cancelable) close(options.onDismiss);
     else if (way) close(way.onPress);
   }
-  // Caught at the window: neither the keys nor the focus may reach the page beneath.
+  // Listens on the window in the capture phase, so that the page below gets neither the keys nor the
+  // focus.
   function onKey(event: KeyboardEvent): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
@@ -79,7 +80,7 @@ function ask({ title, message, buttons, options }: Question): void {
     if (event.key === 'Escape') leaving = true;
     else focusNext(row, event.shiftKey ? -1 : 1);
   }
-  // A panel beneath closes when the key is let go: until then the dialog stays and takes that, too.
+  // A panel below closes on `keyup`, so the dialog stays open until then and stops that event, too.
   function onKeyUp(event: KeyboardEvent): void {
     if (event.key !== 'Escape') return;
     event.stopImmediatePropagation();
@@ -101,7 +102,7 @@ function ask({ title, message, buttons, options }: Question): void {
   else row.querySelector<HTMLElement>('button:not(.cancel)')?.focus();
 }
 
-/** A button that waits for the answer takes no focus until it has heard it. */
+/** Tries twice: a button that is disabled while the alert is open can't get the focus at once. */
 function giveFocusBack(to: Element | null): void {
   if (!(to instanceof HTMLElement)) return;
   to.focus({ preventScroll: true });

@@ -1,4 +1,7 @@
-/** The second tap of two lands on what the first one opened: for so long no question takes a yes. */
+/**
+ * Alerts ignore a confirming press for this long: it may be the second half of the double tap that
+ * opened them.
+ */
 export const DOUBLE_TAP_MS = 500;
 
 export interface AlertButton {
@@ -7,11 +10,11 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** Whether a button goes ahead with something, rather than only closing the question. */
+/** Whether a button confirms something, rather than only closing the alert. */
 export const isYes = ({ style, onPress }: AlertButton) => style !== 'cancel' && Boolean(onPress);
 
 export interface AlertOptions {
-  /** Whether the back button or a press outside closes it. */
+  /** Whether the back button or a press outside closes the alert. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }

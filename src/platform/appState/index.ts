@@ -8,7 +8,7 @@ export const appActivity: AppActivity = {
   onInactive: (listener) => onMove(false, listener),
 };
 
-/** A phone has several states besides "active", and may report one twice: only real moves count. */
+/** Android reports other states besides "active", and some twice. The listener runs only on real changes. */
 function onMove(toFront: boolean, listener: () => void): () => void {
   let inFront = appActivity.isActive();
   const subscription = AppState.addEventListener('change', (state) => {

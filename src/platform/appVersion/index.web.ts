@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 import type { AppVersion } from './types';
 
-/** The preview plays the first build, so that a newer one can be offered to it. */
+/** The browser version poses as the first build, so that it is offered an update. */
 export const appVersion: AppVersion = {
   name: Constants.expoConfig?.version ?? null,
   code: 1,

@@ -1,5 +1,5 @@
 export interface AppVersion {
   name: string | null;
-  /** The Android version code; null when the build does not tell. */
+  /** The Android version code; null if unknown. */
   code: number | null;
 }

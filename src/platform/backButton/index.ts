@@ -9,13 +9,13 @@ export const onBack: OnBack = (handler) => {
 
 const last = new Set<() => boolean>();
 
-// The toolkit's own: called for a press that neither a handler nor the router has kept.
+// React Native calls `exitApp` when neither a handler nor the router has handled the press.
 const { exitApp } = BackHandler;
 BackHandler.exitApp = () => {
   if (![...last].some((handler) => handler())) exitApp();
 };
 
-/** For a press that nobody else keeps: it would leave the app, and close the page without asking. */
+/** Adds a handler for a press that would close the app, so that a page with unsaved input can ask first. */
 export const onLastBack: OnBack = (handler) => {
   last.add(handler);
   return () => void last.delete(handler);

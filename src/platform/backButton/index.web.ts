@@ -8,7 +8,7 @@ export const onBack: OnBack = (handler) => {
   return () => forget(handler);
 };
 
-/** For a press that nobody else keeps: the browser would leave the page without asking. */
+/** Adds a handler that runs after all others, before the browser leaves the page. */
 export const onLastBack: OnBack = (handler) => {
   handlers.unshift(handler);
   return () => forget(handler);
@@ -19,7 +19,8 @@ function forget(handler: () => boolean): void {
   if (place >= 0) handlers.splice(place, 1);
 }
 
-// What the browser itself shows, as its calendar, closes when Escape goes down; only the rest arrives here.
+// The browser's own popups, such as its calendar, close on the `keydown` of Escape and hide it from the
+// page. The `keyup` that follows must not close anything else.
 let down = false;
 window.addEventListener('keydown', ({ key }) => void (down ||= key === 'Escape'), true);
 window.addEventListener(
@@ -32,15 +33,15 @@ window.addEventListener(
   true,
 );
 
-/** Whether the last press was, by a handler or by a panel that let it go no further. */
+/** Whether a handler or an open panel has handled the last press. */
 let kept = false;
 
-// Let go, as for panels: an open one closes by it and keeps it from the page beneath.
+// Listens to `keyup`, as panels do: an open panel closes on it and stops the event.
 window.addEventListener('keyup', (event) => {
   if (event.key === 'Escape') kept = handlers.toReversed().some((handler) => handler());
 });
 
-/** What browsers tell before they go through their history; not all do. */
+/** The browser's Navigation API, which not every browser has. */
 interface Navigation extends EventTarget {
   currentEntry: { index: number };
   entries(): { key: string }[];
@@ -52,21 +53,21 @@ interface Traversal {
 }
 interface NavigateEvent extends Event {
   info: unknown;
-  /** Its index is -1 where it isn't one of the history. */
+  /** `index` is -1 for a page that isn't in the history. */
   destination: { index: number; sameDocument: boolean };
 }
 
 const { navigation } = window as { navigation?: Navigation };
 
-/** Marks the app's own steps: not every browser tells which ones a person made. */
+/** Marks the router's own steps: not every browser tells them from the user's. */
 const own = Symbol('own');
 if (navigation) {
-  // The router takes all of its steps by this call.
+  // The router moves through the history with `history.go` only.
   window.history.go = (steps = 0) => {
     const entry = navigation.entries()[navigation.currentEntry.index + steps];
     if (!entry) return;
     const { committed, finished } = navigation.traverseTo(entry.key, { info: own });
-    // A newer step may overtake it.
+    // Both promises reject when a newer step interrupts this one.
     Promise.all([committed, finished]).catch(() => undefined);
   };
 }
@@ -75,7 +76,7 @@ navigation?.addEventListener('navigate', (event) => {
   const { info, destination, cancelable } = event as NavigateEvent;
   const goesBack = destination.index >= 0 && destination.index < navigation.currentEntry.index;
   if (!goesBack || info === own || !cancelable || !destination.sameDocument) return;
-  // Whatever lies on top hears the key, and may keep it to itself.
+  // Simulates the Escape key. An open panel closes on it and stops the event, so `kept` stays true.
   kept = true;
   for (const type of ['keydown', 'keyup']) {
     document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));

@@ -1,6 +1,6 @@
 import type { BackgroundTasks } from './types';
 
-/** A closed page does no work. */
+/** A closed page can't run anything. */
 export const backgroundTasks: BackgroundTasks = {
   define() {},
   register: async () => {},

@@ -1,5 +1,5 @@
 export interface BackgroundTasks {
-  /** Names the work; must run while the bundle loads. Failures of `run` are the system's to retry. */
+  /** Defines the task; call it while the bundle loads. If `run` rejects, the system tries again. */
   define(name: string, run: () => Promise<void>): void;
   register(name: string, everyMinutes: number): Promise<void>;
   unregister(name: string): Promise<void>;

@@ -2,5 +2,5 @@ import { requireOptionalNativeModule } from 'expo';
 
 import type { BarcodeReader } from './types';
 
-/** Not every build has it: then codes are typed. */
+/** Null in builds without the native module: people type their codes there. */
 export const barcodeReader = requireOptionalNativeModule<BarcodeReader>('TavrioBarcode');

@@ -1,6 +1,6 @@
 export interface BarcodeReader {
-  /** Opens a scanner; nothing when it was closed without a code. */
+  /** Opens a scanner. Returns nothing if the user closes it without a code. */
   scanCamera(): Promise<string | null | undefined>;
-  /** The one barcode of a picture; nothing when there is none. */
+  /** Returns the barcode in a picture, or nothing. */
   readPhoto(uri: string): Promise<string | null | undefined>;
 }

@@ -1,6 +1,6 @@
 import type { BuildConstants } from './types';
 
-/** The preview talks to the server it came from, and shows every screen. */
+/** The browser version talks to the server that its page came from, and opens every route. */
 export const buildConstants: BuildConstants = {
   origin: window.location.origin,
   tiles: `${window.location.origin}/tiles`,

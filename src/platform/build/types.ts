@@ -1,8 +1,8 @@
-/** What differs between the app in the shop and the preview in a browser. */
+/** The constants that differ between the Android app and the browser version. */
 export interface BuildConstants {
   /** The server's origin, without a trailing slash. */
   origin: string;
-  /** Where the map's tiles are: "/zoom/x/y.png" follows. */
+  /** The address of the map's tiles, to which "/zoom/x/y.png" is added. */
   tiles: string;
   /** Routes that are finished but not open to the public yet. */
   closedRoutes: readonly string[];

@@ -9,7 +9,7 @@ export const colorScheme: ColorSchemeSetting = {
     dark.addEventListener('change', tell);
     return () => dark.removeEventListener('change', tell);
   },
-  /** Read by the page's own controls, and by the style of `page/draw`. */
+  /** `data-scheme` is for the styles in `page/draw`, `color-scheme` for the browser's own controls. */
   override(scheme) {
     const page = document.documentElement;
     page.dataset.scheme = scheme;

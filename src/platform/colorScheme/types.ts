@@ -1,7 +1,7 @@
 export interface ColorSchemeSetting {
-  /** What the operating system asks for at this moment. */
+  /** Whether the operating system is in dark mode now. */
   isDark(): boolean;
   onChange(listener: (dark: boolean) => void): () => void;
-  /** Makes what the platform draws itself (alerts, pickers) match the app. */
+  /** Makes the platform's own alerts and pickers match the app's theme. */
   override(scheme: 'light' | 'dark' | 'unspecified'): void;
 }

@@ -2,7 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 
 import type { PickDate } from './types';
 
-/** Android has a calendar and a clock, and nothing that is both: a moment asks twice. */
+/** Android has no picker for a date with a time: a moment opens the calendar, then the clock. */
 export const pickDate: PickDate = (kind, now, onPick) => {
   ask('date', startOf(now), (day) => {
     if (kind === 'date') return onPick(dayText(day));
@@ -15,7 +15,7 @@ export const pickDate: PickDate = (kind, now, onPick) => {
 const ask = (mode: 'date' | 'time', value: Date, then: (chosen: Date) => void) =>
   DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, chosen) => then(chosen) });
 
-/** A day alone would be read in UTC, where it may be the day before. */
+/** `Date` reads a date without a time as UTC, where it may be the day before. Noon avoids that. */
 function startOf(text: string): Date {
   const date = new Date(text.includes('T') ? text : `${text}T12:00`);
   return Number.isNaN(date.getTime()) ? new Date() : date;

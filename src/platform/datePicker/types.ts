@@ -1,6 +1,6 @@
 /**
- * Opens the device's own calendar, and its clock for a moment. Takes and gives texts in the phone's
- * own time: "2026-05-31", or "2026-05-31T18:30". A browser tells each step of a choice.
+ * Opens the device's calendar, for a moment also its clock. `now` and the picked text are local times:
+ * "2026-05-31", or "2026-05-31T18:30". A browser calls `onPick` for each part that the user changes.
  */
 export type PickDate = (
   kind: 'date' | 'moment',

@@ -11,14 +11,15 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.allowRTL(rtl);
     I18nManager.forceRTL(rtl);
   },
-  // Only the toolkit's types lack the word.
+  // React Native accepts 'start', but its types don't know it.
   textStart: 'start' as 'left',
-  // A phone ignores `writingDirection`: a line runs as its first letter does, and a mark counts as one.
+  // Android ignores `writingDirection` and takes each line's direction from its first letter. An
+  // invisible direction mark counts as a letter.
   directed: (text, direction) =>
     direction === 'rtl'
       ? text.replace(LATIN_BEFORE_ARABIC, '\u200F$&')
       : text.replace(ARABIC_BEFORE_LATIN, '\u200E$&'),
-  // A phone measures from the left in both directions.
+  // Android measures `x` from the left in both directions.
   scrollX: (fromStart, room) => (layoutDirection.isRtl() ? room - fromStart : fromStart),
 };
 

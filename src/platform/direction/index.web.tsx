@@ -20,7 +20,7 @@ export const layoutDirection: LayoutDirection = {
   scrollX: (fromStart) => (layoutDirection.isRtl() ? -fromStart : fromStart),
 };
 
-/** The browser toolkit takes the direction from the views around a view, not from the page. */
+/** React Native Web takes the direction from a parent view's `dir`, not from the page's. */
 export const LayoutRoot: Root = ({ children }) =>
   createElement(
     View,
@@ -36,7 +36,7 @@ function show(rtl: boolean, language: string): void {
 const [direction, language] = (localStorage.getItem(KEY) ?? 'rtl ar').split(' ');
 show(direction !== 'ltr', language || 'ar');
 
-// Toolkits that ask the phone's setting hear the page's.
+// Libraries that ask for the phone's direction get the page's.
 I18nManager.getConstants = () => ({
   isRTL: layoutDirection.isRtl(),
   doLeftAndRightSwapInRTL: false,

@@ -1,20 +1,23 @@
 import type { ReactNode } from 'react';
 
 export interface LayoutDirection {
-  /** The direction this run of the app is laid out in. */
+  /** Whether the app is laid out from right to left since its last start. */
   isRtl(): boolean;
-  /** Asks for a direction. A phone applies it from the next start on, a browser at once. */
+  /** Sets the direction. A phone applies it at the next start, a browser at once. */
   want(rtl: boolean, language: string): void;
   /** `textAlign` for the side where reading starts, whatever script the text itself is in. */
   readonly textStart: 'left' | 'right';
-  /** Our own words, so that each of their lines runs in this direction whatever it begins with. */
+  /**
+   * Returns the text so that each of its lines runs in this direction, whatever letter the line begins
+   * with.
+   */
   directed(text: string, direction: 'ltr' | 'rtl'): string;
   /**
-   * The `x` that scrolls a row so far from its start. `room`: how much longer the row is than what
-   * shows of it.
+   * Returns the `x` that scrolls a row by `fromStart` from its start. `room` is the length of the row
+   * that doesn't fit on the screen.
    */
   scrollX(fromStart: number, room: number): number;
 }
 
-/** Stands around the whole app: lays out everything in it in the direction of this run. */
+/** Wraps the whole app and sets its layout direction. */
 export type LayoutRoot = (props: { children: ReactNode }) => ReactNode;

@@ -1,4 +1,4 @@
 import type { EnterSends } from './types';
 
-/** On a phone the key begins a new line, and the button is under the thumb. */
+/** On a phone Enter starts a new line, and a button sends the text. */
 export const enterSends: EnterSends = () => ({});

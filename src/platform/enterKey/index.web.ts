@@ -1,6 +1,6 @@
 import type { EnterSends } from './types';
 
-/** On a computer. With Shift, Enter begins a new line. */
+/** Only on a computer. Shift+Enter starts a new line. */
 export const enterSends: EnterSends = (send) => ({
   onKeyPress(event) {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;

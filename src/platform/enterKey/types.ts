@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** Has the Enter key send what a field of several lines holds. */
+/** Returns props that make the Enter key send the text of a multiline field. */
 export type EnterSends = (send: () => void) => Pick<TextInputProps, 'onKeyPress'>;

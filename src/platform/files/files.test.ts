@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 import { files } from './index.web';
 import { md5 } from './md5';
 
-// jsdom has neither a database nor the newer ways to read a file.
+// jsdom lacks these methods, and IndexedDB.
 beforeAll(() => {
   Blob.prototype.arrayBuffer = function () {
     return new Promise((resolve) => {

@@ -2,7 +2,7 @@ import { formBody } from './formBody';
 
 test('a file keeps its Arabic name on the way to the server', async () => {
   const bytes = async () => new TextEncoder().encode('...');
-  // As the phone's own FormData lists its parts.
+  // React Native's `FormData` iterates over its parts like this.
   const form = Object.entries({
     note: 'عقد البيع',
     file: { name: 'سيارة "1".jpg', type: 'image/jpeg', bytes },

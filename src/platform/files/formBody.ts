@@ -7,13 +7,13 @@ interface FilePart {
 }
 
 /**
- * A form as bytes, names written as browsers write them. The toolkit's own form sends a file named
- * "سيارة.jpg" as "%D8%B3%D9%8A…", and servers keep that name.
+ * Encodes a form as a browser would. React Native's own encoding sends a file named "سيارة.jpg" as
+ * "%D8%B3%D9%8A…", and servers keep that name.
  */
 export function formBody(form: FormData): Blob {
   const boundary = `----${randomPart()}${randomPart()}`;
   const type = `multipart/form-data; boundary=${boundary}`;
-  // `fetch` asks a body for no more than these two.
+  // `fetch` uses only these two properties of a body.
   return { type, arrayBuffer: async () => (await bytesOf(form, boundary)).buffer } as Blob;
 }
 

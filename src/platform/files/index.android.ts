@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-// The system's own file calls run beside the screen; those of the newer interface block it.
+// The legacy functions run in the background. Most of the newer ones block the JavaScript thread.
 import {
   cacheDirectory,
   copyAsync,
@@ -20,7 +20,7 @@ import type { Files } from './types';
 
 const cache = cacheDirectory ?? '';
 
-/** As long as a file may take on its way up. */
+/** The same limit as for uploads. */
 const DOWNLOAD_MS = 120_000;
 
 export const files: Files = {
@@ -38,9 +38,10 @@ export const files: Files = {
   },
   async copy(from, to) {
     await makeFolderOf(to);
-    // A cloud may take minutes, and the other way to copy would hold up every request meanwhile.
+    // A document in a cloud may take minutes to copy, and `copyAsync` would block all requests
+    // meanwhile.
     await new File(from).copy(new File(to));
-    // Of what a cloud streams it copies nothing, and doesn't tell.
+    // `copy` leaves an empty file, without an error, if the cloud streams the document.
     if (!(await files.info(to)).size) await copyAsync({ from, to });
   },
   remove: (uri) => deleteAsync(uri, { idempotent: true }),
@@ -69,16 +70,16 @@ export const files: Files = {
   },
   async formPart(uri, name, type) {
     const file = new File(uri);
-    // Read only once it is sent, it would look like a lost connection.
+    // Without this check the upload would fail later and look like a lost connection.
     if (!file.exists) throw new Error('لم يعد هذا الملف على هاتفك.');
     const bytes = async () => new Uint8Array(await file.arrayBuffer());
-    // The file alone knows only its own name.
+    // `File` has only the name on disk, so `name` and `type` are sent with it.
     return { name, type, bytes } as unknown as Blob;
   },
   formBody,
 };
 
-/** Where the connection breaks in the middle of a download, the system never answers. */
+/** Rejects after `DOWNLOAD_MS`: a download whose connection breaks never settles by itself. */
 function inTime<T>(download: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     const limit = setTimeout(() => reject(new Error('The download did not end.')), DOWNLOAD_MS);

@@ -2,7 +2,10 @@ import { md5 } from './md5';
 import { shelf } from './shelf';
 import type { Files } from './types';
 
-/** Folders are no more than the beginnings of names. Picked files come as "blob:" addresses. */
+/**
+ * The files in IndexedDB. A folder is only a prefix of their addresses. Picked files have "blob:"
+ * addresses.
+ */
 export const files: Files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',

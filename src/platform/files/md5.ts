@@ -1,7 +1,7 @@
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21];
 const SINES = Uint32Array.from({ length: 64 }, (_, i) => Math.abs(Math.sin(i + 1)) * 2 ** 32);
 
-/** Browsers offer no MD5, and a phone's file system does: uploads are recognised by it. */
+/** Returns the MD5 checksum, by which uploads are recognised. Browsers have no function for it. */
 export function md5(bytes: Uint8Array): string {
   const padded = new DataView(new ArrayBuffer(((bytes.length + 72) >> 6) << 6));
   new Uint8Array(padded.buffer).set(bytes);

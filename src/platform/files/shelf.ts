@@ -1,6 +1,5 @@
-/** A file as the browser keeps it. */
 interface Kept {
-  /** Bytes only where the browser stores no blobs: those are read whole for every piece of them. */
+  /** Bytes only if the browser can't store blobs: reading a part of them loads the whole file. */
   body: Blob | ArrayBuffer;
   type?: string;
   modified: number;
@@ -9,7 +8,7 @@ interface Kept {
 const memory = new Map<string, Kept>();
 const database = openDatabase();
 
-/** The preview's files, in IndexedDB; where the browser has none, in memory until the page closes. */
+/** Stores the browser version's files in IndexedDB, or in memory if the browser has none. */
 export const shelf = {
   async get(uri: string): Promise<{ body: Blob; modified: number } | undefined> {
     const db = await database;
@@ -28,7 +27,7 @@ export const shelf = {
     try {
       await store(kept);
     } catch {
-      // Safari's private windows keep bytes, but no blobs.
+      // Safari's private windows store bytes, but no blobs.
       await store({ ...kept, body: await body.arrayBuffer() });
     }
   },
@@ -50,7 +49,7 @@ async function openDatabase(): Promise<IDBDatabase | null> {
     const opening = indexedDB.open('tavrio-files', 1);
     opening.onupgradeneeded = () => opening.result.createObjectStore('files');
     const db = await finished(opening);
-    // After quick changes of page Safari's opens and then never answers: this page does without it.
+    // After quick reloads Safari's database opens but never answers. The files then stay in memory.
     const answer = finished(table(db, 'readonly').count());
     await Promise.race([answer, new Promise((_, reject) => setTimeout(reject, 2000))]);
     return db;
@@ -63,7 +62,7 @@ function table(db: IDBDatabase, mode: IDBTransactionMode): IDBObjectStore {
   return db.transaction('files', mode).objectStore('files');
 }
 
-/** A blob is only read once all else is done: it may be gone by then. */
+/** Waits for the end of the transaction: the browser reads a blob only then, and that may fail. */
 function written({ transaction }: IDBRequest): Promise<void> {
   return new Promise((resolve, reject) => {
     if (!transaction) return reject();

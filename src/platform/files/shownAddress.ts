@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { shelf } from './shelf';
 
-/** A page can't show "file://" addresses: a stored file gets one of the page's own while in use. */
+/** Returns an address that the page can show: for a stored file ("file://") a temporary "blob:" one. */
 export function useShownAddress(uri: string | undefined): string | undefined {
   const stored = uri?.startsWith('file://') ? uri : undefined;
   const [shown, setShown] = useState<{ of: string; address: string }>();

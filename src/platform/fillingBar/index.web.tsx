@@ -12,7 +12,7 @@ export const FillingBar: Bar = ({ ms, running, color }) => {
   return <View style={[StyleSheet.absoluteFill, filling, { backgroundColor: color }, pace]} />;
 };
 
-/** The browser runs it by itself, however busy the page is. */
+/** A CSS animation runs smoothly however busy the page is. */
 const from = (outside: string) =>
   ({
     animationKeyframes: {

@@ -3,10 +3,10 @@ import type { ComponentType } from 'react';
 export interface FillingBarProps {
   /** How long it takes to fill. */
   ms: number;
-  /** Stands still while it is false, and goes on from there. */
+  /** False pauses the bar. */
   running: boolean;
   color: string;
 }
 
-/** Fills its parent from the side where reading starts, beside the thread that the screens run on. */
+/** A bar that fills its parent from the start of the line. A busy JavaScript thread doesn't slow it down. */
 export type FillingBar = ComponentType<FillingBarProps>;

@@ -1,4 +1,4 @@
 import type { FlagOf } from './types';
 
-/** Many computers have no flags to draw. */
+/** Many computers have no flag symbols, so this returns the letters. */
 export const flagOf: FlagOf = (country) => country;

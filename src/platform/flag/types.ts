@@ -1,2 +1,2 @@
-/** What stands for a country, from its two capital letters. */
+/** Returns the flag of a country from its two capital letters. */
 export type FlagOf = (country: string) => string;

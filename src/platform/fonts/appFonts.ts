@@ -6,12 +6,12 @@ import { useEffect, useState } from 'react';
 
 import type { AppFonts } from './types';
 
-/** The app opens without a font that takes longer; its letters change when it comes. */
+/** After this time the app opens with the system's font, and changes to its own once that has loaded. */
 const PATIENCE_MS = 3000;
 
 const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };
 
-/** One load for the whole app. A face that can't be had leaves its words to the system's font. */
+/** Loads the fonts once for the whole app. Text whose font fails to load shows in the system's. */
 export function appFonts(loadFace: (name: string, file: number) => Promise<unknown>): AppFonts {
   let loading: Promise<unknown> | undefined;
   let settled = false;

@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset';
 
 import { appFonts } from './appFonts';
 
-/** The font's own lines, moved down by a tenth: its letters stand in the middle then. */
+/** The font's own metrics, moved by a tenth so that letters stand in the middle of their line. */
 const lines = { ascentOverride: '74.3%', descentOverride: '25.7%' };
 
 export const fonts = appFonts(async (name, file) => {

@@ -1,4 +1,4 @@
-/** So much of their size do the app's letters stand above the middle of their line. */
+/** How far the font's letters stand above the middle of their line, as a share of the font size. */
 export const LETTER_RISE = 0.1;
-/** So much of their size may marks reach above the middle of their line. */
+/** How far the marks on letters may reach above the middle of their line, as a share of the font size. */
 export const MARK_REACH = 1.15;

@@ -1,4 +1,4 @@
-/** A browser is told where the letters stand when it gets the font. */
+/** `fonts/index.web.ts` already moves the letters to the middle of their line. */
 export const LETTER_RISE = 0;
-/** A browser also draws what reaches beyond a line. */
+/** A browser doesn't clip letters that reach beyond their line. */
 export const MARK_REACH = 0;

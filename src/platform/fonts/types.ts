@@ -1,6 +1,6 @@
 export interface AppFonts {
-  /** Settles when the app's fonts have loaded, failed to, or take too long. */
+  /** Resolves when the fonts have loaded, have failed to load, or take too long. */
   load(): Promise<unknown>;
-  /** True from then on. */
+  /** Whether `load` has resolved. */
   useSettled(): boolean;
 }

@@ -4,7 +4,7 @@ import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = Image;
 
-// One by one: several that arrive together may settle the promise of their call twice, which ends the app.
+// One call for each picture: the promise of a call with several may settle twice, which crashes the app.
 export const loadAhead: LoadAhead = (uris) => {
   for (const uri of uris) Image.prefetch(uri).catch(() => undefined);
 };

@@ -6,7 +6,7 @@ import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
   const shown = useShownAddress(uri);
-  // A picture without words is for the eyes: a browser would read its address out.
+  // Without `alt`, a screen reader would read out the picture's address.
   return <Image alt="" {...rest} source={shown === uri ? source : shown} />;
 };
 
@@ -14,7 +14,7 @@ export const loadAhead: LoadAhead = (uris) => {
   for (const uri of uris) new window.Image().src = uri;
 };
 
-/** A browser's cache is its own. */
+/** A page can't empty the browser's cache. */
 export const forgetPictures: ForgetPictures = async () => {};
 
 function addressOf(source: ImageProps['source']): string | undefined {

@@ -1,10 +1,10 @@
 import type { ImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-/** The platform's image view: cached, fading in, telling of loads and failures. */
+/** The platform's image view, with a cache, a fade-in and load events. */
 export type ImageView = ComponentType<ImageProps>;
 
-/** Gets pictures that will be shown next; a failure only means that they load later. */
+/** Loads pictures before they are shown. If that fails, they load when they are shown. */
 export type LoadAhead = (uris: string[]) => void;
 
 /** Empties the image view's own caches. */

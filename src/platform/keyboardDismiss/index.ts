@@ -1,4 +1,4 @@
 import type { KeyboardDismissMode } from './types';
 
-/** The keyboard makes room once a finger moves the page. */
+/** Scrolling hides the keyboard. */
 export const onDrag: KeyboardDismissMode = 'on-drag';

@@ -1,4 +1,4 @@
 import type { KeyboardDismissMode } from './types';
 
-// Here any scrolling would count as a finger's, also what brings the field into sight.
+// With 'on-drag' any scrolling would end typing, even when the browser scrolls the field into view.
 export const onDrag: KeyboardDismissMode = 'none';

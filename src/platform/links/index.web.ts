@@ -4,12 +4,12 @@ import type { Links } from './types';
 
 export const links: Links = {
   async open(address) {
-    // Calls, messages and maps go to the computer's own programs and leave the page where it is.
+    // Phone calls, messages and maps open in other programs, and the page stays.
     if (!/^https?:/i.test(address)) {
       window.location.assign(address);
       return;
     }
-    // A browser may hold back what opens long after a press, and says so itself.
+    // If this comes long after the press, the browser may block the new tab, and tells the user.
     window.open(address, '_blank', 'noopener');
   },
   leaveFor: async (address) => window.location.assign(address),
@@ -20,7 +20,7 @@ export const links: Links = {
   forgetNewest() {},
 };
 
-/** A page can't open them. */
+/** A page can't open the browser's settings, so this says where they are. */
 async function tellOfSettings(): Promise<void> {
   showAlert(
     say('أذونات الموقع في المتصفح', 'Site permissions'),

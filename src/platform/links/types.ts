@@ -1,11 +1,11 @@
 export interface Links {
-  /** https, "tel:", "geo:", "sms:"; rejects when nothing on the device opens it. */
+  /** Opens an "https:", "tel:", "geo:" or "sms:" address; rejects if nothing on the device can. */
   open(address: string): Promise<void>;
-  /** For a page that leads back to the app at its end. */
+  /** Opens a page that leads back to the app at its end, such as a social sign-in. */
   leaveFor(address: string): Promise<void>;
   openAppSettings(): Promise<void>;
   openLocationSettings(): Promise<void>;
-  /** The newest address that has opened the app or reached it since, until it is forgotten. */
+  /** The newest link that has opened the app or reached it while it ran; null after `forgetNewest`. */
   newest(): string | null;
   forgetNewest(): void;
 }

@@ -36,7 +36,7 @@ function positionOf({ coords }: LocationObject): Position {
   return { lat: coords.latitude, lng: coords.longitude };
 }
 
-/** The library says "ERR_LOCATION_…" where the app, and older versions of it, say "E_LOCATION_…". */
+/** Renames the codes of expo-location: the app expects "E_LOCATION_…" in place of "ERR_LOCATION_…". */
 function renamed(failure: unknown): never {
   if (failure instanceof Error && 'code' in failure) {
     const code = String(failure.code).replace(/^ERR_/, 'E_');

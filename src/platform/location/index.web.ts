@@ -1,6 +1,6 @@
 import type { DeviceLocation, Position } from './types';
 
-/** By the number of the browser's failure. */
+/** The app's error codes, in the order of the browser's error numbers. */
 const CODES = [
   'E_LOCATION_UNAVAILABLE',
   'E_LOCATION_UNAUTHORIZED',
@@ -15,7 +15,7 @@ export const deviceLocation: DeviceLocation = {
     const { state } = await navigator.permissions.query({ name: 'geolocation' });
     return { granted: state === 'granted', canAskAgain: state !== 'denied' };
   },
-  // A browser asks only when a position is wanted.
+  // A browser asks for permission only when the page requests a position.
   async askPermission() {
     const refused = await deviceLocation.current('balanced').then(
       () => false,

@@ -1,7 +1,7 @@
 interface LocationPermission {
   granted: boolean;
   canAskAgain: boolean;
-  /** The phone tells no more than the area, some kilometres wide. */
+  /** The user allows only an approximate position, accurate to some kilometres. */
   onlyArea?: boolean;
 }
 
@@ -15,7 +15,7 @@ export interface DeviceLocation {
   permission(): Promise<LocationPermission>;
   askPermission(): Promise<LocationPermission>;
   servicesOn(): Promise<boolean>;
-  /** Has the system ask for network-based location where that is off; rejects when the user declines. */
+  /** Asks the user to turn on network-based location if it is off; rejects if they decline. */
   turnOn(): Promise<void>;
   lastKnown(maxAgeMs?: number): Promise<Position | null>;
   current(accuracy: 'balanced' | 'high'): Promise<Position>;

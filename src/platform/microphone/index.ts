@@ -17,11 +17,12 @@ export const microphone: Microphone = {
     const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
     const recorder = new Recorder({ ...common, ...android, ...VOICE });
-    // It would be recorded, too.
+    // A voice note that plays would be recorded, too.
     hushVoices();
     try {
       await allowRecording(true);
-      // Nobody touches the phone while they speak, and a dark screen ends the recording.
+      // The recording would end when the screen turns off, and nobody touches the screen while they
+      // speak.
       await activateKeepAwakeAsync().catch(() => undefined);
       await recorder.prepareToRecordAsync();
       recorder.record();
@@ -33,7 +34,7 @@ export const microphone: Microphone = {
       elapsed: () => recorder.currentTime * 1000,
       async stop() {
         try {
-          // The phone tells more than the type says: no address when too little was recorded.
+          // The library's type lacks this result. `url` is missing if too little was recorded.
           const ended = (await recorder.stop()) as { url?: string } | undefined;
           return ended?.url ?? null;
         } finally {
@@ -44,7 +45,7 @@ export const microphone: Microphone = {
   },
 };
 
-/** One voice needs a third of what music does. */
+/** Speech needs a third of the preset's data, which is meant for music. */
 const VOICE = { numberOfChannels: 1, bitRate: 48_000 };
 
 async function letGo(recorder: AudioRecorder): Promise<void> {
@@ -57,7 +58,7 @@ const allowRecording = (allowsRecording: boolean) =>
   setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
-    // Music pauses for a voice note, as it does before anything was recorded.
+    // Other apps' music pauses while a voice note plays, as it does before the first recording.
     interruptionMode: 'doNotMix',
     shouldPlayInBackground: false,
     shouldRouteThroughEarpiece: false,

@@ -23,7 +23,7 @@ export const microphone: Microphone = {
     return {
       elapsed: () => Date.now() - began,
       async stop() {
-        // It has ended by itself when the microphone was unplugged.
+        // The recorder stops by itself when the microphone is unplugged.
         if (recorder.state !== 'inactive') recorder.stop();
         await ended;
         letGo(stream);

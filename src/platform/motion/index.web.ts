@@ -2,8 +2,8 @@ import { InteractionManager } from 'react-native';
 
 import type { MotionSetting } from './types';
 
-// Lists draw their next rows once no animation runs. Without a deadline they would also wait for an
-// idle moment of the browser, and a busy page may never have one.
+// Lists draw their next rows when `InteractionManager` finds no animation running. Without a deadline it
+// also waits until the browser is idle, and a busy page may never be.
 InteractionManager.setDeadline(16);
 
 const wish = window.matchMedia('(prefers-reduced-motion: reduce)');

@@ -36,7 +36,7 @@ export const notifications: Notifications = {
     await setNotificationChannelAsync(id, {
       name,
       importance: importances[importance],
-      // The system reads a key without a value as "none", not as its default.
+      // Android takes an undefined value for "none", not for its default.
       ...(description !== undefined && { description }),
       ...(sound !== undefined && { sound }),
       ...(vibration !== undefined && {

@@ -3,7 +3,7 @@ import type { ForegroundRule, Notice, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
 const SHOWN_FOR = 5000;
-/** Timers count in 32 bits; a longer wait is made of several. */
+/** The longest time that a browser's timer can wait. A longer wait takes several timers. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 const shown = new Map<string, { notice: Notice; element: HTMLElement }>();
@@ -12,13 +12,13 @@ const tapListeners = new Set<() => void>();
 let tapped: Record<string, unknown> | null = null;
 let rule: (data: Record<string, unknown>) => ForegroundRule = () => ({ show: true, sound: true });
 
-/** Notices appear inside the page, at its top, for as long as the page is open. */
+/** Shows notifications at the top of the page, as long as it is open. */
 export const notifications: Notifications = {
   permission: async () => ({
     granted: localStorage.getItem(PERMISSION_KEY) === 'granted',
     canAskAgain: true,
   }),
-  // They bother nobody outside the page, so the answer is always yes.
+  // Always granted, since these notifications stay inside the page.
   askPermission() {
     localStorage.setItem(PERMISSION_KEY, 'granted');
     return notifications.permission();

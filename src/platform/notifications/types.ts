@@ -1,4 +1,4 @@
-/** What is left out keeps the system's default. */
+/** An Android notification channel. Missing properties keep the system's defaults. */
 export interface NoticeChannel {
   id: string;
   name: string;
@@ -6,7 +6,7 @@ export interface NoticeChannel {
   importance: 'high' | 'default' | 'low';
   /** A sound file of the app; null for silence. */
   sound?: string | null;
-  /** Milliseconds to wait, shake, wait, shake …; null for none. */
+  /** Milliseconds to wait, vibrate, wait, vibrate …; null for no vibration. */
   vibration?: number[] | null;
   lightColor?: string;
   badge?: boolean;
@@ -21,7 +21,7 @@ export interface Notice {
   channel?: string;
 }
 
-/** A notice as the system gives it back. */
+/** A scheduled or shown notification, as the system returns it. */
 export interface KeptNotice extends Pick<Notice, 'title' | 'body' | 'data'> {
   id: string;
 }
@@ -41,26 +41,26 @@ export interface Notifications {
   permission(): Promise<NoticePermission>;
   askPermission(): Promise<NoticePermission>;
   createChannel(channel: NoticeChannel): Promise<void>;
-  /** How a notice is treated that arrives while the app is on screen. */
+  /** Sets how notifications are treated that arrive while the app is on screen. */
   setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
   present(id: string, notice: Notice): Promise<void>;
   schedule(id: string, at: Date, notice: Notice): Promise<void>;
   scheduled(): Promise<KeptNotice[]>;
   cancel(id: string): Promise<void>;
-  /** What stands in the phone's tray, also what the server has pushed there. */
+  /** Returns the notifications in the phone's tray, including the server's push messages. */
   shown(): Promise<KeptNotice[]>;
-  /** Takes a shown notice out of the tray. */
+  /** Removes a notification from the tray. */
   dismiss(id: string): Promise<void>;
-  /** Tells of each tap on a notice; `takeTap` then gives it. */
+  /** Calls `listener` at each tap on a notification. `takeTap` then gives its data. */
   onTap(listener: () => void): () => void;
   /**
-   * Offers the newest tap, also the one that launched the app. It stays for the next caller until
-   * `handle` returns true.
+   * Calls `handle` with the data of the last tapped notification, even if that tap launched the app. The
+   * tap is kept for the next call until `handle` returns true.
    */
   takeTap(handle: (data: Record<string, unknown>) => boolean): void;
   pushToken(): Promise<string | null>;
-  /** Nothing that is sent to this token arrives any more; the next one is another. Needs a connection. */
+  /** Makes the current push token invalid; the next `pushToken` is a new one. Needs a connection. */
   dropPushToken(): Promise<void>;
-  /** May tell the same token again, also as an echo of `pushToken`. */
+  /** Calls `listener` with each new token. After `pushToken` it may get the same one again. */
   onPushToken(listener: (token: string) => void): () => void;
 }

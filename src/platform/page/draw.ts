@@ -1,4 +1,4 @@
-/** Where the browser has no part of its own, the preview draws one: plain elements in one style. */
+/** Creates an element for alerts and notifications, which the browser version draws itself. */
 export function draw<K extends keyof HTMLElementTagNameMap>(
   tag: K,
   className: string,
@@ -11,7 +11,7 @@ export function draw<K extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
-/** The few words that come from the platform itself, in the language of the page. */
+/** Returns the text in the page's language. */
 export function say(arabic: string, english: string): string {
   return document.documentElement.lang.startsWith('en') ? english : arabic;
 }

@@ -18,7 +18,7 @@ export const pickers: Pickers = {
     const { assets } = await getDocumentAsync({
       type: types,
       multiple: several,
-      // The picker's own copying stops the whole screen, for as long as a paper comes from a cloud.
+      // The picker's own copying would freeze the app while a document comes from a cloud.
       copyToCacheDirectory: false,
     });
     return Promise.all((assets ?? []).map(copied));
@@ -38,8 +38,8 @@ export const pickers: Pickers = {
 let earlier: Promise<unknown> | undefined;
 
 /**
- * Frees the phone of what was picked before the app was last opened: nobody needs those copies any more.
- * What has been picked since may still stand in a form.
+ * Deletes the copies of files that were picked before this start of the app. Newer ones may still be in
+ * use in a form.
  */
 const forgetEarlier = () =>
   (earlier ??= Promise.all(
@@ -58,7 +58,7 @@ function systemOptions(options: MediaOptions): ImagePickerOptions {
   const { kind, limit = 1, crop, maxVideoSeconds } = options;
   return {
     mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? ['videos'] : ['images'],
-    // Else it draws each picture anew itself, as large as it is, and puts the camera's notes back.
+    // Below 1 the picker would encode each picture again at full size, and keep the camera's EXIF data.
     quality: 1,
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
@@ -69,13 +69,13 @@ function systemOptions(options: MediaOptions): ImagePickerOptions {
   };
 }
 
-/** The copies that the system hands over: what it tells is of the originals. */
+/** Describes the picker's copies, whose sizes it doesn't tell, and makes photos smaller. */
 async function picked(
   assets: readonly ImagePickerAsset[] | null,
   quality: number,
 ): Promise<PickedFile[]> {
   const found: PickedFile[] = [];
-  // One after the other: a cheap phone has no room for several pictures at once.
+  // One picture after the other: a cheap phone lacks the memory for several at once.
   for (const asset of assets ?? []) {
     const untouched = asset.type !== 'image' || quality === 1;
     const copy = untouched ? asset : await drawnAnew(asset, quality);
@@ -92,7 +92,7 @@ async function picked(
   return found;
 }
 
-/** Smaller, and without the camera's notes; what the phone can't draw stays as it is. */
+/** Saves a photo smaller and without its EXIF data. A photo that Android can't decode stays as it is. */
 async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
   const { uri, fileName } = photo;
   const [format, ending, mimeType] = uri.endsWith('.png')
@@ -101,7 +101,7 @@ async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<Imag
   const drawing = await draw(photo).catch(() => null);
   if (!drawing) return photo;
   try {
-    // The original makes room: a full phone would keep half a picture, and call it drawn.
+    // Deletes the original first: on a full phone half a picture would be saved, without an error.
     await files.remove(uri).catch(() => undefined);
     const copy = await drawing.saveAsync({ compress: quality, format });
     return { ...photo, ...copy, fileName: fileName?.replace(/(\.\w+)?$/, ending), mimeType };
@@ -110,7 +110,10 @@ async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<Imag
   }
 }
 
-/** A long screenshot stays wide enough to be read. */
+/**
+ * Photos shrink until one side reaches its limit. The limit for the shorter one keeps long screenshots
+ * readable.
+ */
 const LONGER_SIDE = 2048;
 const SHORTER_SIDE = 1080;
 

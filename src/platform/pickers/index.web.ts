@@ -41,7 +41,7 @@ function pick(accept: string, limit: number): Promise<PickedFile[]> {
 
 type Measures = Pick<PickedFile, 'width' | 'height' | 'duration'>;
 
-/** What the browser can't read has no measures; the file is picked all the same. */
+/** Returns the size and duration, or nothing for a file that the browser can't decode. */
 function measure({ uri, type }: PickedFile): Promise<Measures> {
   return new Promise((resolve) => {
     if (type?.startsWith('video/')) {

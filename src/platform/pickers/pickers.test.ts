@@ -13,7 +13,7 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
-/** What the system tells of a picture, and the copy that it hands over. */
+/** Makes the picker return a photo, and returns the address of the picker's copy. */
 const chosen = (name: string, mimeType: string, ending: string, size = [4000, 3000]) => {
   const uri = `file:///cache/ImagePicker/copy.${ending}`;
   texts.set(uri, 'as large as it was');
@@ -33,7 +33,7 @@ beforeEach(() => {
   resize.mockReset();
   render.mockReset().mockResolvedValue({ saveAsync: save, release() {} });
   save.mockReset().mockImplementation(async () => {
-    // A full phone has no room for both.
+    // The original must be gone: a full phone has no room for both.
     expect([...texts]).toEqual([]);
     texts.set(DRAWN, 'smaller');
     return { uri: DRAWN, width: 2048, height: 1536 };
@@ -83,7 +83,7 @@ test('papers stay readable where private copies are kept, each under an address 
   const uris = ['content://cloud/document/1', 'content://cloud/document/2'];
   const paper = { name: 'عقد.pdf', mimeType: 'application/pdf', lastModified: 0 };
   jest.mocked(getDocumentAsync).mockImplementation(async (options) => {
-    // Else the system copies them itself, and the screen stands still meanwhile.
+    // The picker's own copying would freeze the app.
     expect(options?.copyToCacheDirectory).toBe(false);
     return { canceled: false, assets: uris.map((uri) => ({ ...paper, uri })) };
   });

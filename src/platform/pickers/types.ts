@@ -1,7 +1,7 @@
 export interface PickedFile {
   uri: string;
   name: string | null;
-  /** 0 when the system does not tell. */
+  /** 0 if unknown. */
   size: number;
   type: string | null;
   width?: number;
@@ -13,13 +13,13 @@ export interface PickedFile {
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any';
   /**
-   * 0..1; pictures come untouched at 1. Below they come no larger than a screen needs, as a JPEG or a PNG
-   * that doesn't tell where it was taken.
+   * From 0 to 1, where pictures stay untouched. Below 1 they become a smaller JPEG or PNG without the
+   * place where they were taken.
    */
   quality: number;
-  /** Most items to pick; 1 when absent. */
+  /** The highest number of items that can be picked; 1 by default. */
   limit?: number;
-  /** Lets the user cut the picture to this shape, where the system offers it. */
+  /** The proportions to which the user may crop the picture, if the system can do that. */
   crop?: [width: number, height: number];
   maxVideoSeconds?: number;
 }
@@ -28,6 +28,9 @@ export interface MediaOptions {
 export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
-  /** What was picked after the system had closed the app behind the picker; told once. */
+  /**
+   * Returns what the user picked while Android had closed the app behind the picker. Only the first call
+   * does.
+   */
   missed(quality: number): Promise<PickedFile[]>;
 }

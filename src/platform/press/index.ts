@@ -1,2 +1,2 @@
-/** Has fingers press and a mouse pull as on a phone. To be called once. */
+/** Does nothing: only browsers need it. */
 export function pressAsOnPhone(): void {}

@@ -1,12 +1,12 @@
-/** All that can be pressed can be reached by keyboard, too. */
+/** Selects everything that can be pressed, since all of it can get the keyboard's focus. */
 const PRESSED = 'button, [tabindex="0"]';
-/** Here a browser does more with a touch than press. */
+/** Selects the elements whose touches are left to the browser. */
 const OWN_TOUCH = 'a, audio, input, label, select, textarea, video, :disabled';
 
-/** A finger that goes further scrolls. */
+/** A touch that moves further than this scrolls and doesn't press. */
 const STAYS_PX = 10;
 
-/** Has fingers press and a mouse pull as on a phone. To be called once. */
+/** Makes touches and the mouse work as on a phone. Call it once. */
 export function pressAsOnPhone(): void {
   pressWithoutDelay();
   pullByMouse();
@@ -14,15 +14,14 @@ export function pressAsOnPhone(): void {
 }
 
 /**
- * Makes a press count in the moment the finger leaves. A browser first plays the events of a mouse that
- * comes, goes down and up, and only then clicks. On a slow phone that takes longer than opening the next
- * screen, and the played mouse then meets what has opened under the finger.
+ * Clicks as soon as the finger is lifted. A browser sends emulated mouse events first. On a slow phone
+ * these arrive after the next screen has opened, and press what is there.
  */
 function pressWithoutDelay(): void {
   let start: Touch | undefined;
-  /** The last touch scrolled the page, which may still be rolling. */
+  /** Whether the last touch scrolled the page, which may still be moving. */
   let thrown = false;
-  /** When the page stopped rolling; Infinity while it does. */
+  /** When the page stopped moving; Infinity while it moves. */
   let stillSince = 0;
   const page = document.documentElement;
   const follow = ({ touches, timeStamp }: TouchEvent) => {
@@ -34,7 +33,7 @@ function pressWithoutDelay(): void {
   const forget = ({ changedTouches: [finger] }: TouchEvent) => {
     if (start && distance(start, finger!) > STAYS_PX) start = undefined;
   };
-  // A touch that stops a rolling page is no press: it began before the page stood still.
+  // A touch that stops a moving page isn't a press.
   const roll = ({ type, timeStamp }: Event) => {
     if (thrown) stillSince = type === 'scrollend' ? timeStamp : Infinity;
   };
@@ -44,25 +43,25 @@ function pressWithoutDelay(): void {
   addEventListener('keydown', ({ key }) => key === 'Tab' && delete page.dataset.pressed);
   addEventListener('touchmove', forget, { capture: true, passive: true });
   addEventListener('touchend', (event) => {
-    // Only the end of a scroll can't be cancelled.
+    // A browser makes `touchend` uncancelable only after scrolling.
     thrown = !event.cancelable;
     forget(event);
     if (!start || event.defaultPrevented || !event.cancelable) return;
     const touched = (event.target as Element).closest<HTMLElement>(`${PRESSED}, ${OWN_TOUCH}`);
     if (!touched || touched.matches(OWN_TOUCH)) return;
     event.preventDefault();
-    // Who was typing has left the field before the press counts.
+    // A text field must lose the focus before the press is handled.
     touched.focus({ preventScroll: true });
     const { clientX, clientY } = event.changedTouches[0]!;
     const press = { bubbles: true, cancelable: true, view: window, detail: 1, clientX, clientY };
-    // React Native's web version ignores real mice until the played one has gone up.
+    // After a touch React Native Web ignores the mouse until an emulated `mouseup` arrives.
     for (const type of ['mouseup', 'click']) {
       event.target!.dispatchEvent(new MouseEvent(type, press));
     }
   });
 }
 
-/** Has a mouse pull strips sideways as a finger does: most have no wheel for it. */
+/** Lets the mouse drag rows that scroll sideways, since most mice have no wheel for that. */
 function pullByMouse(): void {
   addEventListener('pointerdown', ({ pointerType, button, target, clientX: start }) => {
     if (pointerType !== 'mouse' || button !== 0) return;
@@ -72,7 +71,7 @@ function pullByMouse(): void {
     let pulled = false;
     const ended = new AbortController();
     const { signal } = ended;
-    // The browser's own ways to drag: text is selected, pictures are carried away.
+    // Otherwise the browser would select text or drag pictures.
     for (const type of ['selectstart', 'dragstart']) {
       addEventListener(type, (event) => event.preventDefault(), { signal });
     }
@@ -84,7 +83,7 @@ function pullByMouse(): void {
     };
     const letGo = () => {
       strip.style.scrollSnapType = '';
-      // After the click that the browser makes of it.
+      // Waits for the click that follows `pointerup`, because `drop` has to stop it.
       setTimeout(() => ended.abort());
     };
     const drop = (click: MouseEvent) => pulled && click.stopPropagation();
@@ -94,10 +93,10 @@ function pullByMouse(): void {
   });
 }
 
-/** What keys are typed into or turn, whatever they do to a page. */
+/** Selects the elements that use these keys themselves. */
 const TAKES_KEYS = 'audio, input, select, textarea, video';
 
-/** How far keys scroll, in heights of what they scroll: a line of the last page stays in sight. */
+/** How far each key scrolls, in heights of the visible part. 0.9 keeps the last lines in sight. */
 const KEYS: Record<string, number> = {
   ' ': 0.9,
   PageDown: 0.9,
@@ -106,12 +105,15 @@ const KEYS: Record<string, number> = {
   Home: -1e4,
 };
 
-/** On a computer the page is a narrow column: the wheel beside it and keys scroll what stands in it. */
+/**
+ * Scrolls the page with the keyboard, and with the wheel beside it: on a computer the page is a narrow
+ * column.
+ */
 function scrollFromAnywhere(): void {
   addEventListener(
     'wheel',
     ({ target, deltaY, ctrlKey }) => {
-      // With Ctrl it changes the size of the page.
+      // Ctrl and the wheel zoom the page.
       if (target === document.documentElement && !ctrlKey) scroll(scrolledPage(), deltaY);
     },
     { passive: true },
@@ -123,14 +125,14 @@ function scrollFromAnywhere(): void {
     if (!heights || event.defaultPrevented || ctrlKey || altKey || metaKey) return;
     if (target.closest(key === ' ' ? `${PRESSED}, ${OWN_TOUCH}` : TAKES_KEYS)) return;
     const page = scrolledPage();
-    // Around what has the focus the browser scrolls by itself.
+    // The browser itself scrolls the views around the focused element.
     if (!page || page.contains(target)) return;
     event.preventDefault();
     scroll(page, page.clientHeight * (key === ' ' && shiftKey ? -heights : heights));
   });
 }
 
-/** The outermost list whose middle nothing covers: with a panel open it is the panel's. */
+/** Returns the outermost scrolling view whose middle isn't covered. With a panel open it is the panel's. */
 function scrolledPage(): Element | undefined {
   return [...document.querySelectorAll('div')].find((view) => {
     if (view.scrollHeight <= view.clientHeight) return false;
@@ -140,13 +142,13 @@ function scrolledPage(): Element | undefined {
   });
 }
 
-/** As a wheel over it: lists that run upwards turn that round themselves. */
+/** Sends a wheel event first, because inverted lists handle it themselves. */
 function scroll(page: Element | undefined, deltaY: number): void {
   const wheel = new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true });
   if (page?.firstElementChild?.dispatchEvent(wheel)) page.scrollBy({ top: deltaY });
 }
 
-/** What can be moved sideways under the mouse. */
+/** Returns the closest view around the element that scrolls sideways. */
 function stripAround(pressed: Element): HTMLElement | null {
   for (let at = pressed.closest('div'); at; at = at.parentElement as HTMLDivElement | null) {
     const wider = at.scrollWidth > at.clientWidth;

@@ -1,2 +1,2 @@
-/** Runs the app again from its entry, in place. */
+/** Restarts the app's JavaScript; the app stays open. */
 export type ReloadApp = (reason: string) => Promise<void>;

@@ -2,7 +2,7 @@ import type { SecureStore } from './types';
 
 const PREFIX = 'secure:';
 
-/** A browser has no keychain: local storage keeps the preview signed in. */
+/** Local storage, since a browser has no keychain. */
 export const secureStore: SecureStore = {
   get: async (key) => localStorage.getItem(PREFIX + key),
   set: async (key, value) => localStorage.setItem(PREFIX + key, value),

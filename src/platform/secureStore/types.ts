@@ -1,16 +1,16 @@
 export interface SecureStoreOptions {
-  /** The class that keeps an item readable from the first unlock after a restart. */
+  /** An iOS keychain class, such as `afterFirstUnlock`. */
   keychainAccessible?: number;
 }
 
-/** Small texts that belong to this device: about 2 KB each is what every phone takes. */
+/** Stores small texts on this device. Every phone takes up to about 2 KB each. */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string, options?: SecureStoreOptions): Promise<void>;
   delete(key: string): Promise<void>;
-  /** Read before the first screen is drawn; only the appearance needs it. */
+  /** Returns the value at once. Only the theme needs that, before the first screen is drawn. */
   getNow(key: string): string | null;
   setNow(key: string, value: string): void;
-  /** The value for `keychainAccessible`, where the store knows such classes. */
+  /** The value for `keychainAccessible`; undefined where the store has no such classes. */
   readonly afterFirstUnlock: number | undefined;
 }

@@ -4,7 +4,7 @@ import { files } from '../files';
 import { secureStore } from '../secureStore';
 import type { SettingsStore } from './types';
 
-/** Some phones' key store fails, for a while or for ever: a plain file then has the newest text. */
+/** On some phones the key store fails, for a while or for good. A plain file then has the newest value. */
 export const settingsStore: SettingsStore = {
   get: async (key) => inFile(key) ?? secureStore.get(key),
   getNow: (key) => inFile(key) ?? secureStore.getNow(key),
@@ -32,7 +32,7 @@ export const settingsStore: SettingsStore = {
 
 const fileOf = (key: string) => new File(`${files.documents}${key}.txt`);
 
-/** One that a full phone has left empty is none. */
+/** An empty file counts as missing: a full phone may leave one. */
 function inFile(key: string): string | null {
   const file = fileOf(key);
   return (file.exists && file.textSync()) || null;

@@ -1,4 +1,7 @@
 import type { SecureStore } from '../secureStore/types';
 
-/** What somebody sets on this device. None of it is secret, so it can be kept on every phone. */
+/**
+ * Stores the user's settings. They aren't secret, so a plain file may hold them if the secure store
+ * fails.
+ */
 export type SettingsStore = Omit<SecureStore, 'afterFirstUnlock'>;

@@ -8,7 +8,7 @@ export const share: Share = {
   file: (uri, { mimeType, title, uti }) =>
     shareAsync(uri, { mimeType, dialogTitle: title, UTI: uti }),
   async text(message, { title, url } = {}) {
-    // Android hands on the message alone.
+    // Android shares only the message, so the link is added to it.
     const whole = url && !message.includes(url) ? `${message}\n${url}` : message;
     await System.share({ message: whole, title }, { dialogTitle: title });
   },

@@ -1,6 +1,6 @@
 import type { Splash } from './types';
 
-/** The page may bring a picture of its own: an element with the id "splash". */
+/** Removes the page's own splash picture, if it has one. */
 export const splash: Splash = {
   keep() {},
   hide: () => document.getElementById('splash')?.remove(),

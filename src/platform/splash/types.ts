@@ -1,4 +1,4 @@
-/** The native picture before the first frame. Both are best effort and never fail. */
+/** The native splash screen. Neither function ever fails. */
 export interface Splash {
   keep(): void;
   hide(): void;

@@ -1,8 +1,8 @@
 import { createElement, type SVGAttributes } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-// A browser draws shapes by itself: its own elements stand here for the phone's drawing library. The
-// bundler puts this file in that library's place.
+// Replaces `react-native-svg` in the browser version (see `metro.config.js`): browsers draw SVG
+// themselves.
 
 interface SvgProps extends Omit<SVGAttributes<SVGSVGElement>, 'style'> {
   style?: StyleProp<ViewStyle>;

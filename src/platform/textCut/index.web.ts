@@ -4,5 +4,5 @@ export const cutAtWords: CutAtWords = (lines) => (cuts[lines] ??= { style: cut(l
 
 const cuts: Record<number, { style: object }> = {};
 
-/** `lh` is the height of one of its lines. */
+/** The CSS unit `lh` is the height of a line. */
 const cut = (lines: number) => ({ maxHeight: `${lines}lh`, overflow: 'hidden' });

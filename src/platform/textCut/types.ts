@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 
-/** What keeps a text to so many lines and ends it with a whole word. */
+/** Returns props that limit a text to this many lines and end it with a whole word. */
 export type CutAtWords = (lines: number) => Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> & {
   style?: object;
 };

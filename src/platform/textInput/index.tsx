@@ -9,42 +9,43 @@ export const TextInput: Input = (props) =>
   props.multiline ? <Field {...props} /> : <Line {...props} />;
 
 /**
- * Android believes that a line can be scrolled: it would keep every finger, and no page could be moved
- * from there. Until somebody writes in it, a cover hears the taps and leaves all else to the page. It
- * lies over the field, not around it: that would hide the field from a screen reader's finger.
+ * A field of one line. Android takes every touch on it for scrolling inside the field, so the page
+ * couldn't be scrolled from there. Until the field has the focus, a cover takes the taps and leaves the
+ * rest to the page. It lies over the field, not around it, so that a screen reader still finds the
+ * field.
  *
- * A line shows the place of its caret. That rests at the beginning, and goes to the end with the focus,
- * where people write on.
+ * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the
+ * end with the focus.
  */
 function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const { value = '', placeholder = '', selectTextOnFocus } = rest;
   const field = useRef<Field>(null);
   /**
-   * As Android has it. The toolkit knows it sooner, and forgets it when somebody searches in a panel: that
-   * is a window of its own, and the page under it keeps its focus.
+   * Whether Android has the focus on this field. React Native's own `isFocused` changes earlier, and
+   * turns false when a field in a panel gets the focus, although the page below keeps its own.
    */
   const [focused, setFocused] = useState(false);
-  /** The value that has been shown from its beginning. */
+  /** The last value that was scrolled to its start. */
   const shown = useRef<string>(null);
-  // Told to take the keyboard while it is off, it would never ask for it again.
+  // A disabled field that was once asked to focus would never open the keyboard again.
   const isOff = rest.editable === false;
   const isCovered = isOff || !focused;
 
   const putCaret = (at: number) => field.current?.setSelection(at, at);
 
   function focus() {
-    // A tap where somebody writes asks for the focus again.
+    // A tap on the focused field must leave the caret where it is.
     if (!focused) putCaret(value.length);
     Field.State.focusTextInput(field.current!);
   }
   useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
 
-  // Not in `onBlur`: what is told before the last letter is known here, Android ignores.
+  // Not in `onBlur`: Android ignores a selection that is set before React knows the last letter typed.
   useEffect(() => (focused ? () => putCaret(0) : undefined), [focused]);
 
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
   return (
-    // In a row it takes the place of the field.
+    // The wrapper takes the field's place in a row.
     <View style={flex ? { flexDirection: 'row', flex, alignSelf } : null}>
       <Field
         {...rest}
@@ -52,11 +53,11 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
         placeholder={
           isFromLeft(rest) && hasArabic(placeholder) ? `\u2067${placeholder}\u2069` : placeholder
         }
-        // Android doesn't read it: it tells whoever inspects the screen that no finger is meant for the field.
+        // Android ignores this prop. It tells tests and inspectors that touches don't reach the field.
         pointerEvents={isCovered ? 'none' : 'auto'}
         onFocus={(event) => {
           setFocused(true);
-          // Android gives the focus by itself, too: to a screen reader, and to a keyboard with keys.
+          // Screen readers and hardware keyboards give the focus without calling `focus`.
           if (!selectTextOnFocus) putCaret(value.length);
           onFocus?.(event);
         }}
@@ -64,9 +65,10 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
           setFocused(false);
           onBlur?.(event);
         }}
-        // Android puts the caret behind each value that comes, after whatever it was told before.
+        // Android moves the caret behind each new value and scrolls there, whatever selection was set
+        // before.
         onScroll={() => {
-          // Only once: a screen reader that reads by letters moves the caret, too.
+          // Only once for each value: a screen reader that reads letter by letter moves the caret, too.
           if (focused || field.current?.isFocused() || shown.current === value) return;
           shown.current = value;
           putCaret(0);
@@ -86,6 +88,6 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   );
 }
 
-/** Android runs passwords and telephone numbers from the left, and their hints with them. */
+/** Android aligns passwords and phone numbers to the left, and their placeholders with them. */
 const isFromLeft = ({ secureTextEntry, keyboardType }: ComponentProps<Input>) =>
   secureTextEntry || keyboardType === 'phone-pad';

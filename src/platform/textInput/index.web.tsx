@@ -3,7 +3,10 @@ import { TextInput as Field } from 'react-native';
 
 import type { TextInput as Input } from './types';
 
-/** Long texts grow with what is typed, as on a phone: by a style, or by hand where it is unknown. */
+/**
+ * A multiline field grows with its text, as on a phone: by `field-sizing`, or by `Growing` in browsers
+ * without it.
+ */
 export const TextInput: Input = (props) =>
   props.multiline && !GROWS ? <Growing {...props} /> : <Field {...props} />;
 

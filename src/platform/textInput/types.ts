@@ -1,5 +1,5 @@
 import type { ReactNode, RefAttributes } from 'react';
 import type { TextInput as Field, TextInputProps } from 'react-native';
 
-/** The toolkit's own, with what a platform lacks. */
+/** React Native's `TextInput`, with fixes for each platform. */
 export type TextInput = (props: TextInputProps & RefAttributes<Field>) => ReactNode;

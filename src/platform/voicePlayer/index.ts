@@ -8,15 +8,15 @@ import type { HushVoices, UseVoicePlayer } from './types';
 
 export { forgetVoices } from './loadOnce';
 
-/** How close to its end a recording counts as played, in seconds. */
+/** A recording counts as played when it is this close to its end, in seconds. */
 const END = 0.1;
 
-/** A player tells by itself when it starts, halts or ends: asked for more, it wakes the phone for nothing. */
+/** The player reports starts, pauses and ends anyway. Regular updates would only use the battery. */
 const QUIET = { updateInterval: 86_400_000 };
 
 let last: AudioPlayer | undefined;
 
-/** One at a time can be understood. */
+/** Plays a recording and pauses the one before. */
 function speak(next?: AudioPlayer): void {
   if (last !== next) last?.pause();
   next?.play();
@@ -26,8 +26,8 @@ function speak(next?: AudioPlayer): void {
 export const hushVoices: HushVoices = () => last?.pause();
 
 /**
- * The phone itself halts a voice while the app is behind, and lets it go on once somebody is back, maybe
- * hours later and in company. It is mute by then, and paused before it can be heard.
+ * Android pauses a voice note while the app is in the background and resumes it on return, maybe hours
+ * later and among other people. So it is muted on leaving, and paused before it is unmuted.
  */
 function halt(muted: boolean): void {
   if (!last) return;
@@ -45,7 +45,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
   const isEmpty = () => player.currentStatus.playbackState === 'idle';
   const load = useEffectEvent(async (isGone: () => boolean) => {
     await loadOnce(source);
-    // Whoever has pressed it by then hears it while it loads.
+    // `play` may have loaded the recording meanwhile.
     if (!isGone() && isEmpty()) player.replace(source);
   });
   useEffect(() => {
@@ -54,17 +54,18 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     return () => void (gone = true);
   }, [player]);
 
-  // Nobody touches the phone while they listen, and a dark screen halts the voice.
+  // The voice note would stop when the screen turns off, and nobody touches the screen while they
+  // listen.
   useEffect(() => {
     if (!playing) return;
-    // A call is over: the phone lets the voice go on, though nobody is back yet.
+    // After a phone call Android resumes the voice note, even if the app is still in the background.
     if (!appActivity.isActive()) return player.pause();
     const { id } = player;
     activateKeepAwakeAsync(id).catch(() => undefined);
     return () => void deactivateKeepAwake(id).catch(() => undefined);
   }, [playing, player]);
 
-  // Before the player goes: only one that falls silent lets the phone's music go on.
+  // Runs before the player is released: other apps' music only resumes after a pause.
   useLayoutEffect(
     () => () => {
       if (last === player) speak();
@@ -77,7 +78,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     finished,
     duration,
     async play() {
-      // Not there yet, or stopped by a failure: it only plays again once it has loaded anew.
+      // Not loaded yet, or stopped by an error: the player must load the recording again.
       if (isEmpty()) player.replace(source);
       else if (finished) await player.seekTo(0);
       speak(player);

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { ForgetVoices, HushVoices, UseVoicePlayer } from './types';
 
-/** One at a time can be understood. */
+/** The player that was started last. Starting another one pauses it. */
 let last: HTMLAudioElement | null = null;
 
-/** The page's own player sends no headers: what needs them is fetched first. */
+/** An `Audio` element can't send headers, so the recording is fetched first. */
 export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
   const player = useRef<HTMLAudioElement>(null);
   const [state, setState] = useState({ playing: false, finished: false, duration: 0 });
@@ -54,12 +54,12 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
 
 export const hushVoices: HushVoices = () => last?.pause();
 
-/** A browser's cache is its own. */
+/** A page can't empty the browser's cache. */
 export const forgetVoices: ForgetVoices = async () => {};
 
 const EVENTS = ['play', 'pause', 'ended', 'durationchange', 'emptied'];
 
-/** The browser's recordings don't tell how long they are until their end has been looked for. */
+/** Recordings made in a browser have the duration Infinity until the player has been moved to their end. */
 function measure({ currentTarget }: Event): void {
   const audio = currentTarget as HTMLAudioElement;
   if (audio.duration !== Infinity) return;

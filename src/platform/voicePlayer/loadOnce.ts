@@ -2,15 +2,15 @@ import { clearAllPreloadedSources, clearPreloadedSource, preload } from 'expo-au
 
 import type { ForgetVoices, Voice } from './types';
 
-/** A minute takes a third of a megabyte. */
+/** The most recordings kept in memory. One minute takes a third of a megabyte. */
 const MOST = 40;
 
-/** What is in the app's memory or on its way there, by address, the oldest first. */
+/** The recordings that are loaded or loading, by address, the oldest first. */
 const loads = new Map<string, Promise<void>>();
 
 /**
- * Loads a recording for as long as the app runs: who comes back to a conversation doesn't pay for it again.
- * Settles also when that fails. The player then loads it by itself, and tries harder.
+ * Keeps a recording in memory, so that reopening its conversation doesn't download it again. Also
+ * resolves if loading fails: the player then loads the recording itself.
  */
 export async function loadOnce(source: Voice): Promise<void> {
   const { uri } = source;
@@ -28,7 +28,7 @@ async function load(source: Voice): Promise<void> {
   const { uri } = source;
   try {
     await preload(source);
-    // Its owner has signed out meanwhile.
+    // Removed from `loads` meanwhile, as at sign-out.
     if (!loads.has(uri)) await clearPreloadedSource(uri);
   } catch {
     loads.delete(uri);

@@ -1,15 +1,15 @@
 interface VoicePlayer {
   playing: boolean;
-  /** It has played to its end and stands there. */
+  /** Whether it has played to its end. */
   finished: boolean;
   /** In seconds; 0 while unknown. */
   duration: number;
-  /** From where it stands, or from the beginning once it has finished. */
+  /** Continues, or starts again if the recording has finished. */
   play(): Promise<void>;
   pause(): void;
 }
 
-/** A file of this phone, or one that the server gives to its listeners only. */
+/** A local recording, or one on the server with the headers that its request needs. */
 export interface Voice {
   uri: string;
   headers?: Record<string, string>;
@@ -18,8 +18,8 @@ export interface Voice {
 /** Plays one recording. */
 export type UseVoicePlayer = (source: Voice) => VoicePlayer;
 
-/** Pauses whoever speaks. */
+/** Pauses the recording that plays. */
 export type HushVoices = () => void;
 
-/** Takes all recordings out of the phone's memory. */
+/** Removes all recordings from the phone's memory. */
 export type ForgetVoices = () => Promise<unknown>;
