@@ -16,13 +16,13 @@ interface CroppedImageProps {
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
   onError?: () => void;
-  /** Hears the picture's own size. */
+  /** Called with the picture's own size. */
   onNatural?: (width: number, height: number) => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** The frame of every story: as wide as there is room, with the part of the picture that was chosen. */
+/** A story's picture: it shows the chosen part, as wide as there is room. */
 export function CroppedImage({
   src,
   crop,
@@ -38,7 +38,7 @@ export function CroppedImage({
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
-        // Browsers round what they measure; a hair more leaves no dark line at the edge.
+        // Browsers round the size, which would leave a dark line at the edge.
         setFrame({ width: layout.width + 1, height: layout.height + 1 })
       }
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}

@@ -20,6 +20,6 @@ test('a dragged picture follows the finger, and stops at its edges', () => {
   expect(cropBox(frame, square, dragged(30)).left).toBeCloseTo(-20);
   expect(dragged(80)).toEqual({ x: 0, y: 0.5, z: 1 });
   expect(dragged(-80)).toEqual({ x: 1, y: 0.5, z: 1 });
-  // It is just as high as its frame.
+  // The picture is just as high as its frame.
   expect(dragged(0, 40)).toEqual(DEFAULT_CROP);
 });

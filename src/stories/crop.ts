@@ -1,10 +1,10 @@
 import type { StoryCrop } from '@/core/wire/story';
 
-/** Every story is four wide and five high. */
+/** The width of every story, divided by its height. */
 export const STORY_RATIO = 0.8;
 export const ZOOM_MAX = 3;
 
-/** In the middle, and just covering the frame. */
+/** Centred, and just large enough to cover the frame. */
 export const DEFAULT_CROP: StoryCrop = { x: 0.5, y: 0.5, z: 1 };
 
 export interface Size {
@@ -12,7 +12,7 @@ export interface Size {
   height: number;
 }
 
-/** A crop from anywhere, as one that covers the frame. */
+/** Corrects a crop, so that the picture covers the frame. */
 export function clampCrop({ x, y, z }: Partial<StoryCrop> = DEFAULT_CROP): StoryCrop {
   return { x: within(0, x, 1, 0.5), y: within(0, y, 1, 0.5), z: within(1, z, ZOOM_MAX, 1) };
 }
@@ -20,7 +20,7 @@ export function clampCrop({ x, y, z }: Partial<StoryCrop> = DEFAULT_CROP): Story
 const within = (low: number, value: number | undefined, high: number, otherwise: number) =>
   Number.isFinite(value) ? Math.min(high, Math.max(low, value!)) : otherwise;
 
-/** Where a picture is drawn in its frame. */
+/** The size and position of a picture in its frame. */
 export function cropBox(frame: Size, picture: Size, crop: StoryCrop) {
   const scale =
     Math.max(frame.width / Math.max(1, picture.width), frame.height / Math.max(1, picture.height)) *
@@ -34,7 +34,7 @@ export function cropBox(frame: Size, picture: Size, crop: StoryCrop) {
   };
 }
 
-/** The crop after a finger has moved the picture from where `crop` puts it. */
+/** The crop after a finger has moved the picture. */
 export function panCrop(
   crop: StoryCrop,
   moved: { dx: number; dy: number },
@@ -49,6 +49,6 @@ export function panCrop(
   });
 }
 
-/** Where next to nothing hangs over, the picture stays in the middle. */
+/** A picture that is hardly larger than its frame stays centred. */
 const panned = (over: number, share: number, moved: number) =>
   over < -0.5 ? (over * share + moved) / over : 0.5;

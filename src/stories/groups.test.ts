@@ -5,7 +5,7 @@ import { groupStories, shortName, storyStart } from './groups';
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const hours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();
 
-/** Stories by the hours since they were made, each with its seller. */
+/** Creates stories from an id, a seller and an age in hours. */
 const told = (...stories: [id: number, seller: number, age: number, more?: object][]): Story[] =>
   readStories({
     items: stories.map(([id, seller, age, more]) => ({
@@ -42,7 +42,7 @@ test('what is over is left out unless it is asked for', () => {
 
 test('a story without a date or a seller still finds its place', () => {
   const nameless = { seller: null, title: 'متجر', created_at: undefined };
-  // A day before its end, it is four hours old.
+  // Both count as made a day before they expire.
   expect(outline(told([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([['nمتجر', [4, 5], 0]]);
 });
 

@@ -12,15 +12,15 @@ export interface StoryGroup {
   /** Oldest first. */
   stories: Story[];
   mine: boolean;
-  /** All of them. */
+  /** Whether all of them were seen. */
   seen: boolean;
   /** When the newest was made. */
   latest: number;
-  /** The first that wasn't seen; the very first when all were. */
+  /** The index of the first unseen story; 0 if all were seen. */
   start: number;
 }
 
-/** One's own first, then sellers with something new, then the others; the newest before older ones. */
+/** Groups stories by seller: one's own first, then sellers with unseen ones, then the others. */
 export function groupStories(
   stories: readonly Story[],
   isSeen: (story: Story) => boolean,
@@ -61,7 +61,7 @@ const keyOf = ({ id, name }: Seller) => (id ? `u${id}` : `n${name}`);
 const madeAt = ({ created_at, expires, id }: Story): number =>
   timeOf(created_at) || (timeOf(expires) ?? DAY) - DAY || id;
 
-/** Where a story stands. */
+/** The index of a story's group, and its index in that group. */
 export function storyStart(groups: readonly StoryGroup[], id: number) {
   for (const [g, { stories }] of groups.entries()) {
     const s = stories.findIndex((story) => story.id === id);
@@ -70,7 +70,7 @@ export function storyStart(groups: readonly StoryGroup[], id: number) {
   return null;
 }
 
-/** What fits under a ring: the first name, and the second after a very short one. */
+/** A name that fits under a ring: the first name, and the second after a very short one. */
 export function shortName(name: string): string {
   const [first = '', second] = name.trim().split(/\s+/);
   const label = first.length <= 3 && second ? `${first} ${second}` : first;

@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 
 import type { Story } from '@/core/wire/story';
 
-/** The stories that were loaded last, and for whom: an account never sees another's as its own. */
+/** The stories that were loaded last, and the account they were loaded for, which decides what is `mine`. */
 interface Loaded {
   viewer: number | undefined;
   items: readonly Story[];
@@ -14,7 +14,7 @@ export const storyCache = createStore<Loaded>(() => ({ viewer: undefined, items:
 export const useLoadedStories = (viewer: number | undefined): readonly Story[] =>
   useStore(storyCache, (now) => (now.viewer === viewer ? now.items : NONE));
 
-/** They leave every strip at once. */
+/** Removes stories from all screens at once. */
 export function forgetStories(gone: (story: Story) => boolean): void {
   storyCache.setState(({ items }) => ({ items: items.filter((story) => !gone(story)) }));
 }

@@ -12,7 +12,7 @@ const story = (id: number) => readStories({ items: [{ id }] })[0]!;
 test('what was seen before the phone remembers is kept with what is new', async () => {
   const { result } = await showHook(useStorySeen, {
     prepare() {
-      // A damaged entry, and more than there is room for.
+      // Damaged entries, and more than the list can hold.
       void secureStore.set(KEY, JSON.stringify([1, 'x', 2.5, ...many(3, 199)]));
       markStorySeen(500);
     },

@@ -10,7 +10,7 @@ const KEY = 'tavrio.stories.seen';
 const MOST = 200;
 const WRITE_AFTER = 400;
 
-/** What was watched on this phone, oldest first. */
+/** The ids of the stories that were seen on this phone, oldest first. */
 const seen = createStore<readonly number[]>(() => []);
 
 let writing: ReturnType<typeof setTimeout> | undefined;
@@ -20,7 +20,7 @@ export function markStorySeen(id: number): void {
   const now = seen.getState();
   if (!id || now.includes(id)) return;
   seen.setState([...now, id].slice(-MOST), true);
-  // Somebody who leafs through many of them writes once.
+  // Waits, so that leafing through many stories writes only once.
   clearTimeout(writing);
   writing = setTimeout(() => void write(), WRITE_AFTER);
 }
@@ -32,14 +32,14 @@ export async function forgetSeenStories(): Promise<void> {
   await secureStore.delete(KEY);
 }
 
-/** Tells whether a story was seen, as things stand when the screen is drawn. */
+/** Returns a function that tells whether a story was seen. */
 export function useStorySeen(): (story: Story) => boolean {
   const ids = useStore(seen);
   useEffect(() => void readStored(), []);
   return ({ id, seen: known }) => known === true || ids.includes(id);
 }
 
-/** Once in the life of the app: what was marked before it has been read comes after it. */
+/** Reads the stored ids once. Those that were marked meanwhile come after them. */
 const readStored = () => (stored ??= merge());
 
 async function merge(): Promise<void> {
@@ -49,7 +49,7 @@ async function merge(): Promise<void> {
     const ids = new Set<number>([...before.filter(Number.isInteger), ...seen.getState()]);
     seen.setState([...ids].slice(-MOST), true);
   } catch {
-    // The rings are lit once more; nothing else is lost.
+    // All stories look unseen again; nothing else is lost.
   }
 }
 

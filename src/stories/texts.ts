@@ -8,23 +8,23 @@ import { currencyLabel } from '@/locale/markets';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-// These carry numbers and come translated: show them as they are.
+// These texts are already translated: show them as `userContent`.
 
 type Item = NonNullable<Story['item']>;
 
 export const priceOf = ({ free, price, currency }: Partial<Item>): string =>
   free ? translate('مجاني') : `${num(price)} ${translate(currencyLabel(currency))}`;
 
-/** The same for a listing, before there is a story about it. */
+/** The price of a listing, for the preview of its story. */
 export const listingPrice = (listing: ListingRecord): string =>
   priceOf({ ...listing, free: isFree(listing.attrs) });
 
 export const discountText = (percent: number): string => say(`خصم ${percent}٪`, `${percent}% off`);
 
-/** A plan's price; plans are paid in Egypt. */
+/** The price of a plan, which is always in Egyptian pounds. */
 export const poundsText = (amount: number): string => `${num(amount)} ${translate('ج.م')}`;
 
-/** How long ago in whole minutes or hours: no story lives long enough for more. */
+/** The age of a story in minutes or hours. */
 export function storyAge(madeAt: string | undefined, now = Date.now()): string {
   const time = timeOf(madeAt);
   if (time === null) return '';
@@ -37,7 +37,7 @@ export function storyAge(madeAt: string | undefined, now = Date.now()): string {
   return say(`منذ ${countedAfter(hours, 'ساعة')}`, `${hours}h`);
 }
 
-/** What stands over a story's picture. */
+/** The label above a story's picture. */
 export const featuredIn = (category: string | undefined): string =>
   [translate('إعلان مميز'), category && translate(category)].filter(Boolean).join(' · ');
 

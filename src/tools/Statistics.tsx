@@ -7,16 +7,16 @@ import { colors } from '@/kit/look/theme';
 
 interface StatisticsProps {
   title: string;
-  /** The one number that counts most, with its unit. */
+  /** The most important number, with its unit. */
   main: string;
-  /** The rest of it, line by line. */
+  /** The other numbers, one line each. */
   lines: readonly string[];
-  /** Stands between the lines and the note. */
+  /** Shown between the lines and the note. */
   children?: ReactNode;
   note?: string;
 }
 
-/** What many prices say together. */
+/** A card with statistics about many prices. */
 export function Statistics({ title, main, lines, children, note }: StatisticsProps) {
   return (
     <Section>

@@ -5,13 +5,13 @@ import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 interface ToolSection {
-  /** What the address calls it. */
+  /** Its name in the address. */
   value: string;
   label: string;
   Body: ComponentType;
 }
 
-/** Several tools on one screen. Each starts afresh when it is chosen. */
+/** Tabs with one tool each. A tool starts afresh when its tab is chosen. */
 export function ToolSections({
   title,
   sections,

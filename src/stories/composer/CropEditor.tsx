@@ -47,7 +47,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
             </Text>
           </Box>
         </CroppedImage>
-        {/* Over the picture: a browser would drag it away as a file. */}
+        {/* Covers the picture, which a browser would otherwise drag away as a file. */}
         <View
           {...grip.touches}
           accessible
@@ -89,7 +89,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
 const styles = {
   editor: { gap: 12 },
   frame: { width: '84%', alignSelf: 'center' },
-  // Nor does the page scroll with it.
+  // Keeps browsers from scrolling the page and selecting text during a drag.
   touched: { ...StyleSheet.absoluteFill, touchAction: 'none', userSelect: 'none' } as object,
   hint: {
     position: 'absolute',

@@ -35,7 +35,7 @@ test('a story begins with a listing that has none, and stays with it', async () 
       market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
     },
   });
-  // Until the stories are known, nobody writes for one that may not be meant.
+  // Until the stories have loaded, it isn't known which listing has none.
   expect(chosen()).toBeUndefined();
   expect(screen.queryByText('وصف قصير')).toBeNull();
   await wait(3000);
@@ -60,7 +60,7 @@ test('another story, while one waits to be paid for, is another listing’s and 
   expect(chosen()).toBe('كنبة ثلاثة مقاعد');
   write(/^مثال/, 'مريحة جدًا');
   await press(screen.getByText(/^متابعة للدفع/).props.children);
-  // It goes on waiting, also for somebody who would rather not cancel it.
+  // Answering "no" to the question keeps the payment.
   await press('إلغاء الطلب');
   await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
   await wait();

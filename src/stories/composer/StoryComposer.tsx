@@ -31,7 +31,7 @@ import { PlanStep } from './PlanStep';
 import { Preview } from './Preview';
 import { useStoryDraft, type StoryDraft } from './useStoryDraft';
 
-/** Puts one of the seller's listings in front, as a picture. */
+/** The form for a new story about one of the seller's listings. */
 export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
   const router = useRouter();
   const leave = useLeave();
@@ -45,12 +45,12 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
   const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
 
-  // What waits to be paid comes first, until somebody wants another one.
+  // An unpaid story comes first, until the seller asks for another one.
   const [payment, setPayment] = useState<StoryPayment>();
   const [sent, setSent] = useState<number>();
   const [left, setLeft] = useState<readonly number[]>([]);
   const due = payment ?? pending.find(({ story }) => !left.includes(story));
-  // Once paid it leaves the feed, but its page still has to lead to the story.
+  // A paid story leaves the feed, but the payment page still has to lead to it.
   if (due !== payment) setPayment(due);
 
   const { run, busy } = useAction({ alerts: true });

@@ -15,7 +15,7 @@ test('what two fingers have zoomed stays so when one of them is lifted', () => {
   move!(touching([100, 200]));
   move!(touching([50, 250]));
   expect(crop).toEqual({ x: 0.5, y: 0.5, z: 2 });
-  // 600 points hang over at the sides.
+  // The picture is 600 points wider than its frame.
   move!(touching([250]));
   move!(touching([310]));
   expect(crop).toEqual({ x: 0.4, y: 0.5, z: 2 });

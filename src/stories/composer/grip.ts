@@ -7,7 +7,7 @@ import { clampCrop, panCrop, type Size } from '../crop';
 interface Framed {
   crop: StoryCrop;
   frame: Size;
-  /** Null until the picture is there. */
+  /** Null until the picture has loaded. */
   picture: Size | null;
   onChange: (crop: StoryCrop) => void;
 }
@@ -27,7 +27,7 @@ export function cropGrip() {
   function follow({ nativeEvent }: GestureResponderEvent): void {
     const fingers: Fingers = nativeEvent.touches;
     if (!framed?.picture || !fingers.length) return;
-    // From another number of fingers it goes on as it lies: a pinch never jumps back at its end.
+    // Another number of fingers starts anew from the current crop: the picture doesn't jump after a pinch.
     if (grip?.fingers !== fingers.length) {
       grip = { fingers: fingers.length, crop: framed.crop, ...placeOf(fingers) };
       return;
@@ -46,7 +46,7 @@ export function cropGrip() {
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    // The page would scroll away under the picture.
+    // Otherwise the page would take over the drag and scroll.
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: follow,
     onPanResponderMove: follow,
@@ -55,7 +55,7 @@ export function cropGrip() {
   });
   return {
     touches: panHandlers,
-    /** Due whenever the frame has been drawn. */
+    /** To be called after each render. */
     show: (next: Framed) => void (framed = next),
   };
 }

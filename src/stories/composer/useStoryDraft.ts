@@ -17,15 +17,15 @@ export type StoryImageSource = string | PickedFile;
 export type StoryDraft = ReturnType<typeof useStoryDraft>;
 
 /**
- * A story in the making. It begins with a listing that has none yet, once that is known, and never goes
- * over to another by itself: what was written for one isn't paid for another.
+ * The state of a new story. It chooses a listing without a story, and never changes that by itself: a text
+ * for one listing must not be paid for another.
  */
 export function useStoryDraft(
   usable: readonly ListingRecord[],
   feed: StoryFeed | null,
   preset: number | undefined,
 ) {
-  /** Those whose stories wait to be paid for. */
+  /** The listings whose stories are submitted but unpaid. */
   const [asked, setAsked] = useState<readonly number[]>([]);
   const hasStory = ({ id }: ListingRecord) =>
     asked.includes(id) || feed?.items.some(({ listing }) => listing === id);
@@ -50,7 +50,7 @@ export function useStoryDraft(
   const source = kept && (typeof kept !== 'string' || photos.includes(kept)) ? kept : photos[0];
   const address = typeof source === 'object' ? source.uri : media(source);
 
-  // Another picture lies in its frame anew.
+  // Another picture starts with the default crop.
   const [framed, setFramed] = useState({ address, crop: DEFAULT_CROP });
   const crop = framed.address === address ? framed.crop : DEFAULT_CROP;
 
@@ -64,14 +64,14 @@ export function useStoryDraft(
   return {
     listing,
     choose,
-    /** What was asked for is on its way: the next one is another listing's, and begins anew. */
+    /** Starts an empty draft for another listing. */
     beginAnother(): void {
       if (id !== undefined) setAsked([...asked, id]);
       choose(undefined);
       setPicked(undefined);
       setCaption('');
     },
-    /** The one to begin with among these. */
+    /** The listing to choose first among these. */
     firstOf,
     photos,
     photosLoading: page.loading && page.data === null,
@@ -81,7 +81,7 @@ export function useStoryDraft(
     crop,
     setCrop: (next: StoryCrop) => setFramed({ address, crop: next }),
     caption,
-    /** Words of the seller's own, or a picture from their phone. */
+    /** Whether there is a caption, or a picture from the phone, that could be lost. */
     written: Boolean(caption) || typeof source === 'object',
     setCaption: (text: string) => setCaption(text.slice(0, CAPTION_MAX)),
     plan,

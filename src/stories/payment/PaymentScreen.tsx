@@ -33,12 +33,12 @@ import { nationalNumber, typedNumber, isWholeNumber } from './payer';
 
 interface PaymentScreenProps {
   payment: StoryPayment;
-  /** Nothing when the server knows of no payment any more. */
+  /** Called with undefined if the server no longer knows the payment. */
   onChange: (payment: StoryPayment | undefined) => void;
   onNew: () => void;
 }
 
-/** A transfer by hand from a mobile wallet, waited for until it has arrived. */
+/** Explains how to pay from a mobile wallet, and waits until the money has arrived. */
 export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) {
   const { story, status } = payment;
   const waiting = status === 'pending' && Boolean(payment.payer);
@@ -72,7 +72,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   const phone = useSession((session) => session.user?.phone);
   const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
   async function submit(): Promise<void> {
-    // As the receipt of the transfer writes it, whatever digits were typed.
+    // The receipt of the transfer has Latin digits.
     const reply = await Api.storyPayer(story, asciiDigits(typed));
     onChange(readPaymentReply(reply).payment);
   }
@@ -210,7 +210,7 @@ function Payer({ payment, waiting, typed, onType }: PayerProps) {
 }
 
 const styles = {
-  // Close together: on a small phone the payer's number is in sight above the button that sends it.
+  // A small gap: small phones have to show the number's field together with the button.
   steps: { gap: 10 },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },

@@ -1,9 +1,9 @@
 const OTHERS = /[^0-9\u0660-\u0669+]/g;
 
-/** What stays of a typed number; its digits keep their look. */
+/** Keeps only the digits and the plus sign of a typed number. */
 export const typedNumber = (text: string): string => text.replace(OTHERS, '').slice(0, 14);
 
 export const isWholeNumber = (typed: string): boolean => typed.replace('+', '').length >= 11;
 
-/** An Egyptian number as wallets write it; any other as it is. */
+/** An Egyptian number without its country code, as wallets write it; others stay as they are. */
 export const nationalNumber = (phone = ''): string => typedNumber(phone.replace(/^\+?20/, '0'));

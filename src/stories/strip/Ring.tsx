@@ -12,19 +12,19 @@ import { useLowScreen } from '@/kit/look/useLowScreen';
 
 interface RingProps {
   label: string;
-  /** The label holds somebody's name. */
+  /** Whether the label contains a person's name, which isn't translated. */
   userContent?: boolean;
-  /** Stands under the ring. */
+  /** Shown under the ring. */
   name: string;
   bold?: boolean;
-  /** Something new, nothing new, or nothing at all yet. */
+  /** Unseen stories, only seen ones, or none yet. */
   state: 'fresh' | 'seen' | 'none';
   image?: string;
   avatar?: string | null;
   onPress: () => void;
 }
 
-/** A story on home. */
+/** A round picture on home that opens the stories of a seller. */
 export function Ring({
   label,
   userContent,
@@ -68,7 +68,7 @@ export function Ring({
   );
 }
 
-/** The place of a ring that is still on its way. */
+/** The placeholder of a ring that is still loading. */
 export const RingSkeleton = () => (
   <Box style={styles.column}>
     <Box style={RINGS[useRingWidth()].coming} />
@@ -77,7 +77,7 @@ export const RingSkeleton = () => (
 
 export const COLUMN = 70;
 
-/** A low screen keeps the room for the listings below. */
+/** Smaller on a low screen, which leaves more room for the listings below. */
 export const useRingWidth = () => (useLowScreen() ? 54 : 66);
 
 function ringStyles(width: number) {

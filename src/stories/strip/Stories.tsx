@@ -19,7 +19,7 @@ import { storyCache, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
 import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
 
-/** Sellers with something to show, after one's own. Its place is held until it is known who there is. */
+/** The row of stories on home, one's own first. It keeps its height while they load. */
 export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
@@ -67,7 +67,7 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
 }
 
 const NAME_HEIGHT = 23;
-/** As many as a phone shows at once. */
+/** The placeholders: as many as a phone shows at once. */
 const EXPECTED = [0, 1, 2, 3, 4];
 
 function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composing: boolean }) {
@@ -128,7 +128,7 @@ const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
 
 const styles = {
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
-  /** A finger finds more room beside the small sign, not over the ring, which opens the story. */
+  /** The touch area extends away from the ring, which opens the story. */
   add: {
     position: 'absolute',
     alignItems: 'flex-start',

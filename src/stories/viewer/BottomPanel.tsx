@@ -25,7 +25,7 @@ interface BottomPanelProps {
   onEngaged: Engage;
 }
 
-/** The listing behind a story, and what somebody can do about it. */
+/** The listing of a story, with a reply field, or for its owner the number of views. */
 export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -35,7 +35,7 @@ export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) 
         {own ? (
           <OwnRow views={story.views ?? 0} />
         ) : (
-          // What was begun for one seller never reaches another.
+          // The key drops a text that was typed for the previous seller.
           <Replies key={group.key} story={story} seller={group.seller.name} onEngaged={onEngaged} />
         )}
       </Box>

@@ -21,11 +21,11 @@ import { StoryViewer } from './StoryViewer';
 
 interface OpenedStoryProps {
   id: number;
-  /** Shows all of this seller's, also those whose days are over; 0 shows what runs everywhere. */
+  /** Shows all stories of this seller, also expired ones; 0 shows the current ones of all sellers. */
   seller: number;
 }
 
-/** Finds a story, and shows it among the others. */
+/** Loads the stories, and opens the viewer at the one with this id. */
 export function OpenedStory({ id, seller }: OpenedStoryProps) {
   const viewer = useSession((session) => session.user?.id);
   const close = useLeave();
@@ -33,7 +33,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
 
   const isSeen = useStorySeen();
   const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);
-  // Put in order once: what is seen meanwhile moves nobody under the finger.
+  // Sorted only once: the order must not change when stories are seen.
   const [opened, setOpened] = useState<Opened | null>(() => {
     const { viewer: whose, items } = storyCache.getState();
     const known = !seller && whose === viewer && items.some((story) => story.id === id);
@@ -49,8 +49,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
     });
   useEffect(() => {
     if (!opened) load();
-    // Only what the screen opens with: later it is asked to.
-    // oxlint-disable-next-line react/exhaustive-deps
+    // Loads only when the screen opens, and then when the user asks for it.
   }, []);
 
   return (
@@ -90,7 +89,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
 
 type Opened = ReturnType<typeof around>;
 
-/** One's own stories stay among themselves, and out of everybody else's. */
+/** The viewer shows either one's own stories or those of others, never both. */
 function around(
   id: number,
   stories: readonly Story[],

@@ -24,12 +24,12 @@ const LONGEST = 1000;
 
 interface RepliesProps {
   story: Story;
-  /** Their name. */
+  /** The seller's name. */
   seller: string;
   onEngaged: Engage;
 }
 
-/** Answers a story in the conversation about its listing. */
+/** Quick replies and a text field, which write in the chat about the story's listing. */
 export function Replies({ story, seller, onEngaged }: RepliesProps) {
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });

@@ -15,15 +15,15 @@ import { discountText, featuredIn } from '../texts';
 
 const EDGE = 16;
 
-/** The picture once more, out of focus: it fills the screen whatever its shape. */
+/** A blurred copy of the picture, which fills the screen behind it. */
 export function Backdrop({ image }: { image: string | undefined }) {
   return (
     <>
       {image ? (
         <RetryImage
-          // Nobody sees how small it is.
+          // A small version is enough for the blur.
           source={thumb(image, 320)}
-          // One story's backdrop melts into the next.
+          // Keeps the old picture until the next one fades in.
           recyclingKey={null}
           blurRadius={28}
           contentFit="cover"
@@ -61,7 +61,7 @@ export function Stage({ story, source, state, onLoad, onError }: StageProps) {
       </Box>
       {width ? (
         <View style={[styles.card, { width }]}>
-          {/* A new view for each picture: one that is known already would not say that it is there. */}
+          {/* The key: a view doesn't report `onLoad` for a picture that is cached. */}
           <CroppedImage
             key={source}
             src={source}

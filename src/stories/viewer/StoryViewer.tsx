@@ -33,9 +33,9 @@ interface StoryViewerProps {
   onClose: () => void;
 }
 
-/** Stories on the whole screen, one after another, seller after seller. */
+/** Plays stories on the whole screen, one seller after another. */
 export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
-  // A store: two quick taps each go on from where the one before has led.
+  // A store, not state: the second of two quick taps has to start where the first has led.
   const [position] = useState(() =>
     createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
   );
@@ -77,7 +77,7 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
       rtl: layoutDirection.isRtl(),
       still,
       onHold: setHeld,
-      // Beside the keyboard, a tap only closes it.
+      // While the keyboard is open, a tap only closes it.
       onStep: (direction) =>
         Keyboard.isVisible() ? Keyboard.dismiss() : go(step(position.getState(), direction)),
       onSwipe: (direction) => go(swipe(position.getState(), direction)),
@@ -153,7 +153,7 @@ function useActive(): boolean {
   return active;
 }
 
-/** Remembers what was seen, and tells its owner, once for each opening of the viewer. */
+/** Marks a story as seen, and counts the view for its owner once per opening of the viewer. */
 function useStoryView(id: number | undefined, ready: boolean, own: boolean): void {
   const signedIn = useSession((session) => session.user !== null);
   const [counted] = useState(() => new Set<number>());
@@ -168,7 +168,7 @@ function useStoryView(id: number | undefined, ready: boolean, own: boolean): voi
   }, [id, ready]);
 }
 
-/** What a step or a swipe would show waits for no network. */
+/** Preloads the pictures that a tap or a swipe would show next. */
 function useNextPictures({ groups, g, s }: Position): void {
   const next = groups[g + 1];
   const uris = [groups[g]?.stories[s + 1], next?.stories[next.start]]
@@ -183,6 +183,6 @@ function useNextPictures({ groups, g, s }: Position): void {
 const styles = {
   screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
   fill: { flex: 1 },
-  // A browser would scroll the page with these drags, and select the words under them.
+  // Keeps browsers from scrolling the page and selecting text during a drag.
   touched: { ...StyleSheet.absoluteFill, touchAction: 'none', userSelect: 'none' } as object,
 } as const;

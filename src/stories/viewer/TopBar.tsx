@@ -32,14 +32,14 @@ import { useRemoval } from './useRemoval';
 
 interface TopBarProps {
   at: Position;
-  /** The filling of the current story; another key begins anew. */
+  /** The progress of the current story. Another key restarts it. */
   bar: Omit<FillingBarProps, 'color'> & { key: string };
   own: boolean;
   onEngaged: Engage;
   go: (move: Move) => void;
 }
 
-/** How far the stories are, whose they are, and the way out. */
+/** The progress bars, the seller, the menu and the close button. */
 export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
   const router = useRouter();
   const { top } = useSafeAreaInsets();

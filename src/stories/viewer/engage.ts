@@ -1,3 +1,3 @@
-/** What wants an answer before the story goes on. */
+/** The reasons to pause a story: an open menu, a question, or a reply being typed. */
 export type Engagement = 'menu' | 'question' | 'reply';
 export type Engage = (by: Engagement, now: boolean) => void;

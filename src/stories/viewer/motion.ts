@@ -15,7 +15,7 @@ import { meaningOf } from './touch';
 export interface Stage {
   width: number;
   rtl: boolean;
-  /** Things change without moving. */
+  /** Whether the phone is set to reduced motion. */
   still: boolean;
   onHold: (held: boolean) => void;
   onStep: (direction: Direction) => void;
@@ -23,19 +23,19 @@ export interface Stage {
   onClose: () => void;
 }
 
-/** So long a finger rests before the bars leave the picture to itself. */
+/** How long a finger rests before the bars are hidden. */
 const HOLD_MS = 260;
 
 /**
- * Moves the viewer under the finger and tells what the finger meant. The moves go past React; `show`
- * tells what React has drawn.
+ * Moves the viewer under the finger without rendering, and reports what the touch meant. `show` passes on the
+ * latest props.
  */
 export function viewerMotion() {
   const value = (start: number) => new Animated.Value(start, { useNativeDriver });
   /** How far the viewer is pulled down. */
   const down = value(0);
   const bars = value(1);
-  /** A seller who comes in. */
+  /** The horizontal position of another seller's story while it slides in. */
   const across = value(0);
   const presence = value(1);
 
@@ -103,9 +103,9 @@ export function viewerMotion() {
     across,
     presence,
     touches: panHandlers,
-    /** Due whenever the stage has been drawn. */
+    /** To be called after each render. */
     show: (next: Stage) => void (stage = next),
-    /** Another seller comes from the side that somebody goes to. */
+    /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {
       if (!stage || stage.still) return;
       across.setValue(direction > 0 === stage.rtl ? -48 : 48);

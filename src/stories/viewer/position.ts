@@ -2,19 +2,19 @@ import type { Story } from '@/core/wire/story';
 
 import type { StoryGroup } from '../groups';
 
-/** Where somebody is in the stories. */
+/** The position of the story on screen. */
 export interface Position {
   groups: readonly StoryGroup[];
-  /** The group, and the story in it. */
+  /** The index of the group, and that of the story in it. */
   g: number;
   s: number;
-  /** Grows when a story starts anew at the same place. */
+  /** Increases when a story restarts at the same position. */
   n: number;
 }
 
 export type Direction = 1 | -1;
 
-/** What comes next, and the side it comes from when it is another seller's; null ends the viewer. */
+/** The next position, with a direction if the seller changes; null closes the viewer. */
 export type Move = { to: Position; enters?: Direction } | null;
 
 export function storyAt({ groups, g, s }: Position): { group?: StoryGroup; story?: Story } {
@@ -22,7 +22,7 @@ export function storyAt({ groups, g, s }: Position): { group?: StoryGroup; story
   return { group, story: group?.stories[Math.min(s, group.stories.length - 1)] };
 }
 
-/** A tap, or the end of a story. */
+/** The move after a tap, or at the end of a story. */
 export function step(at: Position, direction: Direction): Move {
   const { groups, g, s, n } = at;
   const group = groups[g];
@@ -32,7 +32,7 @@ export function step(at: Position, direction: Direction): Move {
   return toGroup(at, direction);
 }
 
-/** From one seller to another. */
+/** The move after a swipe, from one seller to another. */
 export function swipe(at: Position, direction: Direction): Move {
   if (at.g + direction < 0) return { to: { ...at, s: 0, n: at.n + 1 } };
   return toGroup(at, direction);

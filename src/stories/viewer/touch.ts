@@ -1,19 +1,19 @@
 import type { Direction } from './position';
 
-/** What a finger has done by the time it leaves the glass. */
+/** A finished touch. */
 export interface Touch {
   dx: number;
   dy: number;
   /** Points per millisecond. */
   vy: number;
   ms: number;
-  /** Where it came down, as a share of the screen's width from the left. */
+  /** The point where it began, as a share of the screen's width from the left. */
   x: number;
 }
 
 export type Meaning = 'close' | { swipe: Direction } | { step: Direction } | null;
 
-/** Reading goes on at the left where it runs from right to left. */
+/** What a touch means. In a right-to-left language the next story is on the left. */
 export function meaningOf({ dx, dy, vy, ms, x }: Touch, rtl: boolean): Meaning {
   const [across, along] = [Math.abs(dx), Math.abs(dy)];
   if (dy > 1.2 * across && (dy > 110 || (vy > 1 && dy > 40))) return 'close';

@@ -8,7 +8,7 @@ import { forgetStories } from '../loaded';
 import type { Engage } from './engage';
 import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
 
-/** What takes stories away for good: their owner's removal, and a viewer's block. */
+/** Deletes one's own story, or blocks another seller, whose stories then disappear. */
 export function useRemoval({
   at,
   onEngaged,
@@ -21,7 +21,7 @@ export function useRemoval({
   const signInFirst = useSignInFirst();
   const { run } = useAction({ alerts: true });
 
-  /** The story waits from the question until its answer has been carried out. */
+  /** Asks the question and runs the task. The story pauses until both are done. */
   async function ask(
     title: string,
     message: string,

@@ -7,7 +7,7 @@ import { NewPrices } from './NewPrices';
 import { PartNumber } from './PartNumber';
 import { UsedGuide } from './UsedGuide';
 
-/** What cars cost, what a loan for one costs, and parts that fit. */
+/** Car prices, a loan calculator, and a search for parts. */
 export const AutoToolsScreen = () => <ToolSections title="أدوات السيارات" sections={SECTIONS} />;
 
 function Loan() {

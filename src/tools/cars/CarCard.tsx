@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 
 interface CarCardProps {
   car: GarageCar;
-  /** Parts are looked for that fit it. */
+  /** Whether the search for parts is about this car. */
   chosen: boolean;
   busy: boolean;
   onChoose: () => void;

@@ -19,7 +19,7 @@ import { PartsList } from './PartsList';
 
 const MOST_CARS = 10;
 
-/** The cars that somebody keeps, and parts for the one that is chosen. */
+/** The user's saved cars, and a search for parts that fit the chosen one. */
 export const Garage = () => (
   <AuthGate>
     <OwnGarage />
@@ -30,7 +30,7 @@ function OwnGarage() {
   const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
   const [chosen, setChosen] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
-  // What is typed stays for whoever closes the form, or chooses another car.
+  // Kept here, so that the text stays when the form closes or another car is chosen.
   const [typed, setTyped] = useState(NEW_CAR);
   const [part, setPart] = useState('');
   const { run, busy, busyWith, error } = useAction();
@@ -81,7 +81,7 @@ function OwnGarage() {
                 <Button outline title="أضف سيارة إلى جراجي" onPress={() => setAdding(true)} />
               ) : null}
               <Feedback error={error} />
-              {/* What was found for one car never stands under another. */}
+              {/* The key clears the parts that were found for the previous car. */}
               {car ? <PartsFor key={car.id} car={car} part={part} onType={setPart} /> : null}
             </>
           );

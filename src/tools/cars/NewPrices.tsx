@@ -17,10 +17,10 @@ import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-/** What new cars cost now. */
+/** Current prices of new cars. */
 export function NewPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
-  // The list on screen stays until the next one is there.
+  // A ref, not a dependency: the old list stays on screen until the new one has loaded.
   const wanted = useRef(car);
   const prices = useResource(async () =>
     readNewPrices(await vtGet('autos', 'new-prices', wanted.current)),

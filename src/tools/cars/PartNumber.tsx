@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 import { Answer } from '@/kit/forms/Answer';
 import { PartsList } from './PartsList';
 
-/** A part by the number that stands on it. */
+/** Searches for a car part by its number. */
 export function PartNumber() {
   const [part, setPart] = useState('');
   const [found, setFound] = useState<PartsResult | null>(null);

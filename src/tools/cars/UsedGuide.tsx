@@ -18,7 +18,7 @@ import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { verdictColor } from './verdict';
 
-/** What used cars of a kind cost, and whether an asking price is a good one. */
+/** Prices of used cars of one model, and a verdict on an asking price. */
 export function UsedGuide() {
   const [car, setCar] = useState({ make: '', model: '' });
   const [year, setYear] = useState('');

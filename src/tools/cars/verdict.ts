@@ -1,5 +1,5 @@
 import { colors } from '@/kit/look/theme';
 
-/** The server words its verdict freely; on a price above the middle it is never good news. */
+/** The colour of the server's verdict, whose text is free: a price above the median is never good news. */
 export const verdictColor = (price: number, median: number): string =>
   price > median ? colors.ink : colors.ok;

@@ -27,7 +27,7 @@ import { failureOf, LocationFailure, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** Property from which work or school is near enough. */
+/** Finds property within a travel time of work or school. */
 export function CommuteScreen() {
   return (
     <MemberScreen title="عقار حسب زمن الوصول" scroll={false}>

@@ -12,7 +12,7 @@ test('without a place there is nothing to search', async () => {
   screen.getByText('حدد مكان عملك أو دراستك.');
   await press('ابحث');
   expect(app.sent(SENT)).toEqual([]);
-  // Nobody has allowed it.
+  // The user hasn't allowed the app to know the location.
   await press('استخدم موقعي الحالي');
   screen.getByText('اسمح بالموقع أو افتح البحث من إعلان/مدينة.');
   screen.getByText('حدد مكان عملك أو دراستك.');
@@ -45,7 +45,7 @@ test('homes near a place that a link names', async () => {
   const [first, ...more] = app.sent(SENT);
   expect(first).toMatchObject({ lat: '30.056', lng: '31.33', minutes: '30', cat: 'real-estate' });
   expect(first).not.toHaveProperty('sub');
-  // A choice alone searches nothing.
+  // Choosing a kind of home alone doesn't search.
   expect(more).toEqual([]);
   await press('ابحث');
   expect(app.sent(SENT).at(-1)).toMatchObject({ sub: 'apartments-rent' });

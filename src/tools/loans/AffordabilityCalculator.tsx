@@ -9,7 +9,7 @@ import { readRate } from './rate';
 import { StepSlider } from './StepSlider';
 import { DownPayment, Rate, Years } from './terms';
 
-/** The dearest home that an income can carry. */
+/** Calculates the most expensive home that an income can pay for. */
 export function AffordabilityCalculator() {
   const [income, setIncome] = useState('');
   const [debts, setDebts] = useState('');

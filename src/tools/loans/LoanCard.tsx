@@ -10,13 +10,13 @@ import { fmtMoney } from './loanPlan';
 
 interface LoanCardProps {
   title: string;
-  /** What goes into the sum. */
+  /** The input fields. */
   children: ReactNode;
   results: readonly { label: string; amount: number; main?: boolean }[];
   note: string;
 }
 
-/** A calculator: its inputs, and what comes out of them at once. */
+/** A calculator: its input fields, with the results below. */
 export function LoanCard({ title, children, results, note }: LoanCardProps) {
   return (
     <Section title={title}>

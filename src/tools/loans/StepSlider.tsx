@@ -15,12 +15,12 @@ interface StepSliderProps {
   min: number;
   max: number;
   step: number;
-  /** The value with its unit; a share in per cent unless said otherwise. */
+  /** Writes the value with its unit; a percentage by default. */
   written?: (value: number) => string;
   onChange: (value: number) => void;
 }
 
-/** A number that is dragged, or moved by a step with a press. */
+/** A slider with a button at each end, which moves it by one step. */
 export function StepSlider(props: StepSliderProps) {
   const { label, value, min, max, step, written = percent, onChange } = props;
   const move = (steps: number) => onChange(Math.min(max, Math.max(min, value + steps * step)));
@@ -81,13 +81,13 @@ function Track({ label, value, min, max, step, text, onChange, move }: TrackProp
       onLayout={({ nativeEvent }) => setWidth(Math.max(1, nativeEvent.layout.width))}
       onStartShouldSetResponder={always}
       onMoveShouldSetResponder={always}
-      // The page doesn't scroll away under a finger that drags.
+      // Keeps the page from scrolling during a drag.
       onResponderTerminationRequest={never}
       onResponderGrant={follow}
       onResponderMove={follow}
       style={styles.touch}
     >
-      {/* Positions are measured from whatever was touched: only the track can be. */}
+      {/* `locationX` is relative to the touched view, so only the track itself takes touches. */}
       <Box pointerEvents="none" style={styles.bar}>
         <Box style={[styles.fill, { width: filled }]} />
       </Box>
@@ -122,7 +122,7 @@ const styles = {
   touch: { flex: 1, height: 44, justifyContent: 'center' },
   bar: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: bgTone('#E5E9EC') },
   fill: { height: 8, backgroundColor: colors.accent },
-  // The knob's middle goes from end to end.
+  // Narrower by the knob's width, so that the knob stays on the track.
   rail: { position: 'absolute', start: 0, end: KNOB, height: KNOB },
   knob: {
     position: 'absolute',

@@ -23,7 +23,7 @@ export interface LoanPlan {
   fees: number;
 }
 
-/** What a loan costs. Numbers beyond what is offered anywhere count as the nearest that is. */
+/** What a loan costs. Numbers beyond the usual limits count as the nearest limit. */
 export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
   const price = within(typed.price, 0, Infinity);
   const months = Math.round(within(typed.years, 0, 40) * 12);
@@ -44,13 +44,13 @@ export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
 }
 
 export interface AffordabilityQuery extends Pick<LoanQuery, 'ratePct' | 'years' | 'downPct'> {
-  /** A month, after taxes. */
+  /** Per month, after taxes. */
   income: number;
-  /** What goes to other debts every month. */
+  /** Monthly payments for other debts. */
   debts: number;
-  /** The largest part of the income that may go to all of them, in percent. */
+  /** The largest share of the income that may go to all debts, in percent. */
   dtiPct: number;
-  /** What there is for the down payment; without it nothing is said about that. */
+  /** Savings for the down payment. If they are missing, they don't limit the price. */
   savings?: number | null;
 }
 
@@ -61,7 +61,7 @@ export interface AffordabilityResult {
   down: number;
 }
 
-/** The dearest thing that somebody can pay off. */
+/** The highest price that somebody can pay off. */
 export function affordability({ savings, ...typed }: AffordabilityQuery): AffordabilityResult {
   const share = within(typed.dtiPct, 5, 70) / 100;
   const payment = Math.max(
@@ -88,7 +88,7 @@ export function amortized(principal: number, ratePct: number, months: number): n
   return rate > 0 ? (principal * rate) / (1 - (1 + rate) ** -months) : principal / months;
 }
 
-/** The same with interest on the whole amount every year. */
+/** The monthly instalment with interest on the whole amount every year. */
 export function flatInstallment(principal: number, ratePct: number, months: number): number {
   if (principal <= 0 || months <= 0) return 0;
   return (principal + principal * (ratePct / 100) * (months / 12)) / months;

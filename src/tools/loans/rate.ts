@@ -1,6 +1,6 @@
 import { asciiDigits } from '@/lib/digits';
 
-/** A typed percentage; NaN when it is none. A comma is a decimal point here: "12,5%" is no 125. */
+/** Reads a typed percentage; NaN if it is none. A comma is a decimal point: "12,5%" is 12.5. */
 export const readRate = (text: string): number =>
   Number(
     asciiDigits(text)

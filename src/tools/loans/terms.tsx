@@ -4,7 +4,7 @@ import { counted } from '@/locale/counted';
 import { readRate } from './rate';
 import { StepSlider } from './StepSlider';
 
-// What every loan is reckoned by.
+// The input fields that the loan calculators share.
 
 interface Amount {
   value: number;

@@ -19,7 +19,7 @@ import {
   type PurchaseOption,
 } from './purchase';
 
-/** Up to three purchases, each with all that it costs. */
+/** Compares the full cost of up to three purchases. */
 export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
   const totals = options.map(purchaseTotal).filter((total) => total !== null);
   const least = totals.length > 1 ? Math.min(...totals) : null;

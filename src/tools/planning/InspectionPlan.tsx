@@ -11,7 +11,7 @@ export interface PlanProps {
   edit: (change: Partial<ServicePlan>) => void;
 }
 
-/** What to look at and ask before meeting a seller. */
+/** A checklist and notes for meeting a seller. */
 export function InspectionPlan({ plan, edit }: PlanProps) {
   const { category, checked, note } = plan;
   return (

@@ -6,7 +6,7 @@ import type { PlanProps } from './InspectionPlan';
 import { movingTasks } from './lists';
 import { ENTRY_LENGTH, NOTE_LENGTH, type ServicePlan } from './plan';
 
-/** A move, from the first measurements to the last box. */
+/** The date, places and tasks of a move. */
 export function MovingPlan({ plan, edit }: PlanProps) {
   const field = (key: keyof ServicePlan['moving'], look: FieldProps) => (
     <Field

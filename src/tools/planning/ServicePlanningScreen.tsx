@@ -22,7 +22,7 @@ import type { PlanningTool } from './plan';
 import { isImpossible } from './purchase';
 import { usePlan } from './usePlan';
 
-/** Plans that people make for themselves, and that only their phone knows. */
+/** Personal plans, which are stored on the phone only. */
 export function ServicePlanningScreen() {
   const router = useRouter();
   const { tool } = useRouteParams('tool');
@@ -77,7 +77,7 @@ interface Tool {
   title: string;
   lead: string;
   glyph: Glyph;
-  /** The words of the button. */
+  /** The title of the save button. */
   save: string;
   note: string;
   Body: (props: PlanProps) => ReactNode;

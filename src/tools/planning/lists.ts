@@ -1,4 +1,4 @@
-/** What to look at before buying. A tick is kept as the text itself: a changed text loses its ticks. */
+/** Checklists for a viewing. A tick is stored as the item's text, so a changed text loses its ticks. */
 export const inspectionLists = {
   cars: {
     name: 'سيارة',

@@ -15,7 +15,7 @@ const LISTS = Object.keys(inspectionLists) as InspectionList[];
 
 const upTo = (most: number) => or<string, ''>((value) => text(value).slice(0, most), '');
 
-/** Those of the items that were ticked, in the order of the list. */
+/** The ticked items, in the order of the list. */
 const ticksIn = (items: readonly string[], ticked: unknown): string[] =>
   Array.isArray(ticked) ? items.filter((item) => ticked.includes(item)) : [];
 
@@ -24,10 +24,10 @@ const part =
   (value) =>
     read(isRecord(value) ? value : {});
 
-/** What a person prepares for themselves. It never leaves the phone. */
+/** A personal plan. It never leaves the phone. */
 export type ServicePlan = Read<typeof restored>;
 
-/** A saved plan, as far as it can be used; a blank one for anything else. */
+/** Reads a saved plan. Parts that can't be used become blank. */
 export const restored = part(
   record({
     category: or(oneOf(...LISTS), 'cars'),
@@ -56,19 +56,19 @@ export const restored = part(
   }),
 );
 
-/** The id of the account that a plan belongs to; none for a guest's. */
+/** The id of the account that a plan belongs to; undefined for a guest's. */
 type Owner = number | undefined;
 
 const folder = () => `${files.documents}tavrio-planning-v1/`;
 
-/** A guest's plans lie in the folder itself, those of each account in one of its own. */
+/** A guest's plans are in the folder itself, those of each account in a subfolder. */
 const folderOf = (owner: Owner) => (owner === undefined ? folder() : `${folder()}${owner}/`);
 
 const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.json`;
 
 /**
- * The saved plan, or a blank one. Fails when there is one that can't be read. An account without its own
- * begins with the guest's: most people plan first and sign in later.
+ * Returns the saved plan, or a blank one; throws if it can't be read. An account without a plan starts with
+ * the guest's, because most people plan first and sign in later.
  */
 export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
   await settleOldPlans(owner).catch(() => undefined);
@@ -80,10 +80,7 @@ export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<Servic
 
 const isThere = async (uri: string) => (await files.info(uri)).exists;
 
-/**
- * Everybody's plans once lay where a guest's do. Those that are left belong to whoever opens one first:
- * nobody else sees them any more.
- */
+/** Older versions stored all plans where the guest's are now. The first account that opens one gets them. */
 async function settleOldPlans(owner: Owner): Promise<void> {
   const settled = `${folder()}settled`;
   if (await isThere(settled)) return;
@@ -95,14 +92,14 @@ async function settleOldPlans(owner: Owner): Promise<void> {
   }
 }
 
-/** The plan before stays until the new one is written whole. */
+/** Writes to another file first, so that a failure can't damage the previous plan. */
 export async function savePlan(owner: Owner, tool: PlanningTool, plan: ServicePlan): Promise<void> {
   const pending = `${folderOf(owner)}${tool}.pending.json`;
   await files.writeText(pending, JSON.stringify(plan));
   await files.move(pending, fileOf(owner, tool));
 }
 
-/** Plans outlast a sign-out, but not the account. A guest's may be from before it was made. */
+/** Deletes an account's plans, and the guest's, which may be from before the account was created. */
 export async function clearPlans(account: number): Promise<void> {
   const guests = TOOLS.map((tool) => fileOf(undefined, tool));
   await Promise.all([folderOf(account), ...guests].map(files.remove));

@@ -20,7 +20,7 @@ test.each<[Partial<PurchaseOption>, number | null]>([
   [{ price: '100', discount: '150' }, null],
   [{ price: '100', repairs: '-5' }, null],
   [{ price: '1,000', delivery: '1,250.500' }, 2250.5],
-  // Nobody can tell which of the two it is: thousands or a fraction.
+  // It could be a thousand or one, so it is refused.
   [{ price: '1.000' }, null],
   [{ price: '0x10' }, null],
 ])('%j costs %p', (option, total) =>

@@ -1,12 +1,12 @@
 import { isRecord } from '@/lib/collections';
 import { readFigure } from '@/lib/digits';
 
-/** What makes up the cost of a purchase, in the order of the form. */
+/** The parts of a purchase's cost, in the order of the form. */
 export const costFields = ['price', 'delivery', 'installation', 'repairs', 'discount'] as const;
 
 export type CostField = (typeof costFields)[number];
 
-/** Something that could be bought: its name, and its costs as they were typed. */
+/** A possible purchase: its name, and its costs as they were typed. */
 export type PurchaseOption = { name: string } & Record<CostField, string>;
 
 export const blankOption = (name = ''): PurchaseOption => ({
@@ -20,7 +20,7 @@ export const blankOption = (name = ''): PurchaseOption => ({
 
 const MOST = 1_000_000_000;
 
-/** The full cost; null without a price, or where the numbers can't be right. */
+/** The full cost; null without a price, or if the numbers can't be right. */
 export function purchaseTotal(option: PurchaseOption): number | null {
   if (!option.price.trim()) return null;
   const costs = costFields.map((field) => readFigure(option[field]) ?? 0);
@@ -30,11 +30,11 @@ export function purchaseTotal(option: PurchaseOption): number | null {
   return total < 0 ? null : Math.round(total * 100) / 100;
 }
 
-/** A price stands there, and yet no cost comes out. */
+/** Whether there is a price, but the numbers can't be right. */
 export const isImpossible = (option: PurchaseOption) =>
   option.price.trim() !== '' && purchaseTotal(option) === null;
 
-/** Exactly three, as a saved comparison holds them. */
+/** A saved comparison always has three options. */
 export const validOptions = (value: unknown): value is PurchaseOption[] =>
   Array.isArray(value) &&
   value.length === 3 &&

@@ -6,18 +6,18 @@ import { useAction } from '@/kit/data/useAction';
 
 import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
 
-/** The plan of one tool: read once, kept when its owner says so. */
+/** Loads the plan of one tool, and saves it when the user says so. */
 export function usePlan(tool: PlanningTool) {
   const owner = useSession((session) => session.user?.id);
   const unnamed = useSession(isUserUnknown);
   const [plan, setPlan] = useState<ServicePlan | null>(null);
-  /** As it stands on the phone. */
+  /** The plan as it was last saved. */
   const [kept, setKept] = useState<ServicePlan | null>(null);
   const [said, setSaid] = useState<{ error?: string; notice?: string }>({});
   const { run, busy } = useAction();
 
   useEffect(() => {
-    // Nobody can tell yet whose plan it is.
+    // It isn't known yet who is signed in, and so whose plan to load.
     if (unnamed) return;
     let open = true;
     loadPlan(owner, tool)
@@ -36,7 +36,7 @@ export function usePlan(tool: PlanningTool) {
   return {
     /** Null until it has been read. */
     plan,
-    /** Something would be lost. */
+    /** Whether there are unsaved changes. */
     changed: wordsOf(plan) !== wordsOf(kept),
     ...said,
     busy,
@@ -54,7 +54,7 @@ export function usePlan(tool: PlanningTool) {
   };
 }
 
-/** All but which list is open: who looks through them has written nothing. */
+/** The plan as text, without the chosen checklist: looking at another one changes nothing. */
 const wordsOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
 
 const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';

@@ -16,7 +16,7 @@ import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
-/** What property really went for, as sellers told. */
+/** The final prices of sold property, as reported by the sellers. */
 export function DealPrices() {
   const [sub, setSub] = useState('apartments-sale');
   const [place, setPlace] = useState(EVERYWHERE);

@@ -24,7 +24,7 @@ import { translate } from '@/locale/translate';
 import { placeText } from './placeText';
 import { Project } from './Project';
 
-/** Who builds, what they build, and the units in it that are on the market. */
+/** The directory of developers, with their projects and the units on offer in them. */
 export function Developers() {
   const route = useRouteParams('developer', 'project');
   const [developer, setDeveloper] = useState(Number(route.developer) || 0);

@@ -19,7 +19,7 @@ import { Answer } from '@/kit/forms/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
-/** What a home is worth, going by what its like is offered for. */
+/** Estimates the value of a home from the asking prices of similar ones. */
 export function Estimate() {
   const [sub, setSub] = useState('apartments-sale');
   const [place, setPlace] = useState(EVERYWHERE);

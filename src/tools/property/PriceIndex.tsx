@@ -24,13 +24,13 @@ type Kind = 'sale' | 'rent';
 
 const MONTHS = 12;
 
-/** What a square metre was offered for over the last year. */
+/** The asking prices per square metre over the last year. */
 export function PriceIndex() {
   const [kind, setKind] = useState<Kind>('sale');
   const [sub, setSub] = useState('');
   const [place, setPlace] = useState(EVERYWHERE);
   const [pressed, setPressed] = useState(0);
-  // What is chosen counts once the button is pressed, also when the page loads again by itself.
+  // The choices at the last press. A reload must not use newer ones.
   const asked = useRef({ kind, sub, ...place, months: MONTHS });
   const trend = useResource(async () =>
     readPriceTrend(await vtGet('property-tools', 'trends', asked.current)),

@@ -12,7 +12,7 @@ import { joined } from '@/locale/joined';
 
 import { placeText } from './placeText';
 
-/** A development, and what is on offer in it. */
+/** A developer's project, and the units on offer in it. */
 export function Project({ page: { project, listings } }: { page: ProjectPage }) {
   const { name, developer, location, unitTypes, priceFrom, priceTo, delivery, about } = project;
   return (

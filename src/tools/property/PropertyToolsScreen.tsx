@@ -8,7 +8,7 @@ import { Developers } from './Developers';
 import { Estimate } from './Estimate';
 import { PriceIndex } from './PriceIndex';
 
-/** What property costs, what one can afford, and who builds it. */
+/** Loan calculators, property prices, and the directory of developers. */
 export const PropertyToolsScreen = () => (
   <ToolSections title="أدوات العقارات" sections={SECTIONS} />
 );

@@ -4,12 +4,12 @@ import { LabelledPicker } from '@/kit/controls/Picker';
 
 interface KindPickerProps {
   label: string;
-  /** A subcategory. */
+  /** The slug of a subcategory. */
   value: string;
   onChange: (sub: string) => void;
-  /** Stands for all kinds; without it one has to be chosen. */
+  /** The label for "all kinds"; without it one kind has to be chosen. */
   all?: string;
-  /** Which kinds there are to choose from. */
+  /** Limits the kinds that are offered. */
   only?: (sub: string) => boolean;
 }
 
@@ -32,7 +32,7 @@ export function KindPicker({ label, value, onChange, all, only = () => true }: K
 
 const NO_KINDS: MetaSubcategory[] = [];
 
-/** Ids as texts; empty where all of it counts. */
+/** Ids as texts; an empty one means everywhere. */
 export interface Place {
   gov: string;
   city: string;

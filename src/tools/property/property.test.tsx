@@ -12,7 +12,7 @@ test('an estimate needs a size and a governorate', async () => {
   await press('المحافظة');
   await press('القاهرة');
   await press('قدّر القيمة');
-  // A comma before one digit is no thousand.
+  // A comma before a single digit is a decimal point.
   expect(app.sent('GET /api/m/property-tools')).toMatchObject([{ gov: '1', area: '120.5' }]);
   screen.getByText('القيمة التقديرية');
 });

@@ -14,12 +14,12 @@ import { stepKey, type Stay } from './useStay';
 
 interface BookingCardProps {
   booking: OwnStay | StayBooking;
-  /** Who looks at it. */
+  /** Whether the owner or the guest is looking at it. */
   role: StayRole;
   stay: Stay;
 }
 
-/** One request, with the steps that can be taken now. */
+/** A booking, with buttons for the steps that are possible now. */
 export function BookingCard({ booking, role, stay }: BookingCardProps) {
   const { id, status, reason } = booking;
   const received = 'guest' in booking ? booking : null;

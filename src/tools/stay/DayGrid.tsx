@@ -21,10 +21,10 @@ interface DayGridProps {
   onPick: (picked: Picked) => void;
 }
 
-/** Guests can ask for a year ahead. */
+/** Guests can book up to a year ahead. */
 const MONTHS_AHEAD = 12;
 
-/** The days of a month, free, taken or picked. */
+/** A calendar that shows one month, with its free, taken and picked days. */
 export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
   const [months, setMonths] = useState(0);
   const today = isDay(calendar.today) ? calendar.today : new Date().toISOString().slice(0, 10);
@@ -133,7 +133,7 @@ const free = {
   justifyContent: 'center',
 } as const;
 
-/** A little less than a seventh: seven of those are too wide for some screens, and the last would wrap. */
+/** A little less than a seventh: rounding would otherwise wrap the last day on some screens. */
 const DAY_WIDTH = '14.28%';
 
 const styles = {

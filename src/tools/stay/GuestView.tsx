@@ -27,7 +27,7 @@ interface GuestViewProps {
   stay: Stay;
 }
 
-/** Asks for days. */
+/** The form with which a guest requests the picked days. */
 export function GuestView({ top, calendar, stay }: GuestViewProps) {
   const { picked, busy, busyWith, change, error, notice } = stay;
   const form = useForm(REQUEST, { guests: 2 });
@@ -37,7 +37,7 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
   const send = () =>
     form.submit(async ({ guests, note }) => {
       const asked = await change('stay.request', { ...range, guests: guests || 1, note });
-      // The note was for these days.
+      // The note was about these days, not about the next request.
       if (asked) form.set('note', '');
     });
 

@@ -24,7 +24,7 @@ interface OwnerViewProps {
   stay: Stay;
 }
 
-/** Answers requests, closes days and sets the terms. */
+/** Lets the owner answer requests, close days and set the terms. */
 export function OwnerView({ calendar, stay }: OwnerViewProps) {
   const { blocks, bookings } = calendar;
   return (
@@ -77,7 +77,7 @@ function Closing({ stay }: { stay: Stay }) {
 }
 
 function Settings({ calendar, stay }: OwnerViewProps) {
-  // As they were when the page opened: what is typed stays while the calendar changes.
+  // The form reads these only once: typed settings stay while the calendar changes.
   const { configured, enabled, nightlyPrice, minNights, maxGuests, rules } = calendar;
   const form = useForm(settingsIn(stay.currency), {
     enabled: !configured || enabled,
@@ -95,7 +95,7 @@ function Settings({ calendar, stay }: OwnerViewProps) {
         minNights: typed.minNights || 1,
         maxGuests: typed.maxGuests ?? 0,
       };
-      // The page tells what went wrong; the form has to know that it isn't saved.
+      // The page shows the error. Throwing tells the form that it isn't saved.
       if (!(await stay.change('stay.save', settings, 'حُفظت الإعدادات.'))) throw new Error();
     });
   return (

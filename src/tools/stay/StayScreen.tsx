@@ -11,7 +11,7 @@ import { GuestView } from './GuestView';
 import { OwnerView } from './OwnerView';
 import { useStay } from './useStay';
 
-/** The free days of a home that is let by the night: guests ask for them, the owner decides. */
+/** The calendar of a home that is rented by the night: guests request days, and the owner decides. */
 export function StayScreen() {
   const params = useRouteParams('listing', 'currency');
   const listing = Number(params.listing) || 0;

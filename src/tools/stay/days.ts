@@ -1,7 +1,7 @@
 import type { StayRange } from '@/core/wire/stay';
 import { DAY } from '@/lib/durations';
 
-// Days are texts as "2026-05-31": they compare as they are, and belong to no time zone.
+// Days are texts such as "2026-05-31", which can be compared and have no time zone.
 
 const timeOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
@@ -11,7 +11,7 @@ export const addDays = (day: string, count: number): string => dayAt(timeOf(day)
 export const nightsOf = ({ start, end }: StayRange): number =>
   Math.round((timeOf(end) - timeOf(start)) / DAY);
 
-/** Whether the night that begins on a day is among them. */
+/** Whether the range includes the night that begins on this day. */
 export const includes = ({ start, end }: StayRange, day: string): boolean =>
   start <= day && day < end;
 
@@ -20,12 +20,12 @@ export const overlap = (a: StayRange, b: StayRange): boolean => a.start < b.end 
 export interface Month {
   /** "2026-05" */
   name: string;
-  /** Empty places before the first day, in a week that begins on Saturday. */
+  /** Empty cells before the first day, in a week that begins on Saturday. */
   before: number;
   days: string[];
 }
 
-/** The month so many months after that of a day. */
+/** The month that comes `months` after today's. */
 export function monthAfter(today: string, months: number): Month {
   const first = new Date(`${today.slice(0, 7)}-01T00:00:00Z`);
   first.setUTCMonth(first.getUTCMonth() + months);
@@ -38,10 +38,10 @@ export function monthAfter(today: string, months: number): Month {
   };
 }
 
-/** What somebody picks: the day of arrival, then that of departure. */
+/** The picked days of arrival and departure. */
 export interface Picked {
   start: string;
-  /** The empty text until it is picked. */
+  /** Empty until it is picked. */
   end: string;
 }
 
@@ -50,5 +50,5 @@ export function pick(picked: Picked | null, day: string): Picked {
   return isDeparture ? { start: picked.start, end: day } : { start: day, end: '' };
 }
 
-/** Both days, once there are both. */
+/** The picked range; null until both days are picked. */
 export const rangeOf = (picked: Picked | null): StayRange | null => (picked?.end ? picked : null);

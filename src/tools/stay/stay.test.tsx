@@ -38,7 +38,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   });
   write('سعر الليلة (ج.م)', '1500,50');
   await press('حفظ الإعدادات');
-  // Neither 1500 nor 150050.
+  // The comma is a decimal point here, and prices are whole numbers.
   screen.getByText('اكتب رقمًا صحيحًا دون كسور، مثل 1500.');
   write('سعر الليلة (ج.م)', '1,500');
   write('أقل عدد ليالٍ', '');
@@ -66,7 +66,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   });
   await pickBoth();
   await press('إرسال طلب الحجز');
-  // That was said of the first stay.
+  // The note was about the first stay.
   expect(app.sent('POST /api/m/property-tools').at(-1)).toMatchObject({ guests: 2, note: '' });
   screen.getByText('لديك طلب على هذه التواريخ ينتظر رد المالك.');
 

@@ -4,12 +4,12 @@ import { stepsFor, type Step } from '@/lib/steps';
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 export type StayRole = 'owner' | 'guest';
 
-/** How a booking may go on. The screen offers these steps, and the marketplace takes no others. */
+/** A step that a booking can take. The screen offers these steps, and the marketplace accepts no others. */
 export interface StayStep extends Step<StayRole> {
   action: 'stay.respond' | 'stay.cancel';
   decision?: 'accept' | 'decline';
   to: StayStatus;
-  /** Said once it is done, unless the marketplace has words of its own. */
+  /** Shown when the step is done, unless the marketplace sends a text of its own. */
   done?: string;
 }
 

@@ -14,10 +14,7 @@ import type { StayStep } from './steps';
 
 export type Stay = ReturnType<typeof useStay>;
 
-/**
- * A calendar, the days that are picked in it, and the one way to change it. `money`: what its nights are
- * paid in, where the page before has told.
- */
+/** Loads and changes a booking calendar. `money` is its currency, if the previous page knows it. */
 export function useStay(listing: number, money?: string) {
   const [picked, setPicked] = useState<Picked | null>(null);
   const [currency, setCurrency] = useState(money);
@@ -39,14 +36,14 @@ export function useStay(listing: number, money?: string) {
 
   async function change(action: string, fields: object, done?: string, key = action) {
     const worked = await act(action, fields, { key, done });
-    // Days that were picked since are meant for the next one.
+    // Days that were picked meanwhile are for the next request.
     if (worked) setPicked((now) => (now === picked ? null : now));
     return worked;
   }
 
   return {
     document,
-    /** Of the price of a night. */
+    /** The currency of the price per night. */
     currency,
     picked,
     setPicked,
@@ -55,7 +52,7 @@ export function useStay(listing: number, money?: string) {
     error,
     notice: notice || document.data?.message,
     change,
-    /** Takes a booking a step further. */
+    /** Takes a step with a booking, after a question if it is final. */
     async take(step: StayStep, id: Id) {
       const { action, decision, done } = step;
       const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
@@ -64,12 +61,12 @@ export function useStay(listing: number, money?: string) {
   };
 }
 
-/** Only the listing tells in which money its nights are paid. */
+/** The calendar has no currency, so it comes from the listing. */
 async function currencyOf(listing: number): Promise<string | undefined> {
   try {
     return readListingPageData(await Api.listing(listing)).listing.currency;
   } catch (failure) {
-    // Who has booked a home that is off the market still sees their days.
+    // The listing is gone, but guests who have booked still need the calendar.
     if (isMissing(failure)) return undefined;
     throw failure;
   }
