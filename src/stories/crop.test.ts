@@ -1,6 +1,6 @@
 import { clampCrop, cropBox, DEFAULT_CROP, panCrop } from './crop';
 
-test('a picture covers its frame wherever its crop came from', () => {
+test('a picture covers its frame with the default crop and with corrected ones', () => {
   const frame = { width: 400, height: 500 };
   const square = { width: 1000, height: 1000 };
   expect(cropBox(frame, square, DEFAULT_CROP)).toEqual({

@@ -22,7 +22,7 @@ const group = (stories: Story[], seen: number[] = [], ended = false) =>
 const outline = (...args: Parameters<typeof group>) =>
   group(...args).map(({ key, stories, start }) => [key, stories.map(({ id }) => id), start]);
 
-test('sellers with something new come before the others, and after oneself', () => {
+test('groupStories puts one’s own first, then sellers with unseen stories, then the others', () => {
   const stories = told([1, 7, 1], [2, 8, 2], [3, 9, 5, { mine: true }], [4, 8, 9], [5, 6, 3]);
   expect(outline(stories, [1, 3, 4])).toEqual([
     ['u9', [3], 0],
@@ -34,13 +34,13 @@ test('sellers with something new come before the others, and after oneself', () 
   expect(storyStart(group(stories), 99)).toBeNull();
 });
 
-test('what is over is left out unless it is asked for', () => {
+test('groupStories leaves out expired stories unless `ended` is set', () => {
   const stories = told([1, 7, 50, { expires: hours(-1) }], [2, 7, 3], [3, 7, 1, { expires: '؟' }]);
   expect(outline(stories)).toEqual([['u7', [2, 3], 0]]);
   expect(outline(stories, [], true)).toEqual([['u7', [1, 2, 3], 0]]);
 });
 
-test('a story without a date or a seller still finds its place', () => {
+test('groupStories includes stories without a date or a seller', () => {
   const nameless = { seller: null, title: 'متجر', created_at: undefined };
   // Both count as made a day before they expire.
   expect(outline(told([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([['nمتجر', [4, 5], 0]]);
@@ -51,6 +51,6 @@ test.each([
   ['عم ربيع السيد', 'عم ربيع'],
   ['  ', ''],
   ['Constantinople', 'Constantino…'],
-])('under a ring, "%s" is "%s"', (name, short) => {
+])('shortName turns "%s" into "%s"', (name, short) => {
   expect(shortName(name)).toBe(short);
 });

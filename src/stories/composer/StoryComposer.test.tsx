@@ -24,7 +24,7 @@ const chosen = () =>
     .map(({ props }) => props.accessibilityLabel)
     .find((label) => /^(كنبة|بيانو)/.test(label));
 
-test('a story begins with a listing that has none, and stays with it', async () => {
+test('the form for a story chooses a listing without one, and keeps it when a newer listing appears', async () => {
   const stories = { listing: 0 };
   const { marketplace } = await showScreen(<StoryComposer />, {
     as: 'seller',
@@ -50,7 +50,7 @@ test('a story begins with a listing that has none, and stays with it', async () 
   expect(chosen()).toBe('بيانو خشب');
 });
 
-test('another story, while one waits to be paid for, is another listing’s and begins anew', async () => {
+test('a second story starts empty and with another listing while the first one is unpaid', async () => {
   const params = { preset: 0 };
   const Composer = () => <StoryComposer {...params} />;
   const { marketplace } = await showScreen(<Composer />, {

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { DEFAULT_CROP } from '../crop';
 import { cropGrip } from './grip';
 
-test('what two fingers have zoomed stays so when one of them is lifted', () => {
+test('a picture keeps its zoom when one of two fingers is lifted', () => {
   const grip = cropGrip();
   let crop = DEFAULT_CROP;
   const onChange = (next: typeof crop) => void (crop = next);

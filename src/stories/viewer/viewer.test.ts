@@ -22,19 +22,23 @@ const where = (move: Move) =>
 test.each([
   ['on within a seller', step(at(0, 0), 1), [2, 0, 0]],
   ["on to the next seller's first new one", step(at(0, 2), 1), [5, 0, 1]],
-  ['on after the last', step(at(2, 0), 1), null],
+  ['on after the last story, which closes it', step(at(2, 0), 1), null],
   ['back to the first of the seller before', step(at(1, 0), -1), [1, 0, -1]],
   ['back from the very first', step(at(0, 0), -1), [1, 1, 0]],
   ['to the next seller', swipe(at(0, 0), 1), [5, 0, 1]],
-  ['past the last seller', swipe(at(2, 0), 1), null],
+  ['past the last seller, which closes it', swipe(at(2, 0), 1), null],
   ['before the first seller', swipe(at(0, 2), -1), [1, 1, 0]],
-  ['without the seller in between', withoutSeller(at(1, 0), 2), [6, 1, 1]],
-  ['without the last seller', withoutSeller(at(2, 0), 3), [5, 1, 1]],
-  ['without one of three', withoutStory(at(0, 1), 2), [3, 1, 0]],
-  ['without the last of three', withoutStory(at(0, 2), 3), [2, 1, 0]],
-  ["without a seller's only one", withoutStory(at(2, 0), 6), [4, 1, 0]],
-  ['without any', withoutStory({ groups: [groups[2]!], g: 0, s: 0, n: 0 }, 6), null],
-])('%s', (_name, move, expected) => {
+  ['on when the current seller is blocked', withoutSeller(at(1, 0), 2), [6, 1, 1]],
+  ['back when the last seller is blocked', withoutSeller(at(2, 0), 3), [5, 1, 1]],
+  ['on when one of three stories is deleted', withoutStory(at(0, 1), 2), [3, 1, 0]],
+  ['back when the last of three stories is deleted', withoutStory(at(0, 2), 3), [2, 1, 0]],
+  ['back when the only story of a seller is deleted', withoutStory(at(2, 0), 6), [4, 1, 0]],
+  [
+    'nowhere when the only story is deleted, and closes',
+    withoutStory({ groups: [groups[2]!], g: 0, s: 0, n: 0 }, 6),
+    null,
+  ],
+])('the viewer moves %s', (_name, move, expected) => {
   expect(where(move)).toEqual(expected);
 });
 
@@ -48,7 +52,7 @@ test.each([
   ['tapped at the left', { x: 0.2 }, { step: 1 }],
   ['tapped at the right', { x: 0.8 }, { step: -1 }],
   ['held', { ms: 300 }, null],
-])('%s, from right to left', (_name, touch, meaning) => {
+])('meaningOf a touch in a right-to-left language: %s', (_name, touch, meaning) => {
   const whole = { dx: 0, dy: 0, vy: 0, ms: 100, x: 0.2, ...touch };
   expect(meaningOf(whole, true)).toEqual(meaning);
   const mirrored = { ...whole, dx: -whole.dx, x: 1 - whole.x };

@@ -4,7 +4,7 @@ import { press, showScreen, write } from '@/testing/showScreen';
 
 import { AutoToolsScreen } from './AutoToolsScreen';
 
-test('what was found for one car never stands under another', async () => {
+test('the garage clears the parts that were found for the previous car', async () => {
   const app = await showScreen(<AutoToolsScreen />, {
     as: 'buyer',
     params: { section: 'garage' },
@@ -18,7 +18,7 @@ test('what was found for one car never stands under another', async () => {
   expect(first?.vehicle).not.toBe(second?.vehicle);
 });
 
-test('the name of a part and a car half typed stay while somebody looks elsewhere', async () => {
+test('the garage keeps the typed part and an unfinished car while another car is chosen', async () => {
   await showScreen(<AutoToolsScreen />, { as: 'buyer', params: { section: 'garage' } });
   write('اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)', 'فلتر زيت');
   await press('اختر');
@@ -30,7 +30,7 @@ test('the name of a part and a car half typed stay while somebody looks elsewher
   screen.getByDisplayValue('2019');
 });
 
-test('a used car is asked about as it was typed, without what was left blank', async () => {
+test('the guide to used cars sends what was typed, without empty fields', async () => {
   const app = await showScreen(<AutoToolsScreen />, { params: { section: 'guide' } });
   await press('عرض دليل السعر');
   await press('الماركة');
@@ -44,7 +44,7 @@ test('a used car is asked about as it was typed, without what was left blank', a
   screen.getByText(/^تقييم الصفقة: /);
 });
 
-test('a new car leads to its loan; an unknown section to the new cars', async () => {
+test('an unknown section opens the new cars, whose prices lead to the loan calculator', async () => {
   const app = await showScreen(<AutoToolsScreen />, { params: { section: 'constructor' } });
   fireEvent.press(screen.getAllByText('احسب القسط')[0]!);
   expect(app.address()).toBe('/auto-tools?section=loan&price=1295000');

@@ -7,7 +7,7 @@ import { CommuteScreen } from './CommuteScreen';
 
 const SENT = 'GET /api/m/commute';
 
-test('without a place there is nothing to search', async () => {
+test('the commute search needs a place', async () => {
   const app = await showScreen(<CommuteScreen />, { as: 'buyer' });
   screen.getByText('حدد مكان عملك أو دراستك.');
   await press('ابحث');
@@ -18,7 +18,7 @@ test('without a place there is nothing to search', async () => {
   screen.getByText('حدد مكان عملك أو دراستك.');
 });
 
-test('where the phone was yesterday is not where it is', async () => {
+test('an old position of the phone isn’t used as the current one', async () => {
   await showScreen(<CommuteScreen />, { as: 'buyer' });
   stand({ lat: 30.04449, lng: 31.23571 });
   const { lastKnown } = deviceLocation;
@@ -34,7 +34,7 @@ test('where the phone was yesterday is not where it is', async () => {
   screen.getByText(/30\.044, 31\.236/);
 });
 
-test('homes near a place that a link names', async () => {
+test('a place from a link is searched once the button is pressed', async () => {
   const app = await showScreen(<CommuteScreen />, {
     as: 'buyer',
     params: { lat: '30.056', lng: '31.33' },

@@ -22,12 +22,20 @@ test.each<[name: string, LoanQuery, object]>([
     flat,
     { principal: 350_000, monthly: 9333, totalPaid: 560_000, totalInterest: 210_000, fees: 7000 },
   ],
-  ['the same without', { ...flat, method: 'reducing' }, { monthly: 7786, totalInterest: 117_133 }],
+  [
+    'the same loan, but interest on what is still owed',
+    { ...flat, method: 'reducing' },
+    { monthly: 7786, totalInterest: 117_133 },
+  ],
   ['no interest', { ...home, ratePct: 0 }, { monthly: 6667, totalInterest: 0 }],
   ['no time to pay', { ...home, years: 0 }, { principal: 800_000, monthly: 0, totalInterest: 0 }],
-  ['all paid at once', { ...flat, downPct: 130 }, { principal: 0, monthly: 0, fees: 0 }],
-  ['nothing readable', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
-])('%s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
+  [
+    'a down payment above the price',
+    { ...flat, downPct: 130 },
+    { principal: 0, monthly: 0, fees: 0 },
+  ],
+  ['unreadable numbers', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
+])('loanPlan with %s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
 
 const buyer: AffordabilityQuery = {
   income: 30_000,
@@ -40,18 +48,26 @@ const buyer: AffordabilityQuery = {
 
 test.each<[name: string, query: Partial<AffordabilityQuery>, result: object]>([
   [
-    'as much as the income carries',
+    'the income as the only limit',
     {},
     { maxPayment: 10_000, maxLoan: 569_380, maxPrice: 711_725, down: 142_345 },
   ],
-  ['no more than savings can start', { savings: 100_000 }, { maxPrice: 500_000, down: 100_000 }],
-  ['nothing said of savings', { savings: null }, { maxPrice: 711_725 }],
-  ['nothing saved', { savings: 0 }, { maxPrice: 0, down: 0 }],
-  ['nothing saved and nothing down', { savings: 0, downPct: 0 }, { maxPrice: 569_380, down: 0 }],
-  ['all income spoken for', { debts: 12_000 }, { maxPayment: 0, maxLoan: 0, maxPrice: 0, down: 0 }],
+  [
+    'savings that limit the down payment',
+    { savings: 100_000 },
+    { maxPrice: 500_000, down: 100_000 },
+  ],
+  ['unknown savings', { savings: null }, { maxPrice: 711_725 }],
+  ['no savings', { savings: 0 }, { maxPrice: 0, down: 0 }],
+  ['no savings and no down payment', { savings: 0, downPct: 0 }, { maxPrice: 569_380, down: 0 }],
+  [
+    'debts that leave nothing of the income',
+    { debts: 12_000 },
+    { maxPayment: 0, maxLoan: 0, maxPrice: 0, down: 0 },
+  ],
   ['no interest', { ratePct: 0, downPct: 0 }, { maxLoan: 1_800_000 }],
-  ['a share beyond what is lent on', { dtiPct: 90 }, { maxPayment: 19_000 }],
-])('a buyer can afford: %s', (_, query, result) =>
+  ['a share above the highest allowed one', { dtiPct: 90 }, { maxPayment: 19_000 }],
+])('affordability with %s', (_, query, result) =>
   expect(affordability({ ...buyer, ...query })).toMatchObject(result),
 );
 
@@ -64,4 +80,4 @@ test.each([
   ['١٢،٥ ٪', 12.5],
   ['', 0],
   ['كثير', NaN],
-])('"%s" is a rate of %d', (typed, rate) => expect(readRate(typed)).toBe(rate));
+])('readRate reads "%s" as %d', (typed, rate) => expect(readRate(typed)).toBe(rate));

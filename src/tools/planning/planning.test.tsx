@@ -23,11 +23,11 @@ test.each<[Partial<PurchaseOption>, number | null]>([
   // It could be a thousand or one, so it is refused.
   [{ price: '1.000' }, null],
   [{ price: '0x10' }, null],
-])('%j costs %p', (option, total) =>
+])('purchaseTotal of %j is %p', (option, total) =>
   expect(purchaseTotal({ ...blankOption(), ...option })).toBe(total),
 );
 
-test('of a saved plan only what belongs to one is taken', () => {
+test('restored drops the invalid parts of a saved plan', () => {
   const blank = restored(null);
   expect(blank).toMatchObject({ category: 'cars', checked: {}, tasks: [], note: '' });
   expect(restored([1])).toEqual(blank);
@@ -47,7 +47,7 @@ test('of a saved plan only what belongs to one is taken', () => {
   });
 });
 
-test('a plan is kept on the phone, and a failure loses neither it nor the one before', async () => {
+test('a plan is saved on the phone, and a failed save loses neither the changes nor the saved plan', async () => {
   await showScreen(<ServicePlanningScreen />, { params: { tool: 'inspection' } });
   await press(first);
   await press('حفظ قائمة المعاينة');
@@ -68,7 +68,7 @@ test('a plan is kept on the phone, and a failure loses neither it nor the one be
 const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
 const MOVING = 'file:///documents/tavrio-planning-v1/moving.json';
 
-test('an account goes on with the guest’s plan, which stays as it was, and sees no other’s', async () => {
+test('an account starts with the guest’s plan, and saves its own without changing that', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, { params: { tool: 'moving' } });
   async function plan(from: string) {
     write('منطقة الاستلام', from);
@@ -86,7 +86,7 @@ test('an account goes on with the guest’s plan, which stays as it was, and see
   expect(JSON.parse(texts.get(MOVING)!)).toMatchObject({ moving: { from: 'المعادي' } });
 });
 
-test('a plan from before accounts had their own is that of whoever opens it first', async () => {
+test('a plan of an older version belongs to the first account that opens it', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, {
     as: 'buyer',
     params: { tool: 'moving' },
@@ -99,7 +99,10 @@ test('a plan from before accounts had their own is that of whoever opens it firs
   expect(startOfMove()).toBe('الدقي');
 });
 
-test.each([[undefined], ['constructor']])('no such tool: %p', async (tool) => {
-  await showScreen(<ServicePlanningScreen />, { params: tool ? { tool } : {} });
-  screen.getByText('الأداة غير موجودة. ارجع إلى دليل الخدمات.');
-});
+test.each([[undefined], ['constructor']])(
+  'the planning screen refuses the unknown tool %p',
+  async (tool) => {
+    await showScreen(<ServicePlanningScreen />, { params: tool ? { tool } : {} });
+    screen.getByText('الأداة غير موجودة. ارجع إلى دليل الخدمات.');
+  },
+);

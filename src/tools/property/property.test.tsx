@@ -4,7 +4,7 @@ import { press, showScreen, write } from '@/testing/showScreen';
 
 import { PropertyToolsScreen } from './PropertyToolsScreen';
 
-test('an estimate needs a size and a governorate', async () => {
+test('an estimate needs an area and a governorate', async () => {
   const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'estimate' } });
   write('المساحة (م²)', '120,5');
   await press('قدّر القيمة');
@@ -17,7 +17,7 @@ test('an estimate needs a size and a governorate', async () => {
   screen.getByText('القيمة التقديرية');
 });
 
-test('the index loads by itself once, and then when asked', async () => {
+test('the price index loads when it opens, and then only when its button is pressed', async () => {
   const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'trends' } });
   const asked = () => app.sent('GET /api/m/property-tools');
   expect(asked()).toEqual([{ view: 'trends', kind: 'sale', months: '12' }]);
@@ -27,7 +27,7 @@ test('the index loads by itself once, and then when asked', async () => {
   expect(asked().at(-1)).toMatchObject({ kind: 'rent' });
 });
 
-test('a project opens by itself, and leads back to its developers and on to its units', async () => {
+test('a link opens a project, which leads back to the developers and on to its units', async () => {
   const app = await showScreen(<PropertyToolsScreen />, {
     params: { section: 'developers', project: '1' },
   });

@@ -14,11 +14,11 @@ test.each<[picked: Picked | null, day: string, next: Picked]>([
   [{ start: '2026-05-10', end: '' }, '2026-05-10', { start: '2026-05-10', end: '' }],
   [{ start: '2026-05-10', end: '' }, '2026-05-09', { start: '2026-05-09', end: '' }],
   [{ start: '2026-05-10', end: '2026-05-12' }, '2026-05-20', { start: '2026-05-20', end: '' }],
-])('with %j picked, a press on %s leaves %j', (picked, day, next) =>
+])('pick: with %j, a press on %s leaves %j', (picked, day, next) =>
   expect(pick(picked, day)).toEqual(next),
 );
 
-test('months and nights', () => {
+test('monthAfter and nightsOf count across the ends of months and years', () => {
   // May 2026 begins on a Friday, August on a Saturday.
   expect(monthAfter('2026-04-30', 1)).toMatchObject({ name: '2026-05', before: 6 });
   expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', before: 0 });
@@ -26,7 +26,7 @@ test('months and nights', () => {
   expect(nightsOf({ start: '2026-04-29', end: '2026-05-02' })).toBe(3);
 });
 
-test('a home is opened for booking, asked for and given, each by the one whose turn it is', async () => {
+test('an owner opens a home for booking, a guest requests days, and the owner accepts and cancels', async () => {
   const params = { listing: '' };
   const app = await showScreen(<StayScreen />, {
     as: 'seller',
@@ -92,7 +92,7 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   screen.getByText('ملغي');
 });
 
-test('a night costs what it does in the money of its listing', async () => {
+test('the price of a night is in the currency of its listing', async () => {
   const params = { listing: '' };
   const { signIn } = await showScreen(<StayScreen />, {
     as: 'seller',
@@ -109,7 +109,7 @@ test('a night costs what it does in the money of its listing', async () => {
   screen.getByText('سعر الليلة المعلن: 40 د.ك');
 });
 
-test('an owner ends bookings whatever numbers are stored, and isn’t told goodbye before it is saved', async () => {
+test('an owner can switch booking off whatever numbers are stored, and is asked before leaving unsaved', async () => {
   const params = { listing: '' };
   const { marketplace, sent } = await showScreen(<StayScreen />, {
     as: 'seller',
@@ -139,7 +139,7 @@ test('an owner ends bookings whatever numbers are stored, and isn’t told goodb
 });
 
 test.each(['اليوم', '2026-13-01'])(
-  'where the server’s today is %s, the phone’s counts',
+  'the calendar uses the phone’s date when the server’s is %s',
   async (today) => {
     const params = { listing: '' };
     await showScreen(<StayScreen />, {
