@@ -23,7 +23,7 @@ import { useJourneys } from './useJourneys';
 
 const TITLE = 'طلبات وخدمات متخصصة';
 
-/** Services around a listing, between its owner and a client: from the request to the rating. */
+/** Requests for services around a listing: from the quote to the rating. */
 export function JourneysScreen() {
   const { kind = '', request, listing } = useRouteParams('kind', 'request', 'listing');
   const me = useSession((session) => session.user?.id);
@@ -56,7 +56,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   }
   useBack(back, deeper);
 
-  /** A note is written for one request. */
+  /** Opens a request, without the note that was typed for another one. */
   function show(request: string) {
     setNote('');
     go({ form: undefined, request });
@@ -84,7 +84,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
       return (
         <Locked while={journeys.busy}>
           <RequestView
-            // It begins at its top, and what was typed stays with it.
+            // The key: another request starts at the top and with empty fields.
             key={open.request.id}
             {...open}
             me={me}
@@ -106,7 +106,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   );
 }
 
-/** The request that the address or a press names, unless this version of the app can't show it. */
+/** The open request; undefined if this version of the app doesn't know its kind. */
 function openRequest(state: SpecialistsState | null, id: string | undefined) {
   const request = state?.journeys.requests.find((one) => String(one.id) === id);
   const kind = request && journeyDefinition(request.kind);

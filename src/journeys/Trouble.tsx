@@ -5,7 +5,7 @@ import { colors, radius } from '@/kit/look/theme';
 
 import type { Journeys } from './useJourneys';
 
-/** Why the last step wasn't taken. Often the other side was quicker: then fresh data helps. */
+/** The error of the last step, with a button that reloads: often the other side was quicker. */
 export function Trouble({ journeys: { error, refresh } }: { journeys: Journeys }) {
   if (!error) return null;
   return (

@@ -1,6 +1,6 @@
 import { JOURNEY_STEPS } from './steps';
 
-/** What happens to a request besides its steps, as its history calls it. */
+/** The texts for events in the history of a request that aren't steps. */
 export const NEWS = {
   asked: 'طلب الخدمة',
   placeFree: 'شغر الموعد',
@@ -9,11 +9,11 @@ export const NEWS = {
   corrected: 'طلب تصحيح التقييم',
 } as const;
 
-/** An entry says what happened, and under it what somebody wrote about it. */
+/** The text of a history entry: the event, and below it the user's own note. */
 export const historyNote = (said: string, words: string): string =>
   words ? `${said}\n${words}` : said;
 
-/** The two parts again: the first is the app's own and can be translated. */
+/** Splits an entry into the event, which can be translated, and the user's own note. */
 export function readHistoryNote(note: string): { said: string; words: string } {
   const [first = '', ...rest] = note.split('\n');
   return KNOWN.has(first) ? { said: first, words: rest.join('\n') } : { said: '', words: note };

@@ -33,7 +33,7 @@ test.each([
   ['0.29', '0.50', 15],
   ['1.5', '1.15', 173],
   ['0.125', '1,000', 125_00],
-  // Each of these could be two prices.
+  // Refused: numbers that could mean two amounts, or that are missing or too low.
   ['1', '12,5', null],
   ['1', '1.500', null],
   ['1,5', '100', null],

@@ -6,11 +6,11 @@ export interface JourneyKind {
   /** The categories and the subcategories whose listings may offer it; one of the two is enough. */
   cats: readonly string[];
   subs?: readonly string[];
-  /** It takes place at a time: with a capacity, a waiting list and closed periods. */
+  /** Whether it has a start and an end, and so a capacity, a waiting list and closed periods. */
   dated: boolean;
   /** The client approves a sample before the work starts. */
   proof: boolean;
-  /** What the client is asked for. */
+  /** The questions that the client answers. */
   fields: readonly Requirement[];
 }
 
@@ -161,7 +161,7 @@ export const JOURNEYS: readonly JourneyKind[] = [
 export const journeyDefinition = (id: string): JourneyKind | undefined =>
   JOURNEYS.find((kind) => kind.id === id);
 
-/** What the owner of a listing in this category, or this subcategory, may offer on it. */
+/** The services that a listing in this category, or this subcategory, may offer. */
 export const eligibleKinds = (cat: string, sub = ''): JourneyKind[] =>
   JOURNEYS.filter(({ cats, subs }) => cats.includes(cat) || subs?.includes(sub));
 
@@ -182,7 +182,7 @@ export const JOURNEY_STATUS = {
 
 export type JourneyStatus = keyof typeof JOURNEY_STATUS;
 
-/** From the start of an appointment until its client counts as absent. */
+/** The time between the start of an appointment and the moment when its client counts as absent. */
 export const NO_SHOW_GRACE_MINUTES = 30;
 
 export const NO_SHOW_POLICY = `إذا لم يحضر العميل خلال ${NO_SHOW_GRACE_MINUTES} دقيقة من بداية الموعد، يمكن لمقدم الخدمة تسجيل عدم الحضور، فيُغلق الطلب ويصبح الموعد متاحًا لغيره. لا يُحصّل أي مبلغ عبر التطبيق، وأي ترتيب مالي يتبع شروط مقدم الخدمة المكتوبة.`;

@@ -7,7 +7,7 @@ export interface TypedMoment {
   clock: string;
 }
 
-/** As an ISO time; throws a sentence for what is none. */
+/** Converts it to an ISO time; throws an error message if it is incomplete or impossible. */
 export function isoOf({ day, clock }: TypedMoment): string {
   if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isClock(clock)) {
     throw new Error('أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.');

@@ -2,13 +2,13 @@ import type { JourneyKind } from './kinds';
 
 export type JourneyTab = 'discover' | 'requests' | 'manage';
 
-/** A form that stands over the lists, or over an open request. */
+/** A form that is shown in place of the lists, or of an open request. */
 type JourneyForm =
   | { name: 'request'; listing: number; kind: JourneyKind }
   | { name: 'configure'; listing: number }
   | { name: 'quote' };
 
-/** Where somebody is on the screen. */
+/** The part of the screen that is open. */
 export interface JourneyPlace {
   tab: JourneyTab;
   /** Only services of this kind; the empty text for all. */

@@ -5,12 +5,12 @@ import { readAmount } from '@/lib/digits';
 export type JourneyQuote = NonNullable<JourneyRequest['quote']>;
 type QuoteLine = JourneyQuote['lines'][number];
 
-/** A line as somebody types it, its price in whole units of the currency. */
+/** A line as it is typed, with its price in whole units of the currency. */
 export type TypedLine = Record<keyof QuoteLine, string>;
 
 export const MOST_LINES = 15;
 
-/** The lines with their prices in minor units; throws a sentence for what can't be read. */
+/** Reads lines, with prices in minor units; throws an error message if one can't be read. */
 export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   if (!lines.length || lines.length > MOST_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {
@@ -23,15 +23,15 @@ export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   });
 }
 
-/** In minor units. */
+/** The price of a line in minor units. */
 export const lineAmount = ({ quantity, unitPrice }: Omit<QuoteLine, 'label'>): number =>
-  // 0.29 × 50 lies a hair below 14.5.
+  // Rounds off the error of floating-point numbers: 0.29 × 50 is a little less than 14.5.
   Math.round(Number((unitPrice * quantity).toPrecision(15)));
 
 export const totalOf = (lines: readonly QuoteLine[]): number =>
   lines.reduce((sum, line) => sum + lineAmount(line), 0);
 
-/** Null for what is no number, or could mean two: "12,5" and "1.500" are refused, never guessed at. */
+/** Null for anything but a clear number: "12,5" and "1.500" could mean two, and are refused. */
 function amountIn(typed: string, most: number): number | null {
   const value = readAmount(typed);
   return value !== null && value >= 0 && value <= most ? value : null;

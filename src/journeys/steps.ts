@@ -14,11 +14,11 @@ interface Facts {
 
 export interface JourneyStep extends Step<JourneySide, Facts> {
   from: readonly JourneyStatus[];
-  /** The same as before where it is empty. */
+  /** The new status; empty if it stays the same. */
   to: JourneyStatus | '';
-  /** "journey." goes before it. */
+  /** The name of the action, without its prefix "journey.". */
   verb: string;
-  /** What the history of the request calls it. */
+  /** Its name in the history of the request. */
   said: string;
 }
 
@@ -27,7 +27,7 @@ const rental = ({ kind }: Facts) => kind.id === 'rental';
 const notRental = (facts: Facts) => !rental(facts);
 const withProof = ({ kind }: Facts) => kind.proof;
 
-/** How a request moves from a question to a service that was delivered. */
+/** All steps of a request, from the quote to the accepted delivery. */
 export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'quote',
@@ -192,7 +192,7 @@ export const sideIn = (
   user: number,
 ): JourneySide => (provider === user ? 'provider' : 'client');
 
-/** Whether the other side has done something since somebody last looked. */
+/** Whether the request has changed since the user last opened it. */
 export const isUnread = (
   { read, revision }: Pick<JourneyRequest, 'read' | 'revision'>,
   user: number,

@@ -1,7 +1,7 @@
 import { momentText } from '@/kit/look/format';
 import { say } from '@/locale/say';
 
-/** From when to when, the arrow in the direction of reading. A line breaks only between the two. */
+/** A period, with an arrow in the reading direction. A line breaks only between the two times. */
 export const periodText = ({ start = '', end = '' }: { start?: string; end?: string }): string =>
   [`${momentText(start)} ${say('←', '→')}`, momentText(end)]
     .map((moment) => moment.replace(/ /g, '\u00A0'))

@@ -5,10 +5,10 @@ import { useSpecialists } from '@/specialists/useSpecialists';
 
 export type Journeys = ReturnType<typeof useJourneys>;
 
-/** The member's requests and offers, and the one way to change them. */
+/** Loads and changes the member's requests and the services they offer. */
 export function useJourneys() {
   const { document, act, send, run, newest, busy, busyWith, error } = useSpecialists();
-  /** What the other side reads with the next step, or with a rating. */
+  /** The typed note for the other side, which is sent with the next step or rating. */
   const [note, setNote] = useState('');
   return {
     document,
@@ -18,11 +18,11 @@ export function useJourneys() {
     error,
     note,
     setNote,
-    /** One at a time: each step is judged by what the one before has left. */
+    /** Takes a step, unless another one is being sent: each depends on the result of the last. */
     act: async (verb: string, fields: object | (() => object)): Promise<boolean> =>
       !busy && act(`journey.${verb}`, fields, { key: verb }),
     refresh: () => run('refresh', document.reload),
-    /** Nobody has to hear of it when this fails: the request stays marked. */
+    /** Ignores errors: the request then stays marked as unread. */
     markRead: (id: string | number) => void send('journey.read', { id }).catch(() => undefined),
   };
 }

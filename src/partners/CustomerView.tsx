@@ -25,14 +25,14 @@ import { OrderForm } from './OrderForm';
 import { RequestCard } from './RequestCard';
 
 interface CustomerViewProps {
-  /** The service to begin with. */
+  /** The kind of service that is open at first; empty for the list of all. */
   kind: string;
   listing: number | undefined;
-  /** Only what fits this category. */
+  /** Limits the services to this category; empty for all. */
   vertical: string;
 }
 
-/** Orders an inspection, follows it, and checks a car's or a phone's number at once. */
+/** Lets members order and follow inspections, and look up the number of a car or a phone. */
 export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const router = useRouter();
   const services = useResource(() => Comms.services().then(readPartnerServices));
@@ -41,7 +41,7 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const page = useRef<ScrollView>(null);
   const { error, notice } = action;
 
-  /** What takes the place of a long list begins at its top. */
+  /** Opens a form in place of the long list, and scrolls up to it. */
   function choose(next: string) {
     setChosen({ kind: next, details: firstDetails(next) });
     page.current?.scrollTo({ y: 0, animated: false });

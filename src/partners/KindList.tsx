@@ -11,7 +11,7 @@ import { say } from '@/locale/say';
 
 interface KindListProps {
   kinds: readonly [key: string, kind: PartnerServiceKind][];
-  /** The page was opened for a listing. */
+  /** Whether the page was opened for a listing. */
   forListing: boolean;
   onChoose: (key: string) => void;
 }

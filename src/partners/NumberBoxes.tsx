@@ -17,7 +17,7 @@ interface NumberBoxProps {
   action: ReturnType<typeof useActionOn>;
 }
 
-/** What a car's number tells. */
+/** Looks up the maker and model year of a car by its VIN. */
 export const VinBox = ({ action }: NumberBoxProps) => (
   <NumberBox
     action={action}
@@ -28,7 +28,7 @@ export const VinBox = ({ action }: NumberBoxProps) => (
   />
 );
 
-/** Whether a phone's number can be one. */
+/** Checks whether the IMEI of a phone is valid. */
 export const ImeiBox = ({ action }: NumberBoxProps) => (
   <NumberBox
     action={action}
@@ -53,7 +53,7 @@ interface AskedNumber extends NumberBoxProps {
   title: string;
   field: FieldProps;
   button: string;
-  /** Gives the answer in words. */
+  /** Returns the answer as a text. */
   ask: (number: string) => Promise<string>;
 }
 

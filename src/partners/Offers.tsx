@@ -18,7 +18,7 @@ interface OffersProps {
   action: ReturnType<typeof useActionOn>;
 }
 
-/** What partners ask for it, and the way out. */
+/** The offers of partners for a request, and a button that cancels it. */
 export function Offers({ request, action }: OffersProps) {
   const { id } = request;
   const accept = stepOf('accept-offer', request, 'customer');
@@ -75,7 +75,7 @@ export function Offers({ request, action }: OffersProps) {
   );
 }
 
-/** Nothing is said of any other, such as one that has run out. */
+/** Other offers, such as expired ones, have no label. */
 const CHOSEN: Partial<Record<string, string>> = { accepted: 'مقبول', declined: 'غير مختار' };
 
 const styles = {

@@ -16,10 +16,10 @@ import { fieldOf } from './model';
 interface OrderFormProps {
   kind: PartnerServiceKind;
   listing: number | undefined;
-  /** What stands in the form at first. */
+  /** The initial values of the form. */
   details: Record<string, string>;
   busy: boolean;
-  /** False when it didn't go through, or `details` are refused. */
+  /** Returns false if it failed, or if `details` throws because a field is invalid. */
   onSend: (details: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }

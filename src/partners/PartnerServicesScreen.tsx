@@ -4,7 +4,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { CustomerView } from './CustomerView';
 import { QueueView } from './QueueView';
 
-/** Inspections that partners carry out: ordered by members, worked through by the partners. */
+/** Inspections by partners. Members order them here, and partners work on them. */
 export function PartnerServicesScreen() {
   const {
     as,

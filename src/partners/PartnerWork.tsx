@@ -21,12 +21,12 @@ import { CHECK_STATES, hasBattery, stepOf } from './steps';
 
 interface PartnerWorkProps {
   request: PartnerServiceRequest;
-  /** Missing where the app is older than the service. */
+  /** Undefined if this version of the app doesn't know the kind of service. */
   kind: PartnerServiceKind | undefined;
   action: ReturnType<typeof useActionOn>;
 }
 
-/** What a partner can do with a request: begin, name a price, report, or give it back. */
+/** Lets a partner start a request, offer a price, report the result, or reject it. */
 export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const { id } = request;
   const { outcomes = [], checks = [], offers = false } = kind ?? {};
@@ -36,7 +36,6 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
     stepOf(step, request, 'partner', offers),
   );
   const { reason, summary } = form.entries;
-  // Nobody likes to write a long report twice.
   useUnsaved(Boolean(result && summary) && !action.busy);
   if (!result) return null;
 
@@ -108,7 +107,7 @@ const STEPS = ['start', 'offer', 'result', 'reject'];
 
 const STATES = choicesOf(CHECK_STATES);
 
-/** All that a partner may type; each part of it goes with its own button. */
+/** All fields of the form. Each button sends only its own part. */
 function fieldsFor(kind: string, outcomes: PartnerServiceKind['outcomes']): FormField[] {
   const digits = { keyboardType: 'numeric' } as const;
   return [

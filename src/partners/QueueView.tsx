@@ -19,7 +19,7 @@ import { translate } from '@/locale/translate';
 import { PartnerWork } from './PartnerWork';
 import { RequestCard } from './RequestCard';
 
-/** What a partner has been asked to do. */
+/** The requests that are assigned to a partner. */
 export function QueueView() {
   const queue = useResource(() => Comms.partnerQueue().then(readPartnerQueue));
   const action = useActionOn(queue);

@@ -21,13 +21,13 @@ import { hasBattery } from './steps';
 interface RequestCardProps {
   request: PartnerServiceRequest;
   action: ReturnType<typeof useActionOn>;
-  /** What the customer told, for the partner. */
+  /** The customer's answers, which the partner sees. */
   details?: ReactNode;
-  /** What can be done with it. */
+  /** Buttons for the request. */
   children: ReactNode;
 }
 
-/** How an inspection stands, and what it has found. */
+/** An inspection, with its status and result. */
 export function RequestCard({ request, action, details, children }: RequestCardProps) {
   const { label, status, statusLabel, listing_title, partner, files } = request;
   return (

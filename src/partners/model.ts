@@ -14,7 +14,7 @@ import { CHECK_STATES } from './steps';
 
 type Kinds = PartnerServices['kinds'];
 
-/** Those that fit a category, or all, each with its key. */
+/** The kinds of service for a category, or all if it is empty, each with its key. */
 export const kindsFor = (kinds: Kinds, vertical: string): [string, PartnerServiceKind][] =>
   Object.entries(kinds).filter(([, kind]) => !vertical || kind.vertical.includes(vertical));
 
@@ -29,11 +29,11 @@ const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
 
 export const inTwoDays = () => inDays(2).slice(0, 10);
 
-/** What a request begins with. */
+/** The initial values of the order form. */
 export const firstDetails = (kind: string): Record<string, string> =>
   DATED.includes(kind) ? { preferredDate: inTwoDays() } : {};
 
-/** A question of the server as a field. Nothing is refused here: the server knows its rules. */
+/** Turns a question of the server into a form field. The server itself checks the answers. */
 export function fieldOf({ key, label, type, required, options, max }: ServiceField): FormField {
   const name = `${translate(label)}${required ? ' *' : ''}`;
   if (type === 'choice') {

@@ -48,9 +48,9 @@ test('a partner names a price and reports; what wasn’t looked at is said to be
   });
   const sent = () => app.sent('POST /api/m/partner-services').at(-1);
   const first = (label: string) => screen.getAllByLabelText(label)[0]!;
-  // The customer chose it from a list: it travels as a code.
+  // The customer chose it from a list, so the server sends a code.
   screen.getByText('بعد الظهر');
-  // Without hidden marks, which would be copied along.
+  // The number has no hidden direction marks, which would be copied, too.
   expect(screen.getByText('01098765432').props.selectable).toBe(true);
   await press('بدء التنفيذ');
   fireEvent.changeText(first('قيمة العرض بالجنيه'), '٩٠٠');
@@ -61,7 +61,7 @@ test('a partner names a price and reports; what wasn’t looked at is said to be
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اختر النتيجة.');
   await press('يحتاج مراجعة');
-  // The report would say 112 kilometres.
+  // It could be 112 or 112,000 kilometres, so it is refused.
   fireEvent.changeText(first('قراءة العداد كم'), '112.000');
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText(AMOUNT_HELP);

@@ -6,11 +6,11 @@ const OPEN = ['new', 'assigned', 'in_progress', 'offered', 'accepted'];
 
 interface ServiceStep extends Step<Side, { offers: boolean }> {
   action: 'accept-offer' | 'cancel' | 'start' | 'offer' | 'result' | 'reject';
-  /** Said once it is done. */
+  /** Shown when the step is done. */
   done?: string;
 }
 
-/** How an inspection goes on. The screens offer these steps, and the marketplace takes no others. */
+/** All steps of an inspection. The screens offer these, and the marketplace accepts no others. */
 const STEPS: readonly ServiceStep[] = [
   {
     action: 'accept-offer',
@@ -54,7 +54,7 @@ const STEPS: readonly ServiceStep[] = [
   { action: 'reject', label: 'تعذّر التنفيذ', by: ['partner'], from: OPEN, to: 'rejected' },
 ];
 
-/** The step of this name, if it can be taken now. */
+/** The step with this action, if it is possible now. */
 export const stepOf = (
   action: unknown,
   { status }: { status: string },
@@ -71,5 +71,5 @@ export const CHECK_STATES = {
   na: 'لا ينطبق',
 } as const;
 
-/** What the tests of a device say, and nothing else does. */
+/** Whether the report of this service includes the battery. */
 export const hasBattery = (kind: string) => kind === 'functional_test' || kind === 'refurb_grade';

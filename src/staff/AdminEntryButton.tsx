@@ -8,12 +8,12 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface AdminEntryButtonProps {
-  /** What waits for an answer. */
+  /** The number of things that wait for an answer. */
   waiting?: number;
   size?: number;
 }
 
-/** The way into the staff area. */
+/** Opens the staff area. */
 export function AdminEntryButton({ waiting = 0, size = 45 }: AdminEntryButtonProps) {
   const router = useRouter();
   return (

@@ -83,7 +83,7 @@ export function AdminMore() {
   );
 }
 
-/** In the order of the menu, each group where its first section stands. */
+/** The sections by group. A group comes where its first section is in the menu. */
 function grouped(sections: readonly AdminSection[]): [string, AdminSection[]][] {
   const groups = new Map<string, AdminSection[]>();
   for (const section of sections) {

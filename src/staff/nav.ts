@@ -12,11 +12,11 @@ import { usePoll } from '@/kit/data/usePoll';
 import { keepSame } from '@/lib/keepSame';
 
 interface Known {
-  /** Whose menu it is: nobody sees that of the account before. */
+  /** The token of the account that the menu is for: the next account must not see it. */
   token: string | null;
   /** Null for somebody who isn't staff, undefined before the first answer. */
   menu: AdminMenu | null | undefined;
-  /** Why the last request has brought no answer. */
+  /** The error of the last request; empty if it succeeded. */
   error: string;
 }
 
@@ -30,7 +30,7 @@ const known = (token: string | null): Known | null => {
 
 let asking: { token: string | null; answered: Promise<void> } | null = null;
 
-/** Asks for the menu, or joins whoever asks already. Never rejects. */
+/** Loads the menu, or waits for the request that is already running. Never rejects. */
 export function refreshAdminNav(): Promise<void> {
   const token = currentToken();
   if (asking?.token === token) return asking.answered;
@@ -47,23 +47,23 @@ async function ask(token: string | null): Promise<void> {
     tell(readAdminMenu(await AdminApi.nav()));
   } catch (failure) {
     const refused = failure instanceof ApiError && [401, 404].includes(failure.status);
-    // Anything else says nothing about who somebody is.
+    // Other errors don't tell whether the user is staff.
     tell(refused ? null : known(token)?.menu, refused ? '' : message(failure));
   }
 }
 
-/** The staff menu of whoever is signed in: having one makes somebody staff. */
+/** Returns the staff menu of the signed-in user; null for everybody who isn't staff. */
 export function useAdminNav(every = 120_000) {
   const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
-  // An app that has just been opened knows that somebody is signed in before it knows who.
+  // Right after the start there may be a token, but no user yet.
   const named = useSession((session) => session.ready && !isUserUnknown(session));
-  // Who gets through to the server again asks again.
+  // Changes when the connection returns, which loads the menu again.
   const revision = useSession((session) => session.revision);
   usePoll(refreshAdminNav, { every, about: user !== null && `${user} ${revision}` });
   const { menu, error = '' } = useStore(store, () => known(currentToken())) ?? {};
   return {
     nav: (user !== null && menu) || null,
-    /** Whether it is known that somebody is staff, or isn't. */
+    /** Whether it is known if the user is staff. */
     loaded: user === null ? named : menu !== undefined,
     error,
     reload: refreshAdminNav,

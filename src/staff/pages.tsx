@@ -5,7 +5,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { ActivationsPanel } from './activations/ActivationsPanel';
 import { AdminPage } from './page/AdminPage';
 
-// The tabs of the staff area, and any other page of it.
+// The screens of the staff area: one for each tab, and one for all other pages.
 
 export const AdminHome = () => <AdminPage tab path="/admin" title="لوحة التحكم" />;
 export const AdminUsers = () => <AdminPage tab path="/admin/users" />;
@@ -22,5 +22,5 @@ export function AdminAnyPage() {
   return <AdminPage key={own} path={own} />;
 }
 
-/** The address that older messages to the staff lead to. */
+/** An old address, which older messages to the staff still lead to. */
 export const Activations = () => <Redirect href="/admin/activations" />;

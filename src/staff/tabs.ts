@@ -28,7 +28,7 @@ import type { AdminMenu } from '@/core/wire/staff';
 import type { Glyph } from '@/kit/look/Icon';
 import { hasKey } from '@/lib/collections';
 
-/** The bar of the staff area; `path` is the page that the server describes. */
+/** The tabs of the staff area. `path` is the page of the server that a tab shows. */
 export const ADMIN_TABS = [
   { name: 'more', title: 'المزيد', path: '', icon: 'Menu' },
   {
@@ -83,7 +83,7 @@ const ADMIN_ICONS: Record<string, Glyph> = {
 export const adminIcon = (key: string): Glyph =>
   (hasKey(ADMIN_ICONS, key) && ADMIN_ICONS[key]) || LayoutGrid;
 
-/** What waits behind a tab. "More" counts every section that has no tab of its own. */
+/** The number on a tab. "More" counts all sections that have no tab of their own. */
 export function waitingIn(tab: AdminTab, nav: AdminMenu | null): number {
   if (!nav) return 0;
   if ('count' in tab) return nav.counts[tab.count] ?? 0;

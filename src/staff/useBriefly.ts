@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Something that is said for a while, or until something else is. */
+/** State that becomes null again after `ms`. */
 export function useBriefly<T extends object>(ms: number): [T | null, (said: T | null) => void] {
   const [said, say] = useState<T | null>(null);
   useEffect(() => {

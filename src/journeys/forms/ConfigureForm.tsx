@@ -19,7 +19,7 @@ import { MomentFields } from './MomentFields';
 import type { JourneyFormProps } from './RequestForm';
 import { useDraft, type Drafts } from './useDraft';
 
-/** What the owner offers on a listing, for how many at a time, and when not. */
+/** The owner's settings for a listing: its services, their capacity and terms, and closed periods. */
 export function ConfigureForm({
   state,
   journeys,
@@ -33,7 +33,7 @@ export function ConfigureForm({
   const kinds = eligibleKinds(listing?.category ?? '', listing?.subSlug);
   const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
     capacity: String(settings?.capacity ?? 1),
-    // One that the listing offered as another kind of thing would refuse every save, unseen.
+    // Without services that the listing's category doesn't allow: the server would refuse to save.
     enabled: (settings?.enabled ?? []).filter((one) => kinds.some((kind) => kind.id === one)),
     terms: settings?.terms ?? '',
   }));

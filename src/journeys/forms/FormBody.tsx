@@ -5,17 +5,17 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Locked } from '@/kit/look/primitives';
 
 interface FormBodyProps {
-  /** The words of the main button, which stays under the thumb. */
+  /** The title of the main button, at the bottom of the screen. */
   action: string;
   busy: boolean;
-  /** While another request is under way. */
+  /** True while another request is being sent. */
   disabled: boolean;
   onSend: () => void;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A form in place of the page that it came from. */
+/** The frame of a form: its fields, the main button, and one that leads back. */
 export function FormBody({ action, busy, disabled, onSend, onClose, children }: FormBodyProps) {
   return (
     <ScreenBody footer={<Button title={action} busy={busy} disabled={disabled} onPress={onSend} />}>

@@ -18,7 +18,7 @@ import { QuoteLine } from './QuoteLine';
 import type { JourneyFormProps } from './RequestForm';
 import { useDraft, type Drafts } from './useDraft';
 
-/** The provider's price, line by line. */
+/** The form for the provider's quote, line by line. */
 export function QuoteForm({
   state,
   journeys,
@@ -40,7 +40,7 @@ export function QuoteForm({
   const isOpen = useStillOpen();
   async function send() {
     const sent = await act('quote', () => {
-      // What could be read in two ways is refused here, then travels as it was typed.
+      // Refuses amounts that could be read in two ways. The server gets all others as typed.
       readLines(lines);
       return { id, revision, ...draft, expires: isoOf(expires) };
     });
@@ -110,7 +110,7 @@ export function QuoteForm({
   );
 }
 
-/** What the client will read, once every line can be read. */
+/** The total that the client will see. It is hidden until all lines are valid. */
 function Total({ lines, currency }: { lines: readonly TypedLine[]; currency: string }) {
   let total: number;
   try {

@@ -8,7 +8,7 @@ import type { TypedLine } from '../quote';
 interface QuoteLineProps {
   line: TypedLine;
   onChange: (line: TypedLine) => void;
-  /** Missing for the only line. */
+  /** Undefined for the only line, which can't be removed. */
   onRemove?: () => void;
 }
 

@@ -32,7 +32,7 @@ interface RequestFormProps extends JourneyFormProps {
   onSent: (request: string) => void;
 }
 
-/** Asks the owner of a listing for a service. */
+/** The form that requests a service from the owner of a listing. */
 export function RequestForm({
   state,
   journeys,

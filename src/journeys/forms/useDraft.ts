@@ -1,6 +1,6 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
 
-/** What was written in the forms of this page, for whoever looks something up and comes back. */
+/** The unsent forms of this page, kept while the user looks at another part of it. */
 export type Written = Readonly<Record<string, object>>;
 export type Drafts = readonly [Written, Dispatch<SetStateAction<Written>>];
 

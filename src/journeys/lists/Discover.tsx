@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 import { journeyDefinition, JOURNEYS } from '../kinds';
 import type { JourneyListProps } from './props';
 
-/** What others offer on their listings. */
+/** The services that others offer on their listings. */
 export function Discover({ state, me, place, go, top }: JourneyListProps & { top: ReactNode }) {
   const { kind, listing: selected } = place;
   const offers = state.journeys.settings.flatMap(({ owner, listing: id, enabled }) => {

@@ -11,7 +11,7 @@ import { Manage } from './Manage';
 import type { JourneyListProps } from './props';
 import { Requests } from './Requests';
 
-/** What can be asked for, what was asked for, and what somebody offers. */
+/** Three tabs: available services, the user's requests, and their own listings. */
 export function JourneyLists(props: JourneyListProps) {
   const { state, place, go } = props;
   const { tab } = place;

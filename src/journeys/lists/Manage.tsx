@@ -12,7 +12,7 @@ import { eligibleKinds, journeyDefinition } from '../kinds';
 import { settingsOf } from '../useJourneys';
 import type { JourneyListProps } from './props';
 
-/** What somebody can offer on their own listings. */
+/** The user's own listings, with the services that each one offers. */
 export function Manage({ state, me, go, top }: JourneyListProps & { top: ReactNode }) {
   const router = useRouter();
   const own = state.listings.filter(

@@ -16,7 +16,7 @@ import { statusLabel, toneOf } from '../statuses';
 import { isUnread, sideIn } from '../steps';
 import type { JourneyListProps } from './props';
 
-/** What somebody has asked for, and what was asked of them. */
+/** The requests that the user has sent or received. */
 export function Requests({ state, me, go, onOpen, top }: JourneyListProps & { top: ReactNode }) {
   return (
     <CardList

@@ -8,7 +8,7 @@ import { joined } from '@/locale/joined';
 
 import { readHistoryNote } from '../history';
 
-/** What has happened so far, the newest first. */
+/** The history of a request, newest first. */
 export function History({ request: { history }, me }: { request: JourneyRequest; me: number }) {
   return (
     <Section title="سجل الاتفاق والتنفيذ">

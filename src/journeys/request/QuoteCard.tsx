@@ -9,7 +9,7 @@ import { asWritten } from '@/lib/ltr';
 
 import { lineAmount, type JourneyQuote } from '../quote';
 
-/** What the service costs, line by line. */
+/** The provider's quote, line by line. */
 export function QuoteCard({ quote }: { quote: JourneyQuote }) {
   const { lines, total, currency, terms, warranty, expires } = quote;
   return (

@@ -34,7 +34,7 @@ interface RequestViewProps {
   onQuote: () => void;
 }
 
-/** One request: what was agreed, what can be done now, and what has happened. */
+/** An open request, with its details, the steps that are possible now, and its history. */
 export function RequestView({ request, kind, me, now, journeys, onQuote }: RequestViewProps) {
   const { status, quantity, values, start, end, holdUntil, quote, proof, delivery } = request;
   const side = sideIn(request, me);
@@ -134,7 +134,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   ));
 }
 
-/** Once for each change: a server that leaves the mark isn't asked again and again. */
+/** Marks a request as read, once per change: otherwise a server that ignores it would be asked forever. */
 function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
   const { id, revision } = request;
   const mark = useEffectEvent(() => {
@@ -143,7 +143,7 @@ function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['ma
   useEffect(() => mark(), [id, revision, me]);
 }
 
-/** Until the service begins, both should know what follows if the client doesn't come. */
+/** The states before the service begins, in which the rules for absent clients are shown. */
 const WITH_POLICY = new Set(['accepted', 'approved', 'slot_offered', 'quoted']);
 
 const styles = { step: { gap: 14 } } as const;

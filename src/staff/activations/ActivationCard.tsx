@@ -16,11 +16,11 @@ interface ActivationCardProps {
   marking: boolean;
   onSent: () => void;
   issuing: boolean;
-  /** Missing where no new code can be made. */
+  /** Undefined if no new code can be issued. */
   onIssue: (() => void) | undefined;
 }
 
-/** One code: whose it is, where it stands, and how to get it to them. */
+/** An activation code, with its user, its status, and buttons that send it. */
 export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: ActivationCardProps) {
   const { state, usage, purposeLabel, route, createdAt, name, phone, code } = entry;
   const { sentAt, wa, sms, sender } = entry;

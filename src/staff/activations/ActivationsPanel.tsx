@@ -28,7 +28,7 @@ type Filter = keyof typeof EMPTY;
 const LOOK_EVERY_MS = 10_000;
 const NOTE_MS = 3000;
 
-/** Who waits for a code: staff see it, send it themselves, and make new ones. */
+/** The activation codes: staff send them by hand, and issue new ones. */
 export function ActivationsPanel() {
   const focused = useIsFocused();
   const [filter, setFilter] = useState<Filter>('waiting');
@@ -38,7 +38,7 @@ export function ActivationsPanel() {
   const { run, busyWith } = useAction({ alerts: true });
   const { reload: reloadPage } = use(AdminContext);
 
-  // A late list of another filter is dropped; until the new one is there the old one stays.
+  // A late reply for another filter is dropped. The old list stays until the new one has loaded.
   const reload = usePoll(
     async (run) => {
       try {
@@ -46,7 +46,7 @@ export function ActivationsPanel() {
         if (!run.current) return;
         setList(found);
         if (!failure) return;
-        // The server is back: what else it has failed at is no longer to be read over the list.
+        // The server is back: the rest of the page loads again, which removes its error, too.
         setFailure('');
         void reloadPage();
       } catch (thrown) {
@@ -56,7 +56,7 @@ export function ActivationsPanel() {
     { every: LOOK_EVERY_MS, about: focused && filter },
   );
 
-  /** What worked has worked, whether or not the list can be had afterwards. */
+  /** Reports success at once, whether or not the list can be loaded afterwards. */
   async function act(key: string | number, task: () => Promise<unknown>, done: string) {
     const worked = await run(key, task);
     if (worked) {

@@ -17,17 +17,17 @@ const PURPOSES = [
 
 interface IssueCardProps {
   issuing: boolean;
-  /** Tells whether it worked. */
+  /** Returns whether it worked. */
   issue: (phone: string, purpose: string) => Promise<boolean>;
 }
 
-/** Makes a code for somebody whose own ran out. */
+/** Issues a code for somebody whose own has expired. */
 export function IssueCard({ issuing, issue }: IssueCardProps) {
   const [phone, setPhone] = useState('');
   const [purpose, setPurpose] = useState('register');
 
   async function send() {
-    // What was typed meanwhile is the next customer's.
+    // A number that was typed meanwhile is the next customer's.
     if (await issue(phone.trim(), purpose)) setPhone((now) => (now === phone ? '' : now));
   }
 

@@ -4,7 +4,7 @@ import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** Where a code stands, whether a message took it there, and who says that they sent it. */
+/** The status of a code, whether it was sent by SMS, and who has marked it as sent. */
 export function statusLine(entry: ActivationEntry): string {
   const { sentAt, sentBy } = entry;
   const by = sentBy ? say(` بواسطة ${sentBy}`, ` by ${sentBy}`) : '';
@@ -31,7 +31,7 @@ function messageOf({ state, auto }: ActivationEntry): string {
   return auto === 'failed' ? 'فشل SMS — أرسله أنت' : 'أرسله أنت';
 }
 
-/** The staff all read one clock. */
+/** All staff see the time in Cairo, wherever they are. */
 export const cairoMoment = (at: string): string =>
   dateText(at, 'ar-EG-u-nu-latn', {
     timeZone: 'Africa/Cairo',

@@ -8,7 +8,7 @@ import { frame } from './looks';
 import type { HolderProps } from './node';
 import { WrappingRow } from './WrappingRow';
 
-/** A group of elements; only those in a frame can lead somewhere. */
+/** A group of elements. Only a group with a frame can be a link. */
 export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
   const { nav } = use(AdminContext);
   const { k = '', c, href } = n;

@@ -20,7 +20,7 @@ import type { AdminNodeProps, DrawsNode } from './node';
 import { Rich } from './Rich';
 import { Table } from './Table';
 
-/** One element of a staff page. A page has thousands: each is drawn again only for itself. */
+/** An element of a staff page. It is memoized, because a page has thousands. */
 export const AdminNode: DrawsNode = memo(Drawn);
 
 function Drawn(props: AdminNodeProps) {

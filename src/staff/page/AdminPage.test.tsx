@@ -14,8 +14,8 @@ const open = (path = '/admin/elements', visit: Visit = {}) =>
   showScreen(<AdminPage path={path} />, { as: 'staff', ...visit });
 
 /**
- * A service that answers each page as told: a path to a document, or to what comes back later. Gives
- * what is posted to it.
+ * Replaces the server's replies: the table has one for each path, and one for sent forms at "posted". Returns
+ * the list of what was sent.
  */
 function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
   const real = globalThis.fetch;

@@ -34,14 +34,14 @@ import { usePage } from './usePage';
 
 interface AdminPageProps {
   path: string;
-  /** One of the staff area's tabs: it leads back to the app. */
+  /** Whether it is a tab of the staff area, with a button that leads back to the app. */
   tab?: boolean;
-  /** Content of the app's own, over what the server describes. */
+  /** The app's own content above the server's. */
   extra?: ReactNode;
   title?: string;
 }
 
-/** A page that the server describes: what it shows, where it leads, and what its forms do. */
+/** A page of the staff area. The server describes its content, links and forms. */
 export function AdminPage({ path: first, tab = false, extra, title }: AdminPageProps) {
   const router = useRouter();
   const { path, shown, error, reload, goTo, post } = usePage(first);
@@ -94,7 +94,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
         const { reply, reloaded } = await runOrReload(send, reload);
         tell(reply);
         void refreshAdminNav();
-        // Until then the form stands there as it was sent: a second press would send it again.
+        // The form stays busy until the page has reloaded: a second press would send it again.
         await reloaded;
       } catch (failure) {
         notifyError(failure, FAILED);
@@ -102,7 +102,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     });
   }
 
-  /** How the server judges a form. */
+  /** Shows the result of a form. */
   function tell({ redirect, error, flash, status = 0 }: AdminDocument) {
     if (redirect) say({ tone: 'ok', text: DONE });
     else if (error) Alert.alert(FAILED, error);

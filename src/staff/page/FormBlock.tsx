@@ -12,7 +12,7 @@ import { DANGER_LINE, frame } from './looks';
 import type { HolderProps } from './node';
 import { SearchBar } from './SearchBar';
 
-/** A form: a search bar, a single button, or a block that may hide behind a button. */
+/** A form, drawn as a search bar, as a single button, or as a block that a button may open. */
 export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   const [open, setOpen] = useState(false);
   const busy = use(BusyForms);
@@ -89,9 +89,9 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
 
 interface FormButtonProps {
   n: AdminButton;
-  /** The one around it; the button may name another. */
+  /** The form around the button, which may name another one. */
   form: string;
-  /** In place of its own. */
+  /** Replaces the button's own tone. */
   tone?: string;
   small?: boolean;
 }
@@ -126,7 +126,7 @@ function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
   );
 }
 
-/** The buttons stand under everything else, but for those on cards of their own. */
+/** Separates a form's buttons, which come last, from the rest. Buttons on inner cards stay there. */
 function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: AdminButton[] } {
   const body: AdminElement[] = [];
   const buttons: AdminButton[] = [];

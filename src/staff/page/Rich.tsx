@@ -18,7 +18,7 @@ interface RichProps {
   boldFirst?: boolean;
 }
 
-/** A line of text whose pieces look and act differently. */
+/** A text of several pieces, each with its own style and link. */
 export function Rich({
   c,
   size = 15,
@@ -39,17 +39,17 @@ export function Rich({
   );
 }
 
-/** A phone lets a line run as its first letter does, and this counts as one. */
+/** Android takes the direction of a line from its first letter, and this mark counts as one. */
 const RIGHT_TO_LEFT = '\u200F';
 
-/** In English each piece runs in its own direction; the blanks around it belong to the line. */
+/** In English a piece is translated and keeps its own direction, without the spaces around it. */
 function wordsOf({ x, ltr: plain }: RichRun): string {
   if (plain) return ltr(x);
   if (!isEnglish() || !hasArabic(x)) return x;
   return x.replace(/\S(.*\S)?/s, (words) => asWritten(translate(words)));
 }
 
-/** A sentence that English has no words for, or only some: its pieces keep their Arabic order. */
+/** Whether it is an Arabic sentence without a full translation: its pieces keep their Arabic order. */
 function isArabicSentence(c: readonly RichRun[]): boolean {
   const arabic = c.filter(({ x }) => hasArabic(x));
   const unknown = arabic.filter(({ x }) => translate(x) === x);
@@ -59,12 +59,12 @@ function isArabicSentence(c: readonly RichRun[]): boolean {
   );
 }
 
-/** It joins its neighbours, as a name or a title doesn't. */
+/** Text with a space or a colon at its edge continues another piece. Names and titles don't. */
 const PART_OF_SENTENCE = /^ |[ :]$/;
 
 interface RunProps {
   run: RichRun;
-  /** In the user's language. */
+  /** The text of the piece in the user's language. */
   text: string;
   size: number;
   color: string;
@@ -107,7 +107,7 @@ function Run({ run, text, size, color, bold }: RunProps) {
 }
 
 const styles = {
-  // A phone gives a badge within a line the height of the line.
+  // For browsers only: Android draws a badge within a text as high as the line.
   pill: { borderRadius: 8, paddingTop: 2, paddingBottom: 5 },
   link: { textDecorationLine: 'underline' },
   code: { letterSpacing: 0.3 },

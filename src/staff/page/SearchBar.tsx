@@ -16,12 +16,12 @@ import { listOf } from './forms';
 
 interface SearchBarProps {
   n: AdminForm;
-  /** Its only field. */
+  /** The form's only field. */
   box: AdminInput;
   btn?: AdminButton;
 }
 
-/** A form that only looks for something. */
+/** A search form with a single field. */
 export function SearchBar({ n, box, btn }: SearchBarProps) {
   const { submit } = use(AdminContext);
   const busy = use(BusyForms);

@@ -10,7 +10,7 @@ import { Rich } from './Rich';
 
 type Row = AdminTable['rows'][number];
 
-/** Two short columns make a grid; of anything wider each row is a card. */
+/** A table with two short columns is a grid. In any other table each row is a card. */
 export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>) {
   const { head, rows } = n;
   if (!rows.length) return null;
@@ -75,7 +75,7 @@ function Columns({ head, row, ...around }: ColumnsProps) {
     cell: row.cells[at] ?? [],
     nodes: row.nodes?.[at] ?? [],
   })).filter(({ cell, nodes }) => cell.length || nodes.length);
-  // The first column names the card.
+  // The first column is the title of the card.
   return columns.map(({ at, cell, nodes }, index) => (
     <Column
       key={at}

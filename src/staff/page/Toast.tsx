@@ -2,13 +2,13 @@ import { Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { radius } from '@/kit/look/theme';
 
-/** What came of a form: "ok" is green, anything else red. */
+/** The result of a form. The tone "ok" is green, all others are red. */
 export interface Said {
   tone: string;
   text: string;
 }
 
-/** A line over the foot of the screen. */
+/** A message at the bottom of the screen. A press closes it. */
 export function Toast({ said, hide }: { said: Said | null; hide: () => void }) {
   if (!said) return null;
   return (

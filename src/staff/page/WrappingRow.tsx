@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Box } from '@/kit/look/primitives';
 
-/** Elements side by side, as far as they fit; none grows wider than the row. */
+/** A row that wraps, and whose elements never get wider than the row. */
 export function WrappingRow({ spread, children }: { spread?: boolean; children: ReactNode[] }) {
   return (
     <Box style={[styles.row, spread && styles.spread]}>

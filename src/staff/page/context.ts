@@ -17,11 +17,11 @@ import type { Shown } from './usePage';
 interface PageForms {
   shown: Shown | null;
   model: FormModel;
-  /** Outside React: a key draws its own field again, and nothing else of the page. */
+  /** A store, not state: typing renders only its own field, not the whole page. */
   typed: StoreApi<Values>;
 }
 
-/** What was typed stays only while the page comes anew with the very same forms. */
+/** Keeps the typed values if the same page comes again with exactly the same forms. */
 export function formsFor(shown: Shown | null, before?: PageForms): PageForms {
   const model = formModel(shown?.document ?? {});
   const same =
@@ -35,9 +35,9 @@ export const clearTyped = ({ typed }: PageForms): void => typed.setState(NOTHING
 
 const NOTHING: Values = new Map();
 
-/** What a page offers to everything drawn on it. */
+/** The functions and forms of a page, for all its elements. */
 interface AdminContextValue {
-  /** Follows a link; with `replace` in the place of this page. */
+  /** Follows a link; with `replace` the target opens in the same screen. */
   nav: (href: string, replace?: boolean) => void;
   submit: (form: string, button?: Pressed) => void;
   reload: () => Promise<void>;
@@ -51,7 +51,7 @@ export const AdminContext = createContext<AdminContextValue>({
   pageForms: formsFor(null),
 });
 
-/** Whether a form is on its way. */
+/** Tells whether a form is being sent. */
 export const BusyForms = createContext<(form: string) => boolean>(() => false);
 
 export function useFieldValue(

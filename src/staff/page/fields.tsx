@@ -21,7 +21,7 @@ import { translate } from '@/locale/translate';
 import { useFieldValue } from './context';
 import { listOf } from './forms';
 
-/** `form`: the one that the field belongs to. */
+/** `form` is the id of the form that the field belongs to. */
 interface FieldProps<Element> {
   n: Element;
   form: string;
@@ -116,7 +116,7 @@ export function CheckRow({ n, form }: FieldProps<AdminCheck>) {
   );
 }
 
-/** One of some options, or several of them. */
+/** A choice of one option, or of several with `multi`. */
 export function Select({ n, form }: FieldProps<AdminSelect>) {
   const { name, opts, multi } = n;
   const label = n.label || 'اختر';
@@ -168,7 +168,7 @@ const styles = {
   tall: { minHeight: 96, textAlignVertical: 'top' },
   left: { textAlign: 'left' },
   ltr: { writingDirection: 'ltr' },
-  // A browser has no direction yet for a hint.
+  // Browsers take the direction from the typed text, and ignore that of the placeholder.
   empty: { writingDirection: 'rtl' },
   readOnly: { opacity: 0.6 },
   check: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },

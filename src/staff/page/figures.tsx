@@ -77,7 +77,7 @@ export function Bars({ items }: ItemsOf<'bars'>) {
   );
 }
 
-/** What somebody can press where it leads somewhere. */
+/** A link if there is an address, otherwise a plain box. */
 function Leading({
   href,
   style,
@@ -101,7 +101,7 @@ function Leading({
   );
 }
 
-/** Labels with what belongs to them. */
+/** A list of labels with their values. */
 export function Facts({ items }: ItemsOf<'dl'>) {
   return (
     <Box>

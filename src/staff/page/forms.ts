@@ -2,15 +2,15 @@ import type { AdminButton, AdminDocument, AdminElement, AdminForm } from '@/core
 
 export type Value = string | readonly string[];
 
-/** Values by form and name. Both come from the server: a map has no names of its own. */
+/** Values by form and name. Maps are safe for any name that the server sends, such as "constructor". */
 export type Values = ReadonlyMap<string, ReadonlyMap<string, Value>>;
 
 export type Pressed = Pick<AdminButton, 'name' | 'value' | 'tone' | 'x'>;
 
-/** The forms of a page, as its fields describe them. */
+/** The forms of a page, with the initial values of their fields. */
 export interface FormModel {
   forms: ReadonlyMap<string, AdminForm>;
-  /** Forms, fields and buttons: all that decides what can be sent. */
+  /** The forms, fields and buttons, which decide what can be sent. */
   controls: readonly AdminElement[];
   first: Values;
   required: ReadonlyMap<string, readonly { name: string; label: string }[]>;
@@ -95,7 +95,7 @@ export function withValue(typed: Values, form: string, name: string, value: Valu
   return new Map(typed).set(form, new Map(typed.get(form)).set(name, value));
 }
 
-/** The label of the first field that has to be filled in. */
+/** The label of the first required field that is empty. */
 export function missing(model: FormModel, typed: Values, form: string): string | undefined {
   return model.required.get(form)?.find(({ name }) => {
     const value = valueOf(model, typed, form, name) ?? '';
@@ -103,7 +103,7 @@ export function missing(model: FormModel, typed: Values, form: string): string |
   })?.label;
 }
 
-/** What a form sends: hidden entries, then its fields, then the button that was pressed. */
+/** The values that a form sends: hidden entries, then its fields, then the pressed button. */
 export function fieldsOf(
   { forms, first }: FormModel,
   typed: Values,

@@ -57,12 +57,12 @@ const card = {
   backgroundColor: bgTone('#fff'),
 };
 
-/** A frame on the page, or the softer one within another. */
+/** The style of a card on the page, or of a softer one within another card. */
 export const frame = (inCard: boolean) => (inCard ? inside : card);
 
 const SHORT = 40;
 
-/** Fits beside its label. */
+/** Whether a text is short enough to stand beside its label. */
 export function isShort(c: readonly RichRun[]): boolean {
   const text = textOf(c);
   return c.length > 0 && text.length <= SHORT && !text.includes('\n');

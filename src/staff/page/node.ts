@@ -7,14 +7,14 @@ export interface AdminNodeProps<Element = AdminElement> {
   /** The form around it; blank outside of forms. */
   form: string;
   inCard?: boolean;
-  /** Its first words are the title of a card. */
+  /** Whether its first piece of text is the title of a card. */
   boldFirst?: boolean;
 }
 
-/** Draws whatever an element holds. */
+/** Draws any element. It is passed as a prop, because an import would be a cycle. */
 export type DrawsNode = ComponentType<AdminNodeProps>;
 
-/** For elements that hold others. */
+/** The props of elements that contain others. */
 export interface HolderProps<Element> extends AdminNodeProps<Element> {
   Node: DrawsNode;
 }

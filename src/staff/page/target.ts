@@ -1,21 +1,21 @@
 import { withoutQuery } from './forms';
 
 type Target =
-  /** A staff page in the place of the one on show. */
+  /** A staff page in the same screen. */
   | { to: 'here'; path: string }
-  /** One on top of it. */
+  /** A staff page in a new screen. */
   | { to: 'page'; path: string }
   | { to: 'listing'; id: string }
-  /** Something for another app. */
+  /** An address that another app opens. */
   | { to: 'app'; address: string }
   /** A page of the server, in the browser. */
   | { to: 'web'; path: string };
 
-/** The router decodes what an address says twice: once would turn a "%26" of the path into its "&". */
+/** The path is encoded once more, because the router decodes it twice: "%26" would become "&". */
 export const pageRoute = (path: string) =>
   ({ pathname: '/admin-page', params: { path: encodeURIComponent(path) } }) as const;
 
-/** Where a link of a staff page leads; null is nowhere. */
+/** The target of a link on a staff page; null if it leads nowhere. */
 export function targetOf(href: string, current: string, replace = false): Target | null {
   if (!href || href.startsWith('#')) return null;
   const target = href.startsWith('?') ? withoutQuery(current) + href : href;

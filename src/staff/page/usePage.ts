@@ -7,17 +7,17 @@ import { useResource } from '@/kit/data/useResource';
 import { inStaffWords } from './wording';
 
 export interface Shown {
-  /** Where it stands: its forms are sent there. */
+  /** The path of the page, which its forms are sent to. */
   path: string;
   document: AdminDocument;
 }
 
-/** A page may send on to another, that one to a third: more is a circle. */
+/** The highest number of redirects in a row. More are taken for a circle. */
 const MOST_HOPS = 5;
 
-/** The staff page at a path, wherever its forms and links lead. */
+/** Loads the staff page at a path, and the pages that its forms and links lead to. */
 export function usePage(first: string) {
-  // Each visit starts from nothing, also one to the same path.
+  // A new object for each visit: the same path loads again, too.
   const [place, setPlace] = useState({ path: first });
   const page = useResource(load, [place]);
   const path = page.data?.path ?? place.path;
@@ -34,9 +34,8 @@ export function usePage(first: string) {
     goTo: (path: string) => setPlace({ path }),
 
     /**
-     * Sends a form of the page; the answer comes back, and takes its place if it is a page. `onAnew`
-     * is told when the page has come anew, even though it may read as before. Where the form leads back
-     * to its own page, `reloaded` ends with that.
+     * Sends a form. If the reply is a page, it replaces this one. `onAnew` is called when the page was
+     * replaced or reloaded, even by an equal one. `reloaded` is there if the form leads back to its own page.
      */
     async post(
       fields: object,
@@ -46,7 +45,7 @@ export function usePage(first: string) {
       const { redirect, error } = reply;
       if (redirect === path) return { reply, reloaded: page.reload().then(onAnew) };
       if (redirect) {
-        // Only from where the form was sent: somebody may have gone on.
+        // Not if the user has opened another page meanwhile.
         if (redirect.startsWith('/admin')) {
           setPlace((now) => (now === place ? { path: redirect } : now));
         }

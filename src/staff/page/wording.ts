@@ -2,7 +2,7 @@ import type { AdminDocument } from '@/core/wire/staffPage';
 import { isRecord } from '@/lib/collections';
 import { isEnglish } from '@/locale/language';
 
-/** Words that mean something else to the staff than the dictionaries know from the market. */
+/** Words with another meaning in the staff area than in the rest of the app. */
 const MEANINGS = new Map(
   Object.entries({
     إيقاف: 'Suspend',
@@ -15,10 +15,10 @@ const MEANINGS = new Map(
   }),
 );
 
-/** The members that are only shown: what a form sends is never among them. */
+/** The properties that are only shown. Values that a form sends have other names. */
 const SHOWN = ['title', 'head', 'label', 'k', 'x'];
 
-/** The page with those words in the user's language. */
+/** Translates those words of a page if the app is in English. */
 export const inStaffWords = (document: AdminDocument): AdminDocument =>
   isEnglish() ? (worded(document, '') as AdminDocument) : document;
 
