@@ -29,7 +29,7 @@ const CAREER_SECTIONS = {
   reviews: { label: 'تقييم الشركات', Body: Reviews, forGuests: true },
 } as const satisfies Record<string, Section>;
 
-/** Work, for those who look for it and those who offer it. */
+/** Tools for job seekers and employers. */
 export function CareersScreen() {
   const [open, show] = useSection(CAREER_SECTIONS, 'profile');
   const { Body, forGuests }: Section = CAREER_SECTIONS[open];

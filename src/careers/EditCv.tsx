@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 
 import { Button } from '@/kit/controls/Button';
 
-/** The way to the user's CV, which everything here goes by. */
+/** Opens the user's CV, which the career tools are based on. */
 export function EditCv({ outline }: { outline?: boolean }) {
   const router = useRouter();
   return (

@@ -19,7 +19,7 @@ import { cityItems } from './cityItems';
 import { EditCv } from './EditCv';
 import { useTalentProfile } from './useTalentProfile';
 
-/** Lets employers find somebody's CV, or hides it. */
+/** Shows the user's CV to employers, or hides it. */
 export function OpenToWork() {
   const profile = useTalentProfile();
   return (
@@ -43,7 +43,7 @@ function Profile({ profile, onChange }: ProfileProps) {
         key: 'experienceYears',
         label: 'سنوات الخبرة',
         keyboard: { keyboardType: 'numeric' },
-        // "10-12" years are not none.
+        // "10-12" has to be refused: it would be saved as 0 years.
         check: (typed: unknown) =>
           Number.isNaN(readFigure(String(typed))) ? AMOUNT_HELP : undefined,
       },

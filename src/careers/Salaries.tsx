@@ -22,15 +22,15 @@ import { say } from '@/locale/say';
 import { cityItems } from './cityItems';
 import { useTalentProfile } from './useTalentProfile';
 
-/** What jobs pay, from what was advertised. */
+/** Salary statistics from job listings. */
 export function Salaries() {
-  // The cities come with a member's profile; their field stands there before them.
+  // The cities come with a member's profile. Their picker is there before they have loaded.
   const member = useSession((session) => session.user !== null);
   const { data: profile } = useTalentProfile();
   const [title, setTitle] = useState('');
   const [city, setCity] = useState<number | null>(null);
   const asked = useRef({ title, city });
-  // Figures keep the title that they were asked for, whatever is typed next.
+  // The result keeps the title that was searched for, whatever is typed next.
   const report = useResource(async () => {
     const { current } = asked;
     return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };

@@ -119,7 +119,7 @@ test('a review is written, changed and deleted', async () => {
   await show('reviews', { as: 'buyer', params: { employer: '2' } });
   await press('قيّم جهة العمل هذه');
   await press('نشر التقييم');
-  // The server's own sentence.
+  // The error message comes from the server.
   screen.getByText('اكتب عنوان التقييم.');
   write('عنوان التقييم', 'تجربة جيدة');
   await press('نشر التقييم');

@@ -1,7 +1,7 @@
 import type { TalentProfile } from '@/core/wire/talent';
 import { translate } from '@/locale/translate';
 
-/** Cities to choose from, each before the name of its governorate. */
+/** Picker items for cities, each with the name of its governorate. */
 export const cityItems = (cities: TalentProfile['cities']) =>
   cities.map(({ id, name, gov }) => ({
     value: id,

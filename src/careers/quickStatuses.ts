@@ -1,6 +1,6 @@
 import { hasKey } from '@/lib/collections';
 
-/** How far a quick application is, in the order of the buttons. An employer may go from any to any. */
+/** The statuses of a quick application, in the order of their buttons. Employers may set any at any time. */
 export const QUICK_STATUS_LABELS = {
   new: 'جديد',
   contacted: 'تم التواصل',
@@ -14,6 +14,6 @@ export type QuickStatus = keyof typeof QUICK_STATUS_LABELS;
 export const isQuickStatus = (status: unknown): status is QuickStatus =>
   hasKey(QUICK_STATUS_LABELS, status);
 
-/** Where a call takes an application by itself. */
+/** The new status of an application after a call; null if it stays the same. */
 export const afterCall = (status: string): QuickStatus | null =>
   status === 'new' ? 'contacted' : null;

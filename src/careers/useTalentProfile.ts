@@ -3,7 +3,7 @@ import { vtGet } from '@/core/topics';
 import { readTalentProfile } from '@/core/wire/talent';
 import { useResource } from '@/kit/data/useResource';
 
-/** What employers find of the signed-in user; null for a guest, who isn't asked about. */
+/** Loads what employers see of the signed-in user; null for guests. */
 export function useTalentProfile() {
   const user = useSession((session) => session.user?.id);
   return useResource(

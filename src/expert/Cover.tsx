@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Box } from '@/kit/look/primitives';
 import { colors, radius } from '@/kit/look/theme';
 
-/** Opens a page with what it is about. */
+/** The coloured card at the top of a page, which says what the page is about. */
 export const Cover = ({ children }: { children: ReactNode }) => (
   <Box style={styles.cover}>{children}</Box>
 );

@@ -33,7 +33,7 @@ interface DecisionFileListProps {
   onStart: (sector: ExpertSector) => void;
 }
 
-/** What others have shared, one's own files, and the kinds of files to start. */
+/** Lists the files that others have shared, the user's own, and the kinds of files to start. */
 export function DecisionFileList({
   state,
   filter,
@@ -106,7 +106,7 @@ export function DecisionFileList({
   );
 }
 
-/** All that somebody else's file shows. */
+/** A file that somebody else has shared: only its title and finished checks. */
 function Received({ share: { title, issued, checks } }: { share: ExpertShare }) {
   return (
     <Section>

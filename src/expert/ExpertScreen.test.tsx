@@ -9,7 +9,7 @@ import { ExpertScreen } from './ExpertScreen';
 
 const FILE = 'شقة العيلة في مدينة نصر';
 
-/** The same person, on another phone. */
+/** Changes the stage of the user's file, as from another phone. */
 async function elsewhere(marketplace: Marketplace) {
   const { buyer } = visitorsOf(marketplace);
   const { expert }: SpecialistsState = await buyer.call('specialists');
@@ -32,7 +32,7 @@ test('a form outlives that its file was changed elsewhere', async () => {
     currency: 'EGP',
   });
   screen.getByText('بيت العمر');
-  // The other phone's change holds, too.
+  // The other phone's change is kept, too.
   expect(screen.getAllByText('تفاوض')).toHaveLength(2);
 });
 

@@ -19,7 +19,7 @@ import type { ExpertSector } from './sectors/notation';
 
 const TITLE = 'المساحات المتخصصة';
 
-/** Where a decision is prepared: what is needed, what to verify, and which choice is best. */
+/** Decision files, which prepare a purchase or another decision with requirements, checks and choices. */
 export function ExpertScreen() {
   const signedIn = useSession((session) => session.user !== null);
   return signedIn ? (
@@ -48,7 +48,7 @@ function DecisionFiles() {
     return () => setOpenId(newest()?.expert[0]?.id);
   }
 
-  /** A file that was changed elsewhere is refused: the next attempt knows the newest one. */
+  /** Saves a form. If the file was changed elsewhere, the next attempt uses its newest revision. */
   const saving = (action: string, { id }: ExpertRecord) => {
     let at: ReturnType<typeof atRevision> | undefined;
     return async (typed: Typed) => {
@@ -58,7 +58,7 @@ function DecisionFiles() {
           return { ...at, ...typed };
         });
       } catch (failure) {
-        // Without an answer the next attempt is still the same one.
+        // Without a reply it may have been saved: the next attempt repeats the same request.
         if (!leavesOpen(failure)) at = undefined;
         void document.reload();
         throw failure;

@@ -5,16 +5,16 @@ import { countedAfter } from '@/locale/counted';
 import { sectorFor } from './sectors';
 import type { CalculatorName } from './sectors/notation';
 
-/** What was typed, by the field's key; blanks are missing. */
+/** The typed values by the key of their field. Empty ones are missing. */
 export type Values = Readonly<Record<string, string>>;
 
-/** What can be worked out from the values of a file or a candidate, a sentence a line. */
+/** The results for the values of a file or a candidate, each as a sentence. */
 export function calculateExpert(sector: string, values: Values, price?: number): string[] {
   const calculator = sectorFor(sector)?.calculator;
   return calculator ? CALCULATORS[calculator](values, price) : [];
 }
 
-/** What a candidate costs as far as it is known; nothing without a price. */
+/** The known costs of a candidate; undefined without a price. */
 export const totalCandidate = ({
   price,
   shipping = 0,
@@ -83,7 +83,7 @@ const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => st
   },
 };
 
-/** What can't be counted with is as good as missing here. */
+/** Reads a number; undefined if it is missing or invalid. */
 function amountIn(typed: string | undefined): number | undefined {
   const amount = numberOf(typed);
   return Number.isFinite(amount) && amount >= 0 ? amount : undefined;

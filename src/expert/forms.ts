@@ -11,7 +11,7 @@ import { readNumber, readValue } from './input';
 import { currencyOf, isAbout } from './rules';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
-/** What a form hands over, every entry as the text that was typed. */
+/** The entries of a form, each as the text that was typed. */
 export type Typed = Readonly<Record<string, unknown>>;
 type Save = (typed: Typed) => Promise<unknown>;
 
@@ -40,7 +40,7 @@ export const fileForm = (sector: ExpertSector, file: ExpertRecord, save: Save): 
     record: { ...file.values, title: file.title, budget: file.budget?.toString(), note: file.note },
   });
 
-/** `listing` is the one that somebody came with. */
+/** `listing` is the id of the listing from which the user came. */
 export const candidateForm = (
   sector: ExpertSector,
   file: ExpertRecord,
@@ -90,7 +90,7 @@ export const isCompared = ({ candidates }: ExpertRecord, listing: Id): boolean =
 const BY_HAND = 'manual';
 const isByHand = ({ listing }: Readonly<Record<string, unknown>>) => listing === BY_HAND;
 
-/** A field of the sector that the form has already isn't asked for twice. */
+/** Adds what all forms share. Fields of the sector that the form already has are left out. */
 function form(
   sector: ExpertSector,
   save: Save,
@@ -136,7 +136,7 @@ const noteOf = (maxLength: number): FormField => ({
   maxLength,
 });
 
-/** Each value is judged where it stands, by the rule that the server has for it. */
+/** Turns a field of a sector into a form field, which is checked by the server's own rule. */
 function fieldOf(field: ExpertField): FormField {
   const { key, label, kind, unit, options } = field;
   if (options) {
@@ -152,7 +152,7 @@ function fieldOf(field: ExpertField): FormField {
   };
 }
 
-/** The sentence with which a rule refuses a value. */
+/** Turns a rule, which throws, into a check, which returns the error message. */
 function refusalOf(rule: (value: unknown) => unknown) {
   return (value: unknown): string | undefined => {
     try {

@@ -23,21 +23,21 @@ export function sectorsFor({ cat, sector, search }: SectorFilter): ExpertSector[
   );
 }
 
-/** Files with their sectors; what a newer server knows of and this app doesn't is left out. */
+/** The files of a category with their sectors. Files of a sector that the app doesn't know are left out. */
 export const filesFor = (files: readonly ExpertRecord[], cat: string) =>
   files.flatMap((file) => {
     const sector = sectorFor(file.sector);
     return sector && (!cat || !sector.cat || sector.cat === cat) ? [{ file, sector }] : [];
   });
 
-/** The fields in which the candidates are not all alike. */
+/** The fields in which the candidates differ. */
 export const differing = (
   fields: readonly ExpertField[],
   candidates: readonly ExpertCandidate[],
 ): ExpertField[] =>
   fields.filter(({ key }) => new Set(candidates.map(({ values }) => values[key] ?? '')).size > 1);
 
-/** Whether a candidate is within the budget; nothing where one of the two is unknown. */
+/** Whether a candidate is within the budget; undefined if its price or the budget is unknown. */
 export function isAffordable(
   { budget }: Pick<ExpertRecord, 'budget'>,
   candidate: ExpertCandidate,
@@ -53,13 +53,13 @@ export const priceIn = (currency: string, amount: number | undefined): string =>
 export const ticked = ({ checks }: Pick<ExpertRecord, 'checks'>): number =>
   Object.values(checks).filter(Boolean).length;
 
-/** How far a file has come, in the reader's language. */
+/** The name of a stage, in the user's language. */
 export function stageName({ stages }: ExpertSector, at: number): string {
   const name = stages[at] ?? '';
   return say(name, hasKey(OWN_ENGLISH, name) ? OWN_ENGLISH[name] : translate(name));
 }
 
-/** These words mean something else on other pages. */
+/** The English for words that mean something else on other pages. */
 const OWN_ENGLISH = {
   مغلقة: 'Closed',
   'طلب تفاصيل': 'Request details',

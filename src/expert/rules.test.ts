@@ -18,7 +18,7 @@ const LISTINGS = [
   { ...home, id: 9, attrs: { _currency: 'SAR' } },
 ];
 
-/** A marketplace where somebody has one file, and may act on it as it stands. */
+/** Creates a decision file, and functions that act on it as its owner or as others. */
 function decisionFile({ sector = 'property', currency = 'EGP' } = {}) {
   const state: ExpertState = emptyExpert();
   let lastId = 0;

@@ -11,18 +11,18 @@ import { expertValues, readNumber, readText } from './input';
 import { sectorFor } from './sectors';
 import type { ExpertSector } from './sectors/notation';
 
-/** Everybody's decision files. Records never change: a new one takes the place of the old. */
+/** The decision files of all users. Records are never changed, but replaced. */
 export interface ExpertState {
   /** Newest first. */
   records: ExpertRecord[];
-  /** Missing before the first one. */
+  /** Missing until there is a share. */
   shares?: ExpertShare[];
 }
 
 export interface ExpertContext {
-  /** Who acts. */
+  /** The user who acts. */
   actor: { id: number };
-  /** A new one at each call. */
+  /** Returns a new id at each call. */
   id: () => Id;
   /** ISO text in UTC, which compares as text. */
   now: string;
@@ -34,7 +34,7 @@ type ComparedListing = Pick<SpecialistListing, 'id' | 'title' | 'category' | 'pr
 type Body = Readonly<Record<string, unknown>>;
 
 export const MOST_CANDIDATES = 4;
-/** How long somebody may look, in hours. */
+/** How long a share can last, in hours. */
 const SHARE_HOURS = [1, 24, 168] as const;
 const MOST_FILES = 100;
 const MOST_SHARES = 100;
@@ -45,7 +45,7 @@ export const emptyExpert = (): ExpertState => ({ records: [] });
 export const expertView = (state: ExpertState | undefined, user: number): ExpertRecord[] =>
   state?.records.filter(({ owner }) => owner === user) ?? [];
 
-/** What somebody lends to others or may look at, as long as it lasts. */
+/** The current shares that a user has given or received. */
 export const expertShares = (
   state: ExpertState | undefined,
   user: number,
@@ -55,7 +55,7 @@ export const expertShares = (
     ({ owner, recipient, expires }) => (owner === user || recipient === user) && expires > now,
   ) ?? [];
 
-/** Does what the body's action names, whole or not at all: a refusal throws its sentence. */
+/** Carries out the action of `body`, or throws an error message and changes nothing. */
 export function applyExpert(
   state: ExpertState,
   body: Body,
@@ -125,7 +125,7 @@ interface Asked {
   shares: readonly ExpertShare[];
 }
 
-/** What an action changes in its file, and perhaps all the shares. */
+/** The changed fields of the file, and the new list of shares if that changes, too. */
 type Change = Partial<ExpertRecord> & { shares?: ExpertShare[] };
 
 const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
@@ -202,14 +202,14 @@ function candidate({ file, body, sector, context, listings }: Asked): ExpertCand
 const compared = (id: unknown, listings: readonly ComparedListing[]) =>
   listings.find((listing) => listing.id === Number(id)) ?? deny('الإعلان غير متاح.');
 
-/** Whether a listing is of the kind that a sector is about. */
+/** Whether a sector takes listings of this category. */
 export const isAbout = ({ cat }: ExpertSector, { category }: Pick<ComparedListing, 'category'>) =>
   !cat || cat === category;
 
 export const currencyOf = ({ attrs }: Pick<ComparedListing, 'attrs'>): string =>
   String(attrs?.currency || attrs?._currency || 'EGP');
 
-/** All shares, with a new one for somebody who may look at the checks that are done. */
+/** The current shares, with a new one that shows the finished checks of the file. */
 function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
   const { actor, now } = context;
   const recipient = numberOf(body.recipient);
@@ -241,6 +241,6 @@ function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
   ];
 }
 
-/** Only the fields that have a value: missing ones aren't kept. */
+/** Removes the fields that are undefined. */
 const known = <T extends object>(fields: T) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;

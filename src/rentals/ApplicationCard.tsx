@@ -24,13 +24,13 @@ interface ApplicationCardProps {
   application: TenantApplication;
   action: RentalAction;
   title: string;
-  /** Stands before the details. */
+  /** Shown above the details. */
   lead: ReactNode;
-  /** What can be done with it. */
+  /** Buttons for the application. */
   children: ReactNode;
 }
 
-/** An application with its papers, as both sides see it. */
+/** A rental application with its documents, as the tenant and the landlord see it. */
 export function ApplicationCard(props: ApplicationCardProps) {
   const { application, action, title, lead, children } = props;
   const { status, statusLabel, files } = application;
@@ -107,7 +107,7 @@ const inRow = (facts: (string | false)[]) =>
     .join(' · ');
 
 const styles = {
-  // With large letters the state goes below the title, not into its words.
+  // With a large font the status goes below the title, instead of squeezing it.
   head: { flexWrap: 'wrap' },
   title: { flexGrow: 1, flexBasis: 150 },
   details: { gap: 6 },

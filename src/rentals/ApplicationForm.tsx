@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import type { ApplicationDraft } from './useApplication';
 
 const MOST_REFERENCES = 3;
-/** They stand below the people who can be asked. */
+/** The fields that are shown below the references. */
 const LAST = ['message', 'consentScreening'];
 
 interface ApplicationFormProps {

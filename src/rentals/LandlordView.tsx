@@ -21,7 +21,7 @@ import { translate } from '@/locale/translate';
 import { ApplicationCard, type RentalAction } from './ApplicationCard';
 import { canScreen, rentalSteps } from './steps';
 
-/** Who wants to rent, with their papers, and what the owner says to them. */
+/** The applications for the user's homes, with buttons to decide on them. */
 export function LandlordView({ listing }: { listing: number | undefined }) {
   const rentals = useResource(() => Comms.landlord(listing).then(readRentals));
   const action = useActionOn(rentals);
@@ -63,7 +63,7 @@ interface PartProps {
   action: RentalAction;
 }
 
-/** What a partner says about the tenant, once one was asked. */
+/** The result of a partner's check of the tenant, or a button that requests it. */
 function Screening({ application, action }: PartProps) {
   const { id, screening_request, screening, consent_screening } = application;
   if (screening_request !== undefined) {

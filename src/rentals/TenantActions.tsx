@@ -12,7 +12,7 @@ interface TenantActionsProps {
   action: RentalAction;
 }
 
-/** Adds papers, or steps back. */
+/** Buttons that add a document, or withdraw the application. */
 export function TenantActions({ application, action }: TenantActionsProps) {
   const { id } = application;
   const attaching = `attach ${id}`;
@@ -24,7 +24,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
       if (file) picked.push(file);
     });
     const [file] = picked;
-    // Who closes the picker has done nothing, and nothing is said.
+    // The user has closed the picker, so there is nothing to report.
     if (!file) return;
     await action.change(attaching, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
   }

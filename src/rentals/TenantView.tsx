@@ -21,14 +21,14 @@ import { ApplicationForm } from './ApplicationForm';
 import { TenantActions } from './TenantActions';
 import { useApplication } from './useApplication';
 
-/** Applies for a home, adds papers, and follows what its owner decides. */
+/** Lets a tenant apply for a home, add documents, and follow the decision of its owner. */
 export function TenantView({ listing: id }: { listing: number | undefined }) {
   const router = useRouter();
   const rentals = useResource(() => Comms.rentals(id).then(readRentals));
   const action = useActionOn(rentals);
   const draft = useApplication();
   const page = useRef<ScrollView>(null);
-  /** What the page showed when the form was sent: it may fail to load anew. */
+  /** The data on screen when the form was sent. It hides the form even if the reload fails. */
   const [sentOver, setSentOver] = useState<unknown>();
   const { error, notice } = action;
 
@@ -37,7 +37,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
       await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
       setSentOver(rentals.data);
     };
-    // The application takes the form's place: the papers are added there.
+    // The application, with its button for documents, replaces the form.
     if (await action.change('apply', send, APPLIED)) {
       page.current?.scrollTo({ y: 0, animated: false });
     }
@@ -131,7 +131,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   );
 }
 
-/** Owners come the same way, and find here what others sent them. */
+/** A link for owners, who open the same page from the menu, to the applications they have received. */
 function Received() {
   const router = useRouter();
   const { data } = useResource(() => Comms.landlord().then(readRentals));

@@ -58,7 +58,7 @@ test('an application on its way can’t be changed: what is corrected meanwhile 
   });
   await press('إرسال الطلب');
   expect(screen.getByLabelText(income).props.editable).toBe(false);
-  // It is refused, without a day to move in, and can be corrected.
+  // It is refused because the moving date is missing, and can be corrected.
   await wait(3000);
   expect(screen.getByLabelText(income).props.editable).not.toBe(false);
 });

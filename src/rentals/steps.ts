@@ -6,7 +6,7 @@ interface RentalStep extends Step<Side> {
   action: 'withdraw' | 'decide';
 }
 
-/** How an application goes on. The screen offers these steps, and the marketplace takes no others. */
+/** All steps of an application. The screen offers these, and the marketplace accepts no others. */
 const STEPS: readonly RentalStep[] = [
   {
     action: 'withdraw',
@@ -45,13 +45,13 @@ interface Standing {
 export const rentalSteps = ({ status }: Standing, side: Side): RentalStep[] =>
   stepsFor(STEPS, status, side, null);
 
-/** The landlord still has something to decide: until then the papers are open to them, too. */
+/** Whether the landlord can still decide. Until then they can also open the documents. */
 export const isOpen = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
 
-/** Papers are added for as long as the tenant could still step back. */
+/** Whether documents can be added: as long as the tenant can withdraw. */
 export const takesPapers = (application: Standing) => rentalSteps(application, 'tenant').length > 0;
 
-/** A partner looks only into tenants who agreed to it, and once. */
+/** Whether a partner can check the tenant: only with their consent, and only once. */
 export const canScreen = (
   application: Standing & { consent_screening: boolean; screening_request?: unknown },
 ) =>

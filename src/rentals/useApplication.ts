@@ -18,7 +18,7 @@ interface Reference {
 const BLANK: Reference = { name: '', phone: '', relation: '' };
 const NOBODY = [BLANK];
 
-/** What a tenant writes. It stays while the page does: who withdraws can send it again, mended. */
+/** The form of an application. It is kept after sending: a withdrawn application can be sent again. */
 export function useApplication() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
@@ -30,7 +30,7 @@ export function useApplication() {
     addReference: () => setReferences((now) => [...now, BLANK]),
     changeReference: (at: number, change: Partial<Reference>) =>
       setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),
-    /** As typed: what is missing or wrong is for the marketplace to say. */
+    /** The entries as they were typed. The marketplace checks them. */
     body() {
       const { pets = false, consentScreening = false, ...typed } = typedIn(form);
       return { ...typed, pets, references, consentScreening };

@@ -2,7 +2,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** Advice, a line each; the second line of one begins under its first. */
+/** A list of tips with bullets. */
 export function Tips({ tips, size }: { tips: readonly string[]; size?: number }) {
   return (
     <Box style={styles.list}>

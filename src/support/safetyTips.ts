@@ -2,12 +2,12 @@ import { hasKey } from '@/lib/collections';
 
 export interface CategorySafetyTips {
   slug: string;
-  /** What the advice calls the category. */
+  /** The name of the category on the safety page. */
   title: string;
   tips: readonly string[];
 }
 
-// The leading tips of each list are shown elsewhere too: their order matters.
+// The first tips of each list are shown on other pages, too, so their order matters.
 
 export const GENERAL_TIPS: readonly string[] = [
   'عاين السلعة بنفسك قبل الدفع، ولا تحوّل عربونًا أو مقدمًا لشخص لم تقابله.',
@@ -137,7 +137,7 @@ export const REPORT_TIPS: readonly string[] = [
   'يمكنك حظر أي حساب، فلا يستطيع مراسلتك ولا تظهر لك إعلاناته.',
 ];
 
-/** Null for categories without advice of their own. */
+/** The tips for a category; null if it has none of its own. */
 export const tipsForCategory = (slug: string | undefined): CategorySafetyTips | null =>
   (hasKey(CATEGORY_TIPS, slug) && CATEGORY_TIPS[slug]) || null;
 

@@ -5,7 +5,7 @@ import { colors, radius } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** The skill tests that somebody passed; nothing where there are none. */
+/** The skill tests that a user has passed. */
 export function BadgeList({ badges }: { badges: readonly SkillBadge[] }) {
   if (!badges.length) return null;
   return (

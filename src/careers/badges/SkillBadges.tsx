@@ -10,13 +10,13 @@ export const badges = badgeBook(
   async (users) => readBadgesOf(await vtGet('talent', 'badges', { users: users.join(',') })).badges,
 );
 
-/** The badges of any user, by id: for CVs and applications. */
+/** Loads and shows the badges of any user, for CVs and applications. */
 export function SkillBadges({ user }: { user: number }) {
   const { data } = useQuietResource(() => badges.of(user), [user]);
   return <BadgeList badges={data ?? badges.known(user)} />;
 }
 
-/** Whether to wait a moment for the badges of these people: late ones push away what is below them. */
+/** Whether to wait a moment for the badges of these users: late ones would push down what is below. */
 export function useBadgesWait(users: readonly number[]): boolean {
   return useShortWait(useResource(() => Promise.all(users.map(badges.of)), [users.join()]));
 }

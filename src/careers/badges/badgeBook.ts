@@ -5,8 +5,8 @@ const TOGETHER = 30;
 type BadgesOf = Readonly<Record<string, SkillBadge[]>>;
 
 /**
- * Remembers people's badges, and asks for those of a whole list of cards at once: who is asked about
- * within a moment goes with the same request. A failed one is forgotten, so the next card asks again.
+ * Caches the badges of users. Users that are asked about within a moment share one request, as those of a
+ * whole list of cards. After a failure the next card asks again.
  */
 export function badgeBook(load: (users: number[]) => Promise<BadgesOf>) {
   const known = new Map<number, SkillBadge[]>();
@@ -33,7 +33,7 @@ export function badgeBook(load: (users: number[]) => Promise<BadgesOf>) {
       if (!known.has(user)) await join(user);
       return known.get(user) ?? [];
     },
-    /** Somebody has a new one. */
+    /** To be called when a user gets a new badge. */
     forget: (user: number): void => void known.delete(user),
   };
 }

@@ -13,7 +13,7 @@ import { ContactForm } from './ContactForm';
 interface CandidateBoxProps {
   candidate: CandidateCard;
   jobs: CandidatePage['jobs'];
-  /** Its message is being written. */
+  /** Whether the form for a message to the candidate is open. */
   open: boolean;
   onToggle: (open: boolean) => void;
   onSent: (conversation: number) => void;

@@ -22,7 +22,7 @@ import { CandidateBox } from './CandidateBox';
 
 type Filters = Record<'title' | 'skills' | 'city' | 'experience', string | number | null>;
 
-/** Finds people who are open to work, for an employer. */
+/** Lets employers search for people who are open to work. */
 export function CandidateSearch() {
   const router = useRouter();
   const inFront = useInFront();
@@ -51,7 +51,7 @@ export function CandidateSearch() {
   useEffect(() => {
     if (searches) page.current?.scrollTo({ y: results.current - 12 });
   }, [searches]);
-  /** What is on screen, and how far: more of it comes from the same search. */
+  /** The filters and the last page of the results on screen. "More" needs the same filters. */
   const shown = useRef<{ filters: Filters; page: number }>(undefined);
 
   async function load(filters: Filters, page: number) {

@@ -34,7 +34,7 @@ export function QuickApplications() {
   async function change(action: 'quick.status' | 'quick.withdraw', body: object) {
     const reply = await runOrReload(() => vtPost('talent', action, body), board.reload);
     const next = readQuickBoard(reply);
-    // The reply is about all jobs.
+    // The reply contains all jobs, not only this one.
     if (listing) await board.reload();
     else board.setData(next);
   }

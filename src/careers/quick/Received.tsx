@@ -23,7 +23,7 @@ interface ReceivedProps {
 
 const STATUSES = choicesOf(QUICK_STATUS_LABELS);
 
-/** Somebody who applied to one of the user's jobs. */
+/** An application to one of the user's jobs. */
 export function Received({ application, onMove }: ReceivedProps) {
   const { name, title, area, experienceYears: years, status, note, at, phone } = application;
 

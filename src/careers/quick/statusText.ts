@@ -2,6 +2,6 @@ import { translate } from '@/locale/translate';
 
 import { isQuickStatus, QUICK_STATUS_LABELS } from '../quickStatuses';
 
-/** Nothing for a status that this version doesn't know. */
+/** The label of a status; empty if this version of the app doesn't know it. */
 export const statusText = (status: string): string =>
   isQuickStatus(status) ? translate(QUICK_STATUS_LABELS[status]) : '';

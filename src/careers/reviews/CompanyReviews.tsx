@@ -20,7 +20,7 @@ import { counted } from '@/locale/counted';
 import { EmployeeReview, OwnReview } from './EmployeeReview';
 import { ReviewForm } from './ReviewForm';
 
-/** What employees say of an employer, and the user's own word on it. */
+/** The reviews of an employer by its employees, and the user's own. */
 export function CompanyReviews({ employer }: { employer: number }) {
   const reviews = useResource(
     async () => readEmployerReviews(await vtGet('talent', 'reviews', { employer })),

@@ -13,7 +13,7 @@ import { asWritten, ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-/** One that everybody may read; nobody learns who wrote it. */
+/** A published review, without the name of its author. */
 export function EmployeeReview({ review }: { review: Review }) {
   const { rating, title, pros, cons, relation, created_at } = review;
   const who = relation === 'former' ? 'موظف سابق' : 'موظف حالي';

@@ -11,7 +11,7 @@ import { colors } from '@/kit/look/theme';
 
 import { CompanyReviews } from './CompanyReviews';
 
-/** What employees say of the employer that the address names, else of the user. */
+/** The reviews of the employer in the address, or else of the user. */
 export function Reviews() {
   const router = useRouter();
   const user = useSession((session) => session.user?.id);

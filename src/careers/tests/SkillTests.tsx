@@ -22,7 +22,7 @@ import { badges } from '../badges/SkillBadges';
 import { OpenTest } from './OpenTest';
 import { TestCard } from './TestCard';
 
-/** Tests whose passes stand on the user's CV; either their list or the one that is being taken. */
+/** The list of skill tests, or the open one. A passed test gives a badge on the user's CV. */
 export function SkillTests() {
   const user = useSession((session) => session.user?.id);
   const tests = useResource(async () => readSkillTests(await vtGet('talent', 'tests')), [user]);

@@ -12,7 +12,7 @@ interface CheckLineProps {
   label: string;
   checked: boolean;
   busy?: boolean;
-  /** Somebody else's can only be read. */
+  /** Missing for the checks of others, which can only be read. */
   onPress?: () => void;
 }
 

@@ -29,7 +29,7 @@ interface ComparisonProps {
   onAdd: (listing?: string) => void;
 }
 
-/** The choices side by side, each with what it really costs. */
+/** The choices side by side, each with its total cost. */
 export function Comparison({ file, sector, listing, change, busyWith, onAdd }: ComparisonProps) {
   const [onlyDifferent, setOnlyDifferent] = useState(false);
   const { candidates } = file;
@@ -140,6 +140,6 @@ const styles = {
   intro: { gap: 4 },
   switch: { alignItems: 'flex-start' },
   card: { ...card, width: 270, padding: 16, gap: 8 },
-  // In line with those of the other cards, however much each has to say.
+  // Keeps the buttons of all cards on one line, at the bottom.
   actions: { flex: 1, justifyContent: 'flex-end', gap: 8, paddingTop: 6 },
 } as const;

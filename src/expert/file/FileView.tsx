@@ -31,7 +31,7 @@ interface FileViewProps {
   file: ExpertRecord;
   sector: ExpertSector;
   shares: readonly ExpertShare[];
-  /** The one that somebody came with. */
+  /** The id of the listing from which the user came. */
   listing?: string;
   specialists: LiveDocument<SpecialistsState>;
   onEdit: () => void;
@@ -39,7 +39,7 @@ interface FileViewProps {
   onClose: () => void;
 }
 
-/** One decision: how far it has come, what is wanted, what is verified, and the choices. */
+/** An open decision file, with its stage, requirements, checks and choices. */
 export function FileView(props: FileViewProps) {
   const { file, sector, shares, listing, specialists, onEdit, onAdd, onClose } = props;
   const { act, run, busyWith, error, document } = specialists;

@@ -26,7 +26,7 @@ interface SharingProps {
   busyWith: (key: string) => boolean;
 }
 
-/** Lends what has been verified to somebody from one's conversations. */
+/** Shares the finished checks with somebody from the user's conversations, for a limited time. */
 export function Sharing({ file, shares, change, busyWith }: SharingProps) {
   const me = useSession((session) => session.user?.id);
   const { data: talks } = useQuietResource(() => Api.conversations().then(readConversations));

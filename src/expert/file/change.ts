@@ -1,10 +1,10 @@
 import type { Id } from '@/core/wire/id';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 
-/** Does something to the open file; `key` tells its buttons apart. */
+/** Sends an action for the open file. `key` tells which of its buttons is busy. */
 export type Change = (action: string, fields?: object, key?: string) => Promise<boolean>;
 
-/** What an action on a file begins with: which one it is, as the server last told of it. */
+/** The fields that each action on a file needs: its id, and the last known revision. */
 export const atRevision = (newest: SpecialistsState | null, id: Id) => ({
   id,
   revision: newest?.expert.find((file) => file.id === id)?.revision,

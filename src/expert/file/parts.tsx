@@ -10,11 +10,11 @@ import type { ExpertField } from '../sectors/notation';
 interface ValuesProps {
   fields: readonly ExpertField[];
   values: Typed;
-  /** Stands for what nobody has filled in. */
+  /** The text for empty fields. */
   blank: string;
 }
 
-/** Each field with what is known of it. */
+/** The fields with their values. */
 export const Values = ({ fields, values, blank }: ValuesProps) =>
   fields.map(({ key, label, unit, options }) => {
     const value = values[key];
@@ -36,7 +36,7 @@ export const Values = ({ fields, values, blank }: ValuesProps) =>
     );
   });
 
-/** What was worked out from the values. */
+/** The results that were calculated from the values. */
 export const Results = ({ lines }: { lines: readonly string[] }) =>
   lines.map((line) => (
     <Text key={line} size={14} color={colors.ok}>

@@ -1,12 +1,12 @@
-/** One kind of decision: what has to be known, what to verify, and how far one has come. */
+/** A kind of decision file, with its fields, checks and stages. */
 export interface ExpertSector {
   id: string;
-  /** A category's slug; the empty text where every category will do. */
+  /** The slug of a category; empty for all categories. */
   cat: string;
   name: string;
   intro: string;
   fields: readonly ExpertField[];
-  /** Known by their position. */
+  /** Files store the checks by their index. */
   checks: readonly string[];
   stages: readonly string[];
   /** Other pages that help. */
@@ -25,15 +25,15 @@ export interface ExpertField {
 
 export type CalculatorName = 'energy' | 'fit' | 'parts' | 'unit' | 'landed';
 
-/** A sector as it is written down. */
+/** The short form in which the sectors are written down. */
 interface SectorText extends Omit<ExpertSector, 'fields' | 'stages' | 'links'> {
   /**
-   * One a line, as "key|label|kind|unit". The kind "n" is a number, "d" a date, a list with commas
-   * holds the only values, nothing is a text.
+   * One field per line, as "key|label|kind|unit". The kind is "n" for a number, "d" for a date, a list with
+   * commas for fixed options, and empty for a text.
    */
   fields: string;
   stages?: readonly string[];
-  /** Route to label. */
+  /** The labels by their routes. */
   links: Readonly<Record<string, string>>;
 }
 

@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** What people buy for themselves and their family. */
+/** The sectors for what people buy for themselves and their families. */
 export const SHOPPING = readSectors([
   {
     id: 'retail',

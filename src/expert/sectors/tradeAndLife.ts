@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** Trade, farming and food, health, travel and learning. */
+/** The sectors for trade, farming and food, health, travel and learning. */
 export const TRADE_AND_LIFE = readSectors([
   {
     id: 'industry',

@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** Work, devices, a home and a car: the large decisions. */
+/** The sectors for large decisions: work, devices, a home and a car. */
 export const WORK_AND_HOME = readSectors([
   {
     id: 'jobs',

@@ -17,7 +17,7 @@ import { DOCUMENT_KINDS, documentMetadata, type DocumentKind } from './metadata'
 
 const KINDS = choicesOf(DOCUMENT_KINDS);
 
-/** Says what a paper belongs to, then takes it from the phone. */
+/** The form for a new document: first its details, then the file. */
 export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[]) => void }) {
   const [asset, setAsset] = useState('');
   const [kind, setKind] = useState<DocumentKind>('invoice');

@@ -18,7 +18,7 @@ import { AddDocument } from './AddDocument';
 import { DocumentCard } from './DocumentCard';
 import { matches } from './metadata';
 
-/** Invoices, warranties and service papers of what somebody owns, for them alone. */
+/** The user's private invoices, warranties and service documents. */
 export function AftercareScreen() {
   return (
     <MemberScreen title="مركز ما بعد البيع">

@@ -13,7 +13,7 @@ export type DocumentKind = keyof typeof DOCUMENT_KINDS;
 
 type DocumentMetadata = Pick<AssetDocument, 'asset' | 'expires'> & { kind: DocumentKind };
 
-/** What may be kept about a paper, cleaned; throws the sentence that says what is wrong. */
+/** Cleans the details of a document; throws an error message if one is invalid. */
 export function documentMetadata(input: {
   [field in keyof DocumentMetadata]?: unknown;
 }): DocumentMetadata {
@@ -28,7 +28,7 @@ export function documentMetadata(input: {
   return { asset, kind, expires: expires ?? '' };
 }
 
-/** Whether the asset or the file's name holds what somebody looks for. */
+/** Whether the name of the asset or of the file matches a search. */
 export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
   finder(search)(`${asset} ${name}`);
 

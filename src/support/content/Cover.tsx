@@ -6,7 +6,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { colors } from '@/kit/look/theme';
 
-/** The picture of an article, or a newspaper in its place. */
+/** The picture of an article, or an icon if it has none. */
 export function Cover({ path }: { path: string | undefined }) {
   const uri = thumb(path);
   return (

@@ -29,7 +29,7 @@ const TITLES: Record<PageSlug, string> = {
   terms: 'شروط الاستخدام',
 };
 
-/** What to know about the service: a page of the server, or what the app itself can say. */
+/** A page about the service: from the server, or else the text that is built into the app. */
 export function InfoScreen() {
   const { kind } = useRouteParams('kind');
   const slug = hasKey(TITLES, kind) ? kind : 'terms';

@@ -1,6 +1,6 @@
 import type { CmsPage } from '@/core/wire/content';
 
-/** What the app says of itself when the server can't be asked. */
+/** The pages that are shown when the server can't be reached. */
 export const BUILT_IN: Record<'about' | 'privacy' | 'terms', CmsPage> = {
   about: {
     sections: [

@@ -4,7 +4,7 @@ import { useLookup } from '@/kit/data/useLookup';
 
 export type PageSlug = 'safety' | 'faq' | 'about' | 'privacy' | 'terms';
 
-/** A page of the server, asked for once: undefined while it loads, null when it can't be had. */
+/** Loads a page from the server once; undefined while it loads, null if that fails. */
 export function useCmsPage(slug: PageSlug): CmsPage | null | undefined {
   const reply = useLookup(slug, () =>
     Api.page(slug)

@@ -17,7 +17,7 @@ import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';
 
-/** Tells the people who review the market of a listing, a person, a message or a featured ad. */
+/** Reports a listing, a user, a message or a featured ad to the staff. */
 export function ReportScreen() {
   const target = reportTarget(useRouteParams('kind', 'listing', 'id', 'user', 'message', 'story'));
   const [sent, setSent] = useState(false);

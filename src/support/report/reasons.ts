@@ -1,4 +1,4 @@
-/** They travel as they stand here, in whatever language they are shown. */
+/** The reasons for a report. They are sent in Arabic, whatever language they are shown in. */
 export const REASONS = {
   listing: [
     'معلومات مضللة',

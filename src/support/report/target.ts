@@ -4,7 +4,7 @@ import { say } from '@/locale/say';
 
 import { REASONS } from './reasons';
 
-/** What somebody reports, and how it reaches the people who review it. */
+/** What a report is about: the title and the reasons of its form, and the request that sends it. */
 export interface ReportTarget {
   title: string;
   reasons: readonly string[];
@@ -50,7 +50,7 @@ export function reportTarget({ kind, user, message, story, ...link }: Link): Rep
   };
 }
 
-/** Zero for what is no id: the server then says that there is no such thing. */
+/** Reads an id; 0 if it is invalid, which the server then refuses. */
 function idOf(text: string | undefined): number {
   const id = numberOf(text);
   return Number.isSafeInteger(id) ? id : 0;

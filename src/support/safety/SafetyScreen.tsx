@@ -28,12 +28,12 @@ import {
 } from '../safetyTips';
 import { Tips } from '../Tips';
 
-/** How to deal safely with strangers; `cat` opens the advice for a category. */
+/** Safety tips for buyers and sellers. `cat` in the address opens those for a category. */
 export function SafetyScreen() {
   const router = useRouter();
   const { cat } = useRouteParams('cat');
   const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
-  // The entry that the link names is brought into sight, once it is known where it lies.
+  // Scrolls to the category in the address once its position is known.
   const page = useRef<ScrollView>(null);
   const [listTop, setListTop] = useState<number>();
   const [entryTop, setEntryTop] = useState<number>();

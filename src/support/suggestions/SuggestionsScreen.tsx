@@ -11,7 +11,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { SuggestionForm } from './SuggestionForm';
 import { SuggestionRow } from './SuggestionRow';
 
-/** Ideas for the service, and what became of one's own. */
+/** A form for suggestions, and the user's own ones with their status. */
 export function SuggestionsScreen() {
   return (
     <Screen title="الاقتراحات">

@@ -52,7 +52,7 @@ export interface Suggestion {
 
 type Verdict = { ok: true; value: Suggestion } | { ok: false; error: string };
 
-/** What may be sent, cleaned; or the sentence that says what is wrong with it. */
+/** Returns the cleaned suggestion, or an error message if it is invalid. */
 export function validateSuggestion(input: Record<keyof Suggestion, unknown>): Verdict {
   const { topic, contact } = input;
   const title = textOf(input.title).replace(/\s+/g, ' ').trim();

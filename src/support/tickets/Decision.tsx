@@ -13,7 +13,7 @@ interface DecisionProps {
   onAppeal: () => void;
 }
 
-/** What was decided, and whether anything can still be said against it. */
+/** A decision of the staff against the user, with a button to appeal as long as that is possible. */
 export function Decision({ decision, chosen, onAppeal }: DecisionProps) {
   const { id, title, reason, appeal, appeal_open, appeal_until } = decision;
   const day = appeal_until && ltr(appeal_until.slice(0, 10));

@@ -29,7 +29,7 @@ test('an appeal goes with its decision, and then shows as made', async () => {
     decision: Number(/\d+/.exec(subject)![0]),
   });
   screen.getByText(/^اعتراض .*#\d+.* · قيد المراجعة$/);
-  // Who can't see where it went hears it.
+  // Screen readers read the new ticket out.
   const [readOut] = screen.UNSAFE_getAllByProps({ accessibilityLiveRegion: 'polite' });
   within(readOut!).getByText(subject);
   expect(screen.queryByText('تقديم اعتراض')).toBeNull();

@@ -33,7 +33,7 @@ const QUESTIONS = [
   },
 ];
 
-/** Questions and answers, and a way to write to the people behind the service. */
+/** Common questions, and the user's tickets to the support team. */
 export function SupportScreen() {
   return (
     <Screen title="المساعدة والدعم">
@@ -69,7 +69,7 @@ function Own() {
       <Answer to={appealed ?? null}>
         <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
       </Answer>
-      {/* Who has just sent one sees it there. */}
+      {/* Scrolls to the tickets once a new one is sent. */}
       <Answer to={sent}>
         <SectionTitle title="تذاكري" />
         <Loaded of={support}>

@@ -17,7 +17,7 @@ import { say } from '@/locale/say';
 import { attach, fileName, MOST_ATTACHMENTS } from './attach';
 
 interface TicketFormProps {
-  /** The decision that the ticket objects to. */
+  /** The id of the decision that the ticket appeals against. */
   decision: Id | undefined;
   onDecision: (id: undefined) => void;
   onSent: (support: Support) => void;
@@ -31,7 +31,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
 
   useUnsaved(Boolean(body || files.length));
 
-  // A choice made above writes the subject, once.
+  // Choosing a decision above fills in the subject.
   const [named, setNamed] = useState(decision);
   if (named !== decision) {
     setNamed(decision);
@@ -89,7 +89,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
       <Button
         title="إرسال التذكرة"
         busy={busyWith('send')}
-        // What is still on its way would be left out.
+        // Files that are still being uploaded would be left out.
         disabled={busyWith('attach')}
         onPress={() => void run('send', send)}
       />

@@ -8,7 +8,7 @@ import { forgetCopies } from '@/upload/forgetCopies';
 
 export const MOST_ATTACHMENTS = 5;
 
-/** Photos and films from the phone, as the server keeps them; null when none was picked. */
+/** Uploads photos and videos from the phone, and returns their addresses; null if none was picked. */
 export async function attach(): Promise<string[] | null> {
   const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MOST_ATTACHMENTS });
   if (!picked.length) return null;
@@ -26,9 +26,9 @@ export async function attach(): Promise<string[] | null> {
   }
 }
 
-/** Only films have a duration. */
+/** For files without a type: only videos have a duration. */
 const typeOf = ({ type, duration }: PickedFile) =>
   type ?? (duration === undefined ? 'image/jpeg' : 'video/mp4');
 
-/** As it is shown: its ending stays at its end, also in an Arabic line. */
+/** The name of a file, with marks that keep its extension at the end in an Arabic line. */
 export const fileName = (uri: string): string => ltr(uri.slice(uri.lastIndexOf('/') + 1));
