@@ -12,7 +12,7 @@ const SENT = 'POST /api/m/talent';
 const show = (section: string, visit: Visit = {}) =>
   showScreen(<CareersScreen />, { ...visit, params: { section, ...visit.params } });
 
-test('guests read salaries and reviews; the rest waits for a sign-in', async () => {
+test('guests can read salaries and reviews, and have to sign in for the rest', async () => {
   const { sent } = await show('no such section');
   screen.getByText('تسجيل الدخول');
   await press('الرواتب');
@@ -30,7 +30,7 @@ test('guests read salaries and reviews; the rest waits for a sign-in', async () 
   expect(new Set(views)).toEqual(new Set(['salaries']));
 });
 
-test('somebody becomes open to work, changes what is shown, and hides again', async () => {
+test('a user shows their CV to employers, and hides it again', async () => {
   const { sent } = await show('profile', { as: 'buyer' });
   write('سنوات الخبرة', '٦');
   await press('أنا متاح للعمل — أظهر سيرتي');
@@ -43,17 +43,20 @@ test('somebody becomes open to work, changes what is shown, and hides again', as
   ]);
 });
 
-test.each([2.5, 61])('stored years of %d keep nobody from hiding their CV', async (years) => {
-  const { sent } = await show('profile', {
-    as: 'buyer',
-    prepare: (market) =>
-      replaceInReplies(market, /talent$/, { openToWork: true, experienceYears: years }),
-  });
-  await press('إيقاف الظهور لأصحاب العمل');
-  expect(sent(SENT)).toMatchObject([{ openToWork: false, experienceYears: years }]);
-});
+test.each([2.5, 61])(
+  'a CV can be hidden although %d years of experience are stored',
+  async (years) => {
+    const { sent } = await show('profile', {
+      as: 'buyer',
+      prepare: (market) =>
+        replaceInReplies(market, /talent$/, { openToWork: true, experienceYears: years }),
+    });
+    await press('إيقاف الظهور لأصحاب العمل');
+    expect(sent(SENT)).toMatchObject([{ openToWork: false, experienceYears: years }]);
+  },
+);
 
-test('a test is handed in once every question has an answer, and gives its badge', async () => {
+test('a skill test can be handed in once all questions are answered, and gives its badge', async () => {
   const { title, questions, skill } = SKILL_TESTS[0]!;
   const { sent } = await show('tests', { as: 'seller' });
   await press('ابدأ الاختبار');
@@ -71,7 +74,7 @@ test('a test is handed in once every question has an answer, and gives its badge
   screen.getByLabelText(`شارة مهارة ${skill} بدرجة 100`);
 });
 
-test('more candidates come from the search that is shown, and one of them is written to', async () => {
+test('"more" continues the search on screen, and a message to a candidate opens the chat', async () => {
   const { sent, address } = await show('candidates', { as: 'seller' });
   await press('بحث في السير');
   write('المسمى', 'طباخ');
@@ -88,7 +91,7 @@ test('more candidates come from the search that is shown, and one of them is wri
   expect(address()).toMatch(/^\/chat\/\d+$/);
 });
 
-test('whoever writes to the next candidate meanwhile goes on writing', async () => {
+test('a message that is sent late doesn’t close the form for the next candidate', async () => {
   const { marketplace, address } = await show('candidates', { as: 'seller' });
   await press('بحث في السير');
   await press('تواصل مع المرشح');
@@ -101,7 +104,7 @@ test('whoever writes to the next candidate meanwhile goes on writing', async () 
   expect(address()).toMatch(/^\/screen/);
 });
 
-test('a call marks a new application, unless it could not be made', async () => {
+test('a call marks a new application as contacted, unless it could not be made', async () => {
   const { sent } = await show('quick', { as: 'seller' });
   const open = jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('لا يوجد تطبيق اتصال.'));
   await press('اتصال 01012345678');

@@ -17,7 +17,7 @@ async function elsewhere(marketplace: Marketplace) {
   await buyer.call('specialists', { action: 'expert.stage', id, revision, stage: 4 });
 }
 
-test('a form outlives that its file was changed elsewhere', async () => {
+test('a form whose file was changed on another phone can be saved at the second attempt', async () => {
   const { marketplace, sent } = await showScreen(<ExpertScreen />, { as: 'buyer' });
   await press(FILE);
   await press('تعديل المتطلبات والملاحظات');
@@ -36,7 +36,7 @@ test('a form outlives that its file was changed elsewhere', async () => {
   expect(screen.getAllByText('تفاوض')).toHaveLength(2);
 });
 
-test('a refused tick says so, and reading the file again mends it', async () => {
+test('a refused check shows an error, and works after a reload', async () => {
   const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
   await press(FILE);
   await elsewhere(marketplace);

@@ -22,7 +22,7 @@ test('all texts of EXPERT_SECTORS are Arabic, and ids and keys are unique', () =
   }
 });
 
-test('a sector is found by its id', () => {
+test('sectorFor finds a sector by its id', () => {
   expect(sectorFor('Jobs')).toBeUndefined();
   expect(sectorFor('mobiles')?.fields[3]).toEqual({
     key: 'lock',
@@ -76,13 +76,16 @@ test.each<[string, Values, number | undefined, string[]]>([
   ['retail', { shipping: '5' }, undefined, ['أدخل السعر لحساب']],
   ['cars', {}, 5, []],
   ['nothing', {}, 5, []],
-])('what %s works out from %j and %s', (sector, values, price, lines) => {
-  expect(calculateExpert(sector, values, price)).toEqual(
-    lines.map((line) => expect.stringMatching(new RegExp(`^${line}`))),
-  );
-});
+])(
+  'calculateExpert for the sector %s, with %j and the price %s',
+  (sector, values, price, lines) => {
+    expect(calculateExpert(sector, values, price)).toEqual(
+      lines.map((line) => expect.stringMatching(new RegExp(`^${line}`))),
+    );
+  },
+);
 
-test('a total needs a price, and nothing else', () => {
+test('totalCandidate needs a price, and nothing else', () => {
   expect(totalCandidate({ price: 0 })).toBe(0);
   expect(totalCandidate({ price: 5, fees: 2 })).toBe(7);
   expect(totalCandidate({ shipping: 3 })).toBeUndefined();
@@ -97,7 +100,7 @@ test.each([
   ['   ', 'refused'],
   [-1, 'refused'],
   [true, 'refused'],
-])('the number in %j is %s', (value, number) => {
+])('readNumber of %j is %s', (value, number) => {
   if (number === 'refused') expect(() => readNumber(value)).toThrow('أدخل رقمًا');
   else expect(readNumber(value)).toBe(number);
 });
@@ -119,7 +122,7 @@ test.each<[string, unknown, object | string]>([
   ['property', { documents: 'س'.repeat(501) }, 'النص أطول من الحد المسموح.'],
   ['property', [], 'راجع المواصفات.'],
   ['toString', {}, 'التخصص غير موجود.'],
-])('%s takes %j as %j', (sector, values, result) => {
+])('expertValues of %s turns %j into %j', (sector, values, result) => {
   if (typeof result === 'string') expect(() => expertValues(sector, values)).toThrow(result);
   else expect(expertValues(sector, values)).toEqual(result);
 });

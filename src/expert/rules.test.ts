@@ -58,7 +58,7 @@ test.each<[string, object, string]>([
   ['expert.share', { recipient: OTHER, hours: 48 }, 'اختر مستلمًا ومدة مشاركة صحيحة.'],
   ['expert.share', { recipient: OTHER, hours: 24 }, 'حدد بنود المعاينة المنجزة أولًا.'],
   ['expert.paint', {}, 'عملية غير مدعومة.'],
-])('%s with %j is refused, and nothing has changed', (action, fields, sentence) => {
+])('applyExpert refuses %s with %j, and changes nothing', (action, fields, sentence) => {
   const { state, act } = decisionFile();
   const before = structuredClone(state);
   expect(() => act(action, fields)).toThrow(sentence);
@@ -71,7 +71,7 @@ test('only the owner may touch a file', () => {
   expect(() => act('expert.delete', {}, other)).toThrow('الملف غير موجود أو لا تملكه.');
 });
 
-test('a file is saved whole: what is no longer there is cleared', () => {
+test('saving a file clears the fields that aren’t sent any more', () => {
   const { act, file } = decisionFile();
   const values = { area: '145' };
   act('expert.save', { title: 'شقة العيلة', budget: '5000000', values, note: ' قرب المترو ' });
@@ -90,7 +90,7 @@ test('the log keeps the last hundred stages', () => {
   expect(file().history[0]).toEqual({ at: NOW, stage: 0, note: '' });
 });
 
-test('four choices are compared, each listing once and at its own price', () => {
+test('a file compares up to four choices, each listing once and at its own price', () => {
   const { act, file } = decisionFile();
   act('expert.candidate', { listing: 7, price: '5', fees: '100' });
   expect(file().candidates).toEqual([
@@ -103,7 +103,7 @@ test('four choices are compared, each listing once and at its own price', () => 
   expect(file().candidates.map(({ source }) => source)).toEqual(['manual', 'manual', 'manual']);
 });
 
-test('some sectors take listings of every category, in their own currency', () => {
+test('files of some sectors take listings of every category, but only in their own currency', () => {
   const { act, file } = decisionFile({ sector: 'retail', currency: 'SAR' });
   act('expert.candidate', { listing: 9 });
   expect(file().candidates).toHaveLength(1);
@@ -132,7 +132,7 @@ test('a share shows what was checked when it was made, until it ends', () => {
   expect([seen(), file()]).toEqual([[], undefined]);
 });
 
-test('somebody has a hundred files and a hundred shares at most', () => {
+test('a user has at most a hundred files and a hundred shares', () => {
   const { state, act, create } = decisionFile();
   for (let turn = 1; turn < 100; turn++) create();
   expect(() => create()).toThrow('الحد الأقصى 100 ملف.');

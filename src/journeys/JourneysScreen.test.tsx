@@ -6,7 +6,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { JourneysScreen } from './JourneysScreen';
 
-test('a quote is still there for whoever went back to read what is asked', async () => {
+test('an unsent quote is kept while the provider goes back to the request', async () => {
   await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
@@ -18,7 +18,7 @@ test('a quote is still there for whoever went back to read what is asked', async
   screen.getByDisplayValue('1500');
 });
 
-test('so are the terms of a service, until they are saved', async () => {
+test('unsaved terms of a service are kept while the form is closed', async () => {
   const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('إعلاناتي والخدمات');
   const open = async () => {
@@ -34,7 +34,7 @@ test('so are the terms of a service, until they are saved', async () => {
   expect(sent('POST /api/m/specialists')).toMatchObject([{ terms: 'الإلغاء مجاني قبل يوم.' }]);
 });
 
-test('a service that its listing can no longer offer doesn’t hold up the others', async () => {
+test('saving the services of a listing drops one that it can no longer offer', async () => {
   const { sent } = await showScreen(<JourneysScreen />, {
     as: 'seller',
     prepare: (market) =>
@@ -49,7 +49,7 @@ test('a service that its listing can no longer offer doesn’t hold up the other
   screen.getByRole('button', settings);
 });
 
-test('a note on its way can’t be changed: it would be gone with the reply', async () => {
+test('a note can’t be changed while it is being sent', async () => {
   const { marketplace } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
@@ -62,7 +62,7 @@ test('a note on its way can’t be changed: it would be gone with the reply', as
   expect(screen.getByLabelText(note).props).toMatchObject({ value: '' });
 });
 
-test('a note for one provider doesn’t go to the next one', async () => {
+test('a typed note is cleared when another request opens', async () => {
   await showScreen(<JourneysScreen />, { as: 'buyer' });
   const note = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
   await press('طلباتي · تحديثان');
@@ -76,7 +76,7 @@ test('a note for one provider doesn’t go to the next one', async () => {
   expect(screen.getByLabelText(note)).toHaveDisplayValue('');
 });
 
-test('an update is taken for no reason to end a request, unless its writer means that', async () => {
+test('cancelling a request asks first, also when a note was typed', async () => {
   const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');

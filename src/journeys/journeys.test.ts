@@ -8,11 +8,11 @@ test.each([
   ['business-industry', 'repair', ['rental', 'repair', 'supply']],
   ['real-estate', 'tailoring', ['custom']],
   ['', '', []],
-])('a listing in %s, %s may offer %j', (cat, sub, ids) =>
+])('eligibleKinds of a listing in category "%s", subcategory "%s" are %j', (cat, sub, ids) =>
   expect(eligibleKinds(cat, sub).map(({ id }) => id)).toEqual(ids),
 );
 
-test('a time must be whole, and exist', () => {
+test('isoOf refuses incomplete and impossible times', () => {
   const local = new Date(2028, 1, 29, 23, 59).toISOString();
   expect(isoOf({ day: '2028-02-29', clock: '23:59' })).toBe(local);
   for (const [day, clock, fault] of [
@@ -40,13 +40,13 @@ test.each([
   ['1', '', null],
   ['0', '100', null],
   ['1', '-5', null],
-])('%s times %s is %s', (quantity, unitPrice, total) => {
+])('the total of %s times %s is %s', (quantity, unitPrice, total) => {
   const read = () => totalOf(readLines([{ label: 'بند', quantity, unitPrice }]));
   if (total === null) expect(read).toThrow('بالأرقام');
   else expect(read()).toBe(total);
 });
 
-test('a client counts as absent half an hour after the start', () => {
+test('a provider can report an absent client half an hour after the start of an appointment', () => {
   const { when } = JOURNEY_STEPS.find(({ verb }) => verb === 'no_show')!;
   const start = '2027-01-01T10:00:00.000Z';
   const [lesson, custom] = [eligibleKinds('education')[0]!, eligibleKinds('fashion')[0]!];

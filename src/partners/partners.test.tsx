@@ -6,7 +6,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { inTwoDays, vinText } from './model';
 import { PartnerServicesScreen } from './PartnerServicesScreen';
 
-test('an inspection is ordered for a car, whose number tells its maker', async () => {
+test('a buyer looks up a car by its VIN and orders an inspection', async () => {
   const params: Record<string, string> = { vertical: 'cars' };
   const app = await showScreen(<PartnerServicesScreen />, {
     as: 'buyer',
@@ -41,7 +41,7 @@ test('an inspection is ordered for a car, whose number tells its maker', async (
   expect(app.address()).toBe('/partner-services?as=partner');
 });
 
-test('a partner names a price and reports; what wasn’t looked at is said to be so', async () => {
+test('a partner offers a price and reports the result, with unchecked parts as untested', async () => {
   const app = await showScreen(<PartnerServicesScreen />, {
     as: 'seller',
     params: { as: 'partner' },
@@ -79,7 +79,7 @@ test('a partner names a price and reports; what wasn’t looked at is said to be
   screen.getByText('الفتيس يحتاج ضبطًا.');
 });
 
-test('firms price and report by themselves, and a failed reload undoes nothing', async () => {
+test('an accepted offer leads to a report, also after a failed reload', async () => {
   const app = await showScreen(<PartnerServicesScreen />, { as: 'buyer' });
   app.marketplace.misbehave({
     path: '/api/m/partner-services',
@@ -95,7 +95,7 @@ test('firms price and report by themselves, and a failed reload undoes nothing',
   screen.getByText('النتيجة: مناسب');
 });
 
-test('what a VIN tells, and what it leaves open', () => {
+test('vinText names what is known and what is unknown', () => {
   const car = { make: '', country: 'ألمانيا', modelYears: [], checkDigit: 'unused' };
   expect(vinText(car)).toBe('الصانع: غير معروف · بلد الصنع: ألمانيا · سنة الموديل: غير محددة');
   expect(

@@ -18,7 +18,7 @@ async function open(as: 'buyer' | 'seller', params: Record<string, string> = {})
   return { ...app, listing: Number(params.listing) };
 }
 
-test('an application goes as it was typed, and comes back to be mended when it is withdrawn', async () => {
+test('an application is sent as it was typed, and can be edited again once it is withdrawn', async () => {
   const { sent, listing } = await open('buyer');
   await press('إرسال الطلب');
   screen.getByText('اكتب تاريخ انتقال قادمًا بصيغة YYYY-MM-DD.');
@@ -47,7 +47,7 @@ test('an application goes as it was typed, and comes back to be mended when it i
   expect(screen.queryByText('إرفاق مستند (PDF أو صورة)')).toBeNull();
 });
 
-test('an application on its way can’t be changed: what is corrected meanwhile would not be sent', async () => {
+test('an application can’t be edited while it is being sent', async () => {
   const { marketplace } = await open('buyer');
   const income = 'الدخل الشهري التقريبي بالجنيه *';
   write(income, '2500');
@@ -79,20 +79,20 @@ test('an application that was sent hides its form, also when the page fails to l
   screen.getByText('إرسال الطلب');
 });
 
-test('the owner of a home is led to what others sent for it', async () => {
+test('the owner of a home finds a link to the applications for it', async () => {
   const { listing, address } = await open('seller');
   expect(screen.queryByText('إرسال الطلب')).toBeNull();
   await press('عرض الطلبات على هذا العقار');
   expect(address()).toBe(`/rental-application?as=landlord&listing=${listing}`);
 });
 
-test('who has homes of their own finds the applications for them from the menu, too', async () => {
+test('an owner who opens the page from the menu finds a link to the applications for their homes', async () => {
   const { address } = await showScreen(<RentalApplicationScreen />, { as: 'seller' });
   await press('طلبات الإيجار على عقاراتي');
   expect(address()).toBe('/rental-application?as=landlord');
 });
 
-test('a decision carries the message, and is never offered twice', async () => {
+test('a decision is sent with its message, and isn’t offered twice', async () => {
   const { sent } = await showScreen(<RentalApplicationScreen />, {
     as: 'seller',
     params: { as: 'landlord' },
@@ -108,7 +108,7 @@ test('a decision carries the message, and is never offered twice', async () => {
   ]);
 });
 
-test('a decision that comes too late is refused, and shows that the tenant has left', async () => {
+test('a decision after the tenant has withdrawn is refused, and the application shows it', async () => {
   const { marketplace, listing, update } = await open('seller', { as: 'landlord' });
   const { buyer } = visitorsOf(marketplace);
   const step = (sent: object) => buyer.call('rental-applications', sent);
@@ -124,7 +124,7 @@ test('a decision that comes too late is refused, and shows that the tenant has l
   expect(screen.queryByText('قبول مبدئي')).toBeNull();
 });
 
-test('a status that every object has as a key is shown by its label', async () => {
+test('an unknown status such as "constructor" is shown by its label', async () => {
   const odd = { status: 'constructor', statusLabel: 'حالة جديدة' };
   await showScreen(<RentalApplicationScreen />, {
     as: 'buyer',

@@ -6,7 +6,7 @@ import { ADMIN_TABS, waitingIn } from './tabs';
 const ASKED = 'GET /api/m/admin-app/nav';
 const useTwo = () => [useAdminNav(), useAdminNav(60_000)] as const;
 
-test('one request serves everybody who asks, and an error keeps the menu', async () => {
+test('useAdminNav sends one request for all its users, and keeps the menu after an error', async () => {
   const { result, sent, marketplace } = await showHook(useTwo, { as: 'staff' });
   expect(sent(ASKED)).toHaveLength(1);
   expect(result.current.map(({ nav }) => nav?.name)).toEqual(['ندى عبد الرحمن', 'ندى عبد الرحمن']);
@@ -16,7 +16,7 @@ test('one request serves everybody who asks, and an error keeps the menu', async
   expect(result.current[0].nav).not.toBeNull();
 });
 
-test('who isn’t staff has no menu, and neither has the next account', async () => {
+test('useAdminNav has no menu for guests and buyers', async () => {
   const { result, sent, signIn } = await showHook(useTwo);
   expect([result.current[0], sent(ASKED)]).toMatchObject([{ nav: null, loaded: true }, []]);
   await signIn('staff');
@@ -25,7 +25,7 @@ test('who isn’t staff has no menu, and neither has the next account', async ()
   expect(result.current[0]).toMatchObject({ nav: null, loaded: true });
 });
 
-test('without a connection nobody knows yet', async () => {
+test('useAdminNav isn’t loaded when the server gives no menu', async () => {
   const { result } = await showHook(useTwo, {
     as: 'staff',
     prepare: ({ misbehave }) => void misbehave({ path: /nav/, how: 'html' }),
@@ -33,7 +33,7 @@ test('without a connection nobody knows yet', async () => {
   expect(result.current[0]).toMatchObject({ nav: null, loaded: false });
 });
 
-test('each tab counts its own, and "more" what has no tab', () => {
+test('waitingIn counts the section of each tab, and under "more" those without a tab', () => {
   const section = (href: string, count?: number) => ({ href, label: '', icon: '', count });
   const nav = {
     name: '',

@@ -2,7 +2,7 @@ import { badgeBook } from './badgeBook';
 
 const BADGE = { test: 1, skill: 'إكسيل', score: 90 };
 
-test('cards that appear together share a request, and what failed is asked for again', async () => {
+test('badgeBook loads the badges of several users with one request, and repeats a failed one', async () => {
   jest.useFakeTimers();
   const load = jest.fn(async (_users: number[]) => ({ '7': [BADGE] }));
   const book = badgeBook(load);

@@ -11,7 +11,7 @@ import { statusLine } from './status';
 const typePhone = (phone: string) => write('رقم العميل', phone);
 const typed = () => screen.getByLabelText('رقم العميل').props.value;
 
-test('a number stays typed until its code is made, and a failed look takes nothing back', async () => {
+test('the typed number is cleared once its code is issued, even if the list then fails to load', async () => {
   const { marketplace, sent } = await showScreen(<ActivationsPanel />, { as: 'staff' });
   typePhone('  ');
   await press('إصدار');
@@ -39,12 +39,12 @@ test('a number stays typed until its code is made, and a failed look takes nothi
   screen.getByText(/01099887766/);
 });
 
-test('in English, too, the list says how many wait', async () => {
+test('the filter shows the number of waiting codes in English, too', async () => {
   await showScreen(<ActivationsPanel />, { as: 'staff', language: 'en' });
   screen.getByText('Waiting (1)');
 });
 
-test('no error stays over the list once the server is back', async () => {
+test('the errors of the page and of the list disappear once the server is back', async () => {
   const { marketplace } = await showScreen(<AdminActivations />, { as: 'staff' });
   marketplace.misbehave({ path: /page|activations/, how: { status: 500, error: 'تعطل' } });
   act(() => router.push('/elsewhere'));
@@ -58,7 +58,7 @@ test('no error stays over the list once the server is back', async () => {
   expect(screen.queryByText('تعطل')).toBeNull();
 });
 
-test('a code is told before the list has come, and the next number stays', async () => {
+test('a new code is confirmed before the list has loaded, which leaves the next typed number alone', async () => {
   const { marketplace } = await showScreen(<ActivationsPanel />, { as: 'staff' });
   typePhone('01099887766');
   marketplace.misbehave({ path: /activations/, method: 'GET', how: { delay: 9000 } });
@@ -70,7 +70,7 @@ test('a code is told before the list has come, and the next number stays', async
   expect(typed()).toBe('01099887755');
 });
 
-test('a late list never stands under another filter', async () => {
+test('a late reply isn’t shown under another filter', async () => {
   const { marketplace } = await showScreen(<ActivationsPanel />, { as: 'staff' });
   const heal = marketplace.misbehave({ path: /activations/, how: { delay: 900 } });
   await press('الكل');
@@ -95,7 +95,7 @@ test.each([
     { state: 'waiting', leftMinutes: 1, sentAt: 'x', sentBy: 'ندى' },
     'ينتظر · ينتهي بعد دقيقة · أرسله أنت · أُرسل بواسطة ندى',
   ],
-])('%j reads %j', (entry, line) =>
+])('statusLine of %j is %j', (entry, line) =>
   expect(
     statusLine({
       id: 1,

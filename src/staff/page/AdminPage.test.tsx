@@ -44,7 +44,7 @@ const answerPage: AdminDocument = {
   ],
 };
 
-test('a form says what is missing, then sends its hidden entries, its fields and its button', async () => {
+test('a form names a missing field, then sends its hidden entries, its fields and its button', async () => {
   const { sent } = await open();
   await press('إرسال النموذج');
   expect(alerts.at(-1)).toMatchObject({ title: 'أكمل الحقول', text: '«الموضوع» مطلوب.' });
@@ -81,14 +81,14 @@ test('a form says what is missing, then sends its hidden entries, its fields and
   expect(screen.queryByText(/^وصل:/)).toBeNull();
 });
 
-test('a button sends the form that it names, from wherever it stands', async () => {
+test('a button outside a form sends the form that it names', async () => {
   const { sent } = await open();
   write('الموضوع', 'x');
   await press('إرسال');
   expect(sent(POST)).toMatchObject([{ fields: { act: 'send', title: 'x', to: 'سارة' } }]);
 });
 
-test('what can’t be undone is asked first, unless the form hid behind a button', async () => {
+test('an action that can’t be undone asks first, unless its form was opened by a button', async () => {
   const { sent } = await open();
   await press('تنفيذ بعد سؤال');
   expect(sent(POST)).toEqual([]);
@@ -102,7 +102,7 @@ test('what can’t be undone is asked first, unless the form hid behind a button
   expect(sent(POST)).toHaveLength(2);
 });
 
-test('typed words outlive a refusal and a look at another page', async () => {
+test('typed text stays after a refusal and after a visit to another page', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /page/, method: 'POST', how: { status: 500, error: 'تعطل' } });
   write('الموضوع', 'رد طويل');
@@ -116,7 +116,7 @@ test('typed words outlive a refusal and a look at another page', async () => {
   expect(screen.getByLabelText('الموضوع').props.value).toBe('رد طويل');
 });
 
-test('a search goes to its page, in the place of this one', async () => {
+test('a search shows its results in the same screen', async () => {
   const { sent, address } = await open('/admin/users');
   write('الاسم أو رقم الهاتف', 'سارة');
   await press('بحث');
@@ -128,14 +128,14 @@ test('a search goes to its page, in the place of this one', async () => {
   expect(address()).toBe('/screen');
 });
 
-test('a link to another page keeps its query as written', async () => {
+test('pageRoute keeps the query of a path as it was written', async () => {
   const path = `/admin/users?q=${encodeURIComponent('أ&ب+1')}`;
   const { params } = pageRoute(path);
   const { sent } = await showScreen(<AdminAnyPage />, { as: 'staff', params });
   expect(sent('GET /api/m/admin-app/page')).toMatchObject([{ path }]);
 });
 
-test('a late answer never stands under another page', async () => {
+test('a late reply to a form doesn’t replace the page that was opened meanwhile', async () => {
   let answer: (page: AdminDocument) => void = () => {};
   const { sent } = await open('/admin/first', {
     prepare: () =>
@@ -160,7 +160,7 @@ test('a late answer never stands under another page', async () => {
   expect(sent(POST)).toEqual([]);
 });
 
-test('pages that send on in a circle end with a sentence', async () => {
+test('pages that redirect to each other end with an error message', async () => {
   await open('/admin/a', {
     prepare: () =>
       pages({ '/admin/a': { redirect: '/admin/b' }, '/admin/b': { redirect: '/admin/a' } }),
@@ -175,14 +175,14 @@ test.each<[AdminDocument, toast: string | null, alert: string | null]>([
   [{ nodes: [], status: 500 }, null, 'حاول مرة أخرى.'],
   [{ nodes: [], flash: { tone: 'error', text: 'رُفض' } }, null, 'رُفض'],
   [{ nodes: [], flash: { tone: 'error' } as AdminDocument['flash'] }, null, 'حاول مرة أخرى.'],
-])('%j says %j or alerts %j', async (posted, toast, alert) => {
+])('the reply %j to a form shows the toast %j or the alert %j', async (posted, toast, alert) => {
   await open('/admin/x', { prepare: () => pages({ '/admin/x': answerPage, posted }) });
   await press('أرسل');
   if (toast) screen.getByText(toast);
   expect(alerts.at(-1)?.text ?? null).toBe(alert);
 });
 
-describe('a page that comes anew', () => {
+describe('a page that loads again', () => {
   const line = (x: string): AdminElement => ({ t: 'p', c: [{ x }] });
   const ticket = (value: string, age = 'منذ دقيقة'): AdminDocument => ({
     nodes: [
@@ -204,7 +204,7 @@ describe('a page that comes anew', () => {
   test.each([
     ['11', 'رد طويل'],
     ['13', ''],
-  ])('with ticket %s holds %j of what was typed for ticket 11', async (id, text) => {
+  ])('with ticket %s shows %j after a text was typed for ticket 11', async (id, text) => {
     const table = { '/admin/x': ticket('11') };
     await open('/admin/x', { prepare: () => pages(table) });
     write('الرد', 'رد طويل');
@@ -214,7 +214,7 @@ describe('a page that comes anew', () => {
     expect(typed()).toBe(text);
   });
 
-  test('sends no tick of a row that has left it', async () => {
+  test('sends no checkbox of a row that has disappeared', async () => {
     const list = (...ids: string[]): AdminDocument => ({
       nodes: [
         ...ids.map((v): AdminElement => ({ t: 'check', form: 'a', name: 'ids', v })),
@@ -232,7 +232,7 @@ describe('a page that comes anew', () => {
     expect(posted).toEqual([{ path: '/admin/x', fields: { ids: ['12'] } }]);
   });
 
-  test('as the answer to a form is blank each time, though it reads as before', async () => {
+  test('as the reply to a form has empty fields, even if it is the same page', async () => {
     const page = ticket('11');
     await open('/admin/x', { prepare: () => pages({ '/admin/x': page, posted: page }) });
     for (const text of ['الأول', 'الثاني']) {
@@ -242,7 +242,7 @@ describe('a page that comes anew', () => {
     }
   });
 
-  test('after a redirect to itself stays shown and unfolded meanwhile', async () => {
+  test('after a form stays visible and unfolded until it has loaded', async () => {
     let arrive: (page: AdminDocument) => void = () => {};
     const table: Parameters<typeof pages>[0] = {
       '/admin/x': ticket('11'),
@@ -266,7 +266,7 @@ describe('a page that comes anew', () => {
   });
 });
 
-test('in English single words have the staff’s meaning, and are sent as they came', async () => {
+test('in English, words have the staff’s meaning, and forms send the original values', async () => {
   const page: AdminDocument = {
     title: 'إعلان جديد',
     nodes: [
@@ -295,7 +295,7 @@ test.each([
   [['سطر 1 ', 'عادي'], '<Line 1> <Standard>'],
   [['سارة محمود', ' · ', 'منذ ساعة'], '<سارة محمود> · <1 hour ago>'],
   [['أبلغت عنه بسبب ', 'السعر'], '\u200F<أبلغت عنه بسبب> <Price>'],
-])('in English the pieces %j keep their blanks and their order', async (pieces, line) => {
+])('in English, a line from the pieces %j keeps their spaces and order', async (pieces, line) => {
   const page: AdminDocument = { nodes: [{ t: 'p', c: pieces.map((x) => ({ x })) }] };
   await open('/admin/x', { language: 'en', prepare: () => pages({ '/admin/x': page }) });
   screen.getByText(line.replaceAll('<', '\u2068').replaceAll('>', '\u2069'));

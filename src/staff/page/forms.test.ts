@@ -14,7 +14,7 @@ const page = (c: AdminElement[], more = {}, others: AdminElement[] = []) =>
 const sent = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
   Object.fromEntries(fieldsOf(model, new Map(), form, { x: '', ...button }));
 
-test('fields begin as the page says, wherever they stand', () => {
+test('fieldsOf returns the initial values of all fields of a form, also of those outside it', () => {
   const elsewhere: AdminElement = {
     t: 'form',
     id: 'b',
@@ -45,7 +45,7 @@ test('fields begin as the page says, wherever they stand', () => {
   expect(sent(model, 'b')).toEqual({});
 });
 
-test('a field wins over a hidden entry of its name, and the pressed button over both', () => {
+test('fieldsOf prefers a field to a hidden entry of the same name, and the pressed button to both', () => {
   const model = page([{ t: 'in', name: 'act', v: 'field' }], {
     hidden: { act: 'hidden', id: '7' },
   });
@@ -53,7 +53,7 @@ test('a field wins over a hidden entry of its name, and the pressed button over 
   expect(sent(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
 });
 
-test('what has to be filled in is named as the page names it', () => {
+test('missing returns the label of the first required field that is empty', () => {
   const model = page([
     { t: 'in', name: 'title', ph: 'العنوان', req: true },
     { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },
@@ -64,7 +64,7 @@ test('what has to be filled in is named as the page names it', () => {
   expect(missing(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
 });
 
-test('a search leads to a page with what was asked for', () => {
+test('searchPage puts the fields that are filled in into the query', () => {
   const fields = new Map<string, string | string[]>([
     ['q', 'أ&ب'],
     ['empty', ''],

@@ -15,7 +15,7 @@ test.each([
   ['TEL:0100', { to: 'app', address: 'TEL:0100' }],
   ['https://x.example', { to: 'app', address: 'https://x.example' }],
   ['javascript:alert(1)', null],
-])('%j leads to %j', (href, target) => expect(targetOf(href, HERE)).toEqual(target));
+])('targetOf: %j leads to %j', (href, target) => expect(targetOf(href, HERE)).toEqual(target));
 
-test('a tab shows another page in the place of this one', () =>
+test('targetOf with `replace` shows another page in the same screen', () =>
   expect(targetOf('/admin', HERE, true)).toEqual({ to: 'here', path: '/admin' }));

@@ -13,17 +13,17 @@ test.each([
   [{ expires: '2027-13-01' }, DAY],
   [{ expires: '2027-2-1' }, DAY],
   [{ expires: '٢٠٢٧-٠٢-٠١' }, DAY],
-])('%j is refused', (change, sentence) =>
+])('documentMetadata refuses %j', (change, sentence) =>
   expect(() => documentMetadata({ ...paper, ...change })).toThrow(sentence),
 );
 
-test('what is kept is trimmed, and a warranty may end on a leap day', () => {
+test('documentMetadata trims its values, and accepts a leap day', () => {
   const typed = { asset: ' TV ', kind: 'invoice', expires: ' 2028-02-29 ' };
   expect(documentMetadata(typed)).toEqual({ asset: 'TV', kind: 'invoice', expires: '2028-02-29' });
   expect(documentMetadata({ ...paper, expires: '  ' })).toEqual(paper);
 });
 
-test('a search looks at both names, in any case', () => {
+test('matches searches in the names of the asset and the file, in any case', () => {
   const shown = { id: 1, uri: '', asset: 'تلفزيون LG', name: 'Bill.pdf', expires: '' };
   const found = ['lg bill', ' BILL ', '', 'sony'].filter((text) =>
     matches({ ...shown, kind: 'invoice' }, text),
@@ -31,7 +31,7 @@ test('a search looks at both names, in any case', () => {
   expect(found).toEqual(['lg bill', ' BILL ', '']);
 });
 
-test('a warranty holds on its last day', () => {
+test('warrantyText counts the last day of a warranty', () => {
   const now = Date.parse('2026-05-31T22:00:00Z');
   expect(warrantyText('2026-05-31', now)).toBe('الضمان حتى');
   expect(warrantyText('2026-05-30', now)).toBe('انتهى الضمان');

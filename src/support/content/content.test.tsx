@@ -23,7 +23,7 @@ test.each([
   ['faq', 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.', [0, 2]],
   ['about', 'قبل أي دفع', [1, 2, 3]],
   ['privacy', 'ما نحفظه', [1, 3]],
-])('without the server the page "%s" says what the app can', async (kind, says, buttons) => {
+])('without the server the page "%s" shows its built-in text', async (kind, says, buttons) => {
   await showScreen(<InfoScreen />, { params: kind ? { kind } : {}, prepare: offline });
   screen.getByText(says);
   expect(BUTTONS.filter((title) => screen.queryByText(title))).toEqual(
@@ -31,13 +31,13 @@ test.each([
   );
 });
 
-test('the page of the server takes the place of the built-in one', async () => {
+test('the page of the server replaces the built-in one', async () => {
   await showScreen(<InfoScreen />, { params: { kind: 'terms' } });
   screen.getByText('حسابك');
   expect(screen.getAllByText('التعامل الآمن')).toHaveLength(1);
 });
 
-test('articles are asked for by kind, always within the category of the link', async () => {
+test('articles are loaded by kind, always within the category of the link', async () => {
   const { sent, address } = await showScreen(<ArticlesScreen />, {
     params: { kind: 'rumour', cat: 'cars' },
   });
@@ -53,12 +53,12 @@ test('articles are asked for by kind, always within the category of the link', a
   expect(address()).toBe('/articles/used-car-check');
 });
 
-test.each(['Cars', 'a b', 'a'.repeat(61)])('"%s" is no category', async (cat) => {
+test.each(['Cars', 'a b', 'a'.repeat(61)])('the invalid category "%s" is ignored', async (cat) => {
   const { sent } = await showScreen(<ArticlesScreen />, { params: { cat } });
   expect(sent('GET /api/m/articles')).toEqual([{}]);
 });
 
-test('an article leads on to its category and its relatives', async () => {
+test('an article leads to listings of its category, and to related articles', async () => {
   const { address } = await showScreen(<ArticleScreen />, { params: { slug: 'used-phone-check' } });
   await wait();
   screen.getByText(/^دليل · .* · فريق تافريو$/);
@@ -67,7 +67,7 @@ test('an article leads on to its category and its relatives', async () => {
   expect(address()).toBe('/(tabs)/categories?cat=mobiles');
 });
 
-test('the version and the buttons wait a second for the page, no longer', async () => {
+test('the version and the buttons wait at most a second for the page', async () => {
   await showScreen(<InfoScreen />, {
     params: { kind: 'about' },
     prepare: (market) => void market.misbehave({ path: /pages/, how: 'hang' }),

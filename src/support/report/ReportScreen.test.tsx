@@ -27,14 +27,14 @@ test.each([
     'الإبلاغ عن إعلان مميز',
     { kind: 'user', user: 5, listing: 9, reason: 'محتوى غير مناسب', body: '[إعلان مميز #3]' },
   ],
-])('%p reports the right thing', async (params, title, body) => {
+])('a link with %p reports what it names', async (params, title, body) => {
   const { sent } = await showScreen(<ReportScreen />, { as: 'buyer', params });
   screen.getByText(title);
   await press('تأكيد البلاغ');
   expect(sent(SENT)).toEqual([body]);
 });
 
-test('the reason travels in Arabic, and the receipt takes the place of the form', async () => {
+test('the reason is sent in Arabic, and a confirmation replaces the form', async () => {
   const { sent } = await showScreen(<ReportScreen />, {
     as: 'buyer',
     params: { kind: 'user', user: '5' },

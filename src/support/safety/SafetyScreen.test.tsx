@@ -10,7 +10,7 @@ const open = () =>
     .filter(({ tips }) => screen.queryByText(tips[0]!))
     .map(({ slug }) => slug);
 
-test('one category at a time, first the one the link names', async () => {
+test('the safety page opens one category at a time, first that of the link', async () => {
   await showScreen(<SafetyScreen />, { params: { cat: 'jobs' } });
   expect(open()).toEqual(['jobs']);
   await press('العقارات');
@@ -19,7 +19,7 @@ test('one category at a time, first the one the link names', async () => {
   expect(open()).toEqual([]);
 });
 
-test('a category without advice of its own opens none', async () => {
+test('a link to a category without tips opens none', async () => {
   await showScreen(<SafetyScreen />, { params: { cat: 'sports' } });
   expect(open()).toEqual([]);
 });

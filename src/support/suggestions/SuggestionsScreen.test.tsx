@@ -7,7 +7,7 @@ import { SuggestionsScreen } from './SuggestionsScreen';
 
 const SENT = 'POST /api/m/suggestions';
 
-test('an idea is sent once it says enough, and then stands in the list', async () => {
+test('a suggestion needs a long enough text, and appears in the list once it is sent', async () => {
   const { sent } = await showScreen(<SuggestionsScreen />, { as: 'seller' });
   screen.getByText('لم ترسل اقتراحات بعد');
   await press('مشكلة أو خطأ');
@@ -32,7 +32,7 @@ test('an idea is sent once it says enough, and then stands in the list', async (
   expect(screen.getByLabelText('عنوان الاقتراح').props.value).toBe('');
 });
 
-test('a refused idea stays typed', async () => {
+test('a refused suggestion stays in the form', async () => {
   await showScreen(<SuggestionsScreen />, {
     as: 'buyer',
     prepare: (market) =>
@@ -45,7 +45,7 @@ test('a refused idea stays typed', async () => {
   screen.getByDisplayValue('وضع ليلي تلقائي');
 });
 
-test('an idea half written is left only by somebody who means it', async () => {
+test('leaving a suggestion that isn’t sent asks first', async () => {
   const { address } = await showScreen(<SuggestionsScreen />, { as: 'buyer' });
   write('اشرح فكرتك', 'يتبع التطبيق وقت الغروب.');
   await press('رجوع');
@@ -56,7 +56,7 @@ test('an idea half written is left only by somebody who means it', async () => {
   expect(address()).toBe('/');
 });
 
-test('a guest sees what it is for, and nothing is asked of the server', async () => {
+test('a guest sees what suggestions are for, and no request is sent', async () => {
   const { sent } = await showScreen(<SuggestionsScreen />);
   screen.getByText('عندك فكرة تجعل تافريو أفضل؟');
   screen.getByText('تسجيل الدخول');

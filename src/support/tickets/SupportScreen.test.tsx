@@ -8,7 +8,7 @@ import { SupportScreen } from './SupportScreen';
 
 const SENT = 'POST /api/m/support';
 
-test('an appeal goes with its decision, and then shows as made', async () => {
+test('an appeal is sent with its decision, which then shows it', async () => {
   const { sent } = await showScreen(<SupportScreen />, { as: 'seller' });
   await press('تقديم اعتراض');
   const subject = String(screen.getByLabelText('الموضوع').props.value);
