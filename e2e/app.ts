@@ -90,7 +90,7 @@ export const test = base.extend<{ app: App; market: Market }>({
 
 export { expect } from '@playwright/test';
 
-/** How long people look before they press. The app takes a sooner press for a double tap. */
+/** How long people look before they press. The app ignores a sooner press, as part of a double tap. */
 const REACTION_MS = 500;
 
 /** Taps the button with this name: the last one, on top, if there are several. */

@@ -26,7 +26,7 @@ test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
         for (const type of rolling) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         touch('touchstart');
-        // True if the app made a press of the tap. The browser itself doesn't, when the tap stopped the page.
+        // True if the app turned the tap into a press. The browser ignores a tap that stopped the page.
         results.push(!touch('touchend'));
       }
       return results;

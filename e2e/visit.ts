@@ -1,6 +1,6 @@
 import { DEMO_ACCOUNTS, type Marketplace } from '../server/marketplace';
 
-/** What an earlier use of the app has left on a phone. */
+/** The data that an earlier use of the app has left on a phone. */
 export interface Visit {
   language?: 'ar' | 'en';
   appearance?: 'light' | 'dark' | 'system';

@@ -5,8 +5,8 @@ import vm from 'node:vm';
 const folder = path.resolve(__dirname, '../../build/phone/_expo/static/js/android');
 
 /**
- * The list of routes that are closed to the public. Tests open them anyway, except on phones with `isPublic`
- * in their `globals`.
+ * Matches the list of routes that are closed to the public. Tests open them anyway, except on phones with
+ * `isPublic` in their `globals`.
  */
 const CLOSED_ROUTES = /(closedRoutes: )(\[[^\]]+\])/;
 

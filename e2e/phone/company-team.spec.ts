@@ -19,7 +19,7 @@ test('a colleague invited for the stock can edit only that, and nothing once the
   await colleague.shows('دعوة من فؤاد للإلكترونيات بدور مخزون');
   await colleague.press('قبول دعوة فؤاد للإلكترونيات');
   await colleague.shows('سارة محمود · مخزون');
-  // The role for the stock may not manage the team.
+  // The stock role may not manage the team.
   await colleague.hides('دعوة موظف مسجل');
   await colleague.press('مخزوني');
   await colleague.press('تعديل السعر والمخزون');

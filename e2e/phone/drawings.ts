@@ -24,7 +24,7 @@ export function countDrawings() {
     if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) {
       drawn[fiber.alternate ? 'again' : 'first']++;
     }
-    // With the same child nothing below was rendered this time: its flags are old.
+    // The same `child` as before means that nothing below was rendered: its flags are old.
     if (fiber.alternate?.child === fiber.child) return;
     for (let child = fiber.child; child; child = child.sibling) look(child);
   };

@@ -32,10 +32,10 @@ const SCREEN_MS = 30_000;
 const PRESS_MS = 90;
 /** How long a cheap phone takes to open a window. */
 const WINDOW_MS = 1000;
-/** How long the app takes to start anew by itself. */
+/** How long the app takes to restart itself. */
 const RELOAD_MS = 300;
 
-/** Where the keyboard stands when it is open. */
+/** The position of the open keyboard. */
 const KEYBOARD = {
   duration: 0,
   endCoordinates: { screenX: 0, screenY: 544, width: SCREEN.width, height: 300 },

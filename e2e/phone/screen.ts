@@ -46,7 +46,7 @@ export function pressable(words: Words): (view: View) => boolean {
   return (view) => holds(view) && !find(view.children, holds).length;
 }
 
-/** Android takes a single-line field for scrollable, so a drag that begins there doesn't move the page. */
+/** Android treats a single-line field as scrollable, so a drag that begins there doesn't move the page. */
 export const keepsFinger = (view: View) => isField(view) && !view.props.multiline;
 
 /** The view that receives a touch on this one: itself, or a sibling that covers it. */

@@ -84,7 +84,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
       return (
         <Locked while={journeys.busy}>
           <RequestView
-            // The key: another request starts at the top and with empty fields.
+            // The key makes another request start at the top, with empty fields.
             key={open.request.id}
             {...open}
             me={me}

@@ -38,7 +38,7 @@ export function CroppedImage({
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
-        // Browsers round the size, which would leave a dark line at the edge.
+        // One point more than measured: browsers round, which could leave a dark line at the edge.
         setFrame({ width: layout.width + 1, height: layout.height + 1 })
       }
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}

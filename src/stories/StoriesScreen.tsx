@@ -12,7 +12,7 @@ export function StoriesScreen() {
   return (
     <>
       <Stack.Screen options={{ animation: 'fade', contentStyle: { backgroundColor: '#000' } }} />
-      {/* The key: a link to another story opens in this same screen. */}
+      {/* The key restarts the viewer: a link to another story opens in this same screen. */}
       <OpenedStory key={`${seller} ${id}`} id={Number(id)} seller={Number(seller) || 0} />
     </>
   );

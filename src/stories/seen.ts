@@ -49,7 +49,7 @@ async function merge(): Promise<void> {
     const ids = new Set<number>([...before.filter(Number.isInteger), ...seen.getState()]);
     seen.setState([...ids].slice(-MOST), true);
   } catch {
-    // All stories look unseen again; nothing else is lost.
+    // Ignored: all stories look unseen again, and nothing else is lost.
   }
 }
 

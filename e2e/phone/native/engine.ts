@@ -110,7 +110,7 @@ const LACKING = `{
 
 /**
  * Gives the app the phone's time, and only the part of `Intl` that its engine has. As in that engine, a month
- * or an hour that is too large counts on, and dates with slashes can't be read.
+ * or an hour that is too large rolls over, and dates with slashes can't be read.
  */
 const LIKE_THE_PHONE = `(now) => {
   const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl;

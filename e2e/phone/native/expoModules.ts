@@ -20,7 +20,7 @@ export interface Device {
   clock: Clock;
   memory: Memory;
   network: Network;
-  /** The newest link that has reached the app, until it is taken. */
+  /** The newest link that has reached the app, until the app has read it. */
   address: string | null;
   reload: () => void;
 }

@@ -16,7 +16,7 @@ export interface Notice {
 
 export type Colours = 'light' | 'dark';
 
-/** What stays on the phone when the app ends. */
+/** The data that stays on the phone when the app ends. */
 export interface Memory {
   /** The secure store. */
   secrets: Map<string, string>;
@@ -89,7 +89,7 @@ export function secureStore({ secrets }: Memory) {
   };
 }
 
-/** Where the app may keep files. */
+/** The folders in which the app may keep files. */
 export const folders = {
   documentDirectory: 'file:///documents/',
   cacheDirectory: 'file:///cache/',

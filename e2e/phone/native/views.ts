@@ -55,7 +55,7 @@ export class Views {
   ) {}
 
   send(view: View, event: string, detail: object) {
-    // React Native takes every event for discrete, except those while a finger is down.
+    // React Native treats every event as discrete, except those while a finger is down.
     if (event === 'topTouchEnd' || event === 'topTouchCancel') this.#hasFinger = false;
     this.#priority = this.#hasFinger ? DEFAULT : DISCRETE;
     this.#send(view.handle, event, detail);
@@ -150,7 +150,7 @@ export class Views {
       createChildSet: (): View[] => [],
       appendChildToSet: (set: View[], child: View) => void set.push(child),
       completeRoot: (root: number, views: View[]) => {
-        // Drawn for an older window, which is gone.
+        // This drawing is for an older window, which is gone.
         if (root < this.#root) return;
         this.#root = root;
         this.drawn = views;

@@ -33,7 +33,7 @@ export function ConfigureForm({
   const kinds = eligibleKinds(listing?.category ?? '', listing?.subSlug);
   const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
     capacity: String(settings?.capacity ?? 1),
-    // Without services that the listing's category doesn't allow: the server would refuse to save.
+    // Leaves out services that the listing's category doesn't allow: the server would refuse to save.
     enabled: (settings?.enabled ?? []).filter((one) => kinds.some((kind) => kind.id === one)),
     terms: settings?.terms ?? '',
   }));

@@ -12,7 +12,7 @@ export interface Shown {
   document: AdminDocument;
 }
 
-/** The highest number of redirects in a row. More are taken for a circle. */
+/** The highest number of redirects in a row. More are treated as an endless loop. */
 const MOST_HOPS = 5;
 
 /** Loads the staff page at a path, and the pages that its forms and links lead to. */

@@ -13,7 +13,7 @@ export interface Touch {
 
 export type Meaning = 'close' | { swipe: Direction } | { step: Direction } | null;
 
-/** What a touch means. In a right-to-left language the next story is on the left. */
+/** The meaning of a touch. In a right-to-left language the next story is on the left. */
 export function meaningOf({ dx, dy, vy, ms, x }: Touch, rtl: boolean): Meaning {
   const [across, along] = [Math.abs(dx), Math.abs(dy)];
   if (dy > 1.2 * across && (dy > 110 || (vy > 1 && dy > 40))) return 'close';

@@ -4,7 +4,7 @@ import { say } from '@/locale/say';
 
 import { REASONS } from './reasons';
 
-/** What a report is about: the title and the reasons of its form, and the request that sends it. */
+/** The subject of a report: the title and reasons of its form, and the request that sends it. */
 export interface ReportTarget {
   title: string;
   reasons: readonly string[];

@@ -1,5 +1,5 @@
 import { colors } from '@/kit/look/theme';
 
-/** The colour of the server's verdict, whose text is free: a price above the median is never good news. */
+/** The server's verdict is free text, so its colour follows the price: green up to the median. */
 export const verdictColor = (price: number, median: number): string =>
   price > median ? colors.ink : colors.ok;

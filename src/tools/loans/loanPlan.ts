@@ -23,7 +23,7 @@ export interface LoanPlan {
   fees: number;
 }
 
-/** What a loan costs. Numbers beyond the usual limits count as the nearest limit. */
+/** Calculates a loan. Numbers beyond the usual limits count as the nearest limit. */
 export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
   const price = within(typed.price, 0, Infinity);
   const months = Math.round(within(typed.years, 0, 40) * 12);

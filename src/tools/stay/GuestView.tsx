@@ -21,7 +21,7 @@ import { nightsOf, rangeOf } from './days';
 import type { Stay } from './useStay';
 
 interface GuestViewProps {
-  /** The calendar itself. */
+  /** The calendar, which is shown above the form. */
   top: ReactNode;
   calendar: StayCalendar;
   stay: Stay;
