@@ -5,6 +5,8 @@ import { LabelledPicker } from '@/kit/controls/Picker';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 import { OTHER, vehicleOptions } from './carMakes';
 
@@ -44,7 +46,12 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
         onChange={choose}
       />
       {typing ? (
-        <Field label={`اكتب ${label}`} value={value} maxLength={60} onChangeText={onChange} />
+        <Field
+          label={say(`اكتب ${label}`, `Enter ${translate(label).toLowerCase()}`)}
+          value={value}
+          maxLength={60}
+          onChangeText={onChange}
+        />
       ) : null}
     </Box>
   );

@@ -36,7 +36,7 @@ const NOUNS = {
   غرفة: ['غرف', 'room', 'rooms'],
   فرصة: ['فرص', 'opening', 'openings'],
   'قسم فرعي': ['أقسام فرعية', 'subcategory', 'subcategories'],
-  قطعة: ['قطع', 'piece', 'pieces'],
+  قطعة: ['قطع', 'item', 'items'],
   ليلة: ['ليالٍ', 'night', 'nights'],
   متجر: ['متاجر', 'store', 'stores'],
   متابع: ['متابعين', 'follower', 'followers'],

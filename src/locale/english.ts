@@ -96,13 +96,17 @@ function fromTemplate(key: string): string | null {
     // A replacer function: "$&" in somebody's text is no instruction.
     return one.english.replace(PLACEHOLDER, (place, at: number) => {
       const piece = inOrder(pieces[places.indexOf(place)] ?? '');
-      return AFTER_WORD.test(one.english.slice(0, at)) ? withArticle(piece) : piece;
+      const before = one.english.slice(0, at);
+      if (AFTER_EVERY.test(before)) return piece.replace(/^1 /, '');
+      return AFTER_WORD.test(before) ? withArticle(piece) : piece;
     });
   }
   return null;
 }
 
 const AFTER_WORD = /[a-z] $/;
+/** "every 1 day" is "every day". */
+const AFTER_EVERY = /\bevery $/i;
 
 /**
  * What stands in the places of a template, each piece as short as can be. Not a pattern: one with several

@@ -41,6 +41,8 @@ test.each([
   ['عرض الإعلانات في الجيزة', 'Show listings in Giza'],
   ['عرض سعر: 500 ج.م', 'Offer: 500 EGP'],
   [' · مرتجع 3 ', ' · Returned 3'],
+  ['2 items كل 1 day', '2 items every day'],
+  ['2 items كل 30 days', '2 items every 30 days'],
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['السلعة في $& شارع', 'Item in \u2068$& شارع\u2069'],
   ['السلعة في شارع L خلف النادي', 'Item in \u2068شارع L خلف النادي\u2069'],

@@ -30,7 +30,7 @@ export function StatsBox({ title, stats, n, unit, from }: StatsBoxProps) {
           <Text weight="black" size={28} color={colors.navy}>
             {egp(stats.median)}
           </Text>
-          <Text userContent>{say(`النطاق الشائع: ${range}`, `Usual range: ${range}`)}</Text>
+          <Text userContent>{say(`النطاق الشائع: ${range}`, `Typical range: ${range}`)}</Text>
           <Text size={12} color={colors.ink2}>
             {from}
           </Text>

@@ -38,7 +38,7 @@ export function DateField({
       </Text>
       <Tap
         userContent
-        accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
+        accessibilityLabel={say(`اختيار ${label}`, `Choose date: ${translate(label)}`)}
         onPress={() =>
           pickDate(
             moment ? 'moment' : 'date',

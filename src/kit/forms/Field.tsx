@@ -124,7 +124,7 @@ export function PasswordField({ label = 'كلمة المرور', style, ...rest 
         />
         <Tap
           userContent
-          accessibilityLabel={`${verb} ${translate(label)}`}
+          accessibilityLabel={`${verb} ${translate(label).toLowerCase()}`}
           selected={shown}
           onPress={() => setShown(!shown)}
           hitSlop={2}

@@ -38,7 +38,7 @@ export function PhotoField({ label, uri, hint, crop, faulty, fileName, onPick }:
   return (
     <Tap
       userContent
-      accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
+      accessibilityLabel={say(`اختيار ${label}`, `Choose photo: ${translate(label)}`)}
       busy={busy}
       onPress={() => void run(pick)}
       style={[styles.row, faulty && styles.faulty]}

@@ -22,7 +22,7 @@ export const momentText = (at: Moment): string =>
 
 const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
-export const untilText = (when: string): string => say(`حتى ${when}`, `until ${when}`);
+export const untilText = (when: string): string => say(`حتى ${when}`, `Until ${when}`);
 
 /** How long ago something was, or an empty text if `value` is no time. */
 export function ago(value: unknown, now = Date.now()): string {

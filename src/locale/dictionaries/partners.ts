@@ -26,7 +26,7 @@ export const PARTNER_PHRASES: Phrases = {
   'الرقم صالح البنية · TAC {0} · جهة الاعتماد: {1}. حالة الحظر وقفل التنشيط تحتاج «فحص IMEI» عبر شريك.':
     'Valid number · TAC {0} · issued by {1}. To find out if the phone is blocked or locked, order an “IMEI check” from a partner.',
   'الصانع: {0}': 'Manufacturer: {0}',
-  'بلد الصنع: {0}': 'Made in {0}',
+  'بلد الصنع: {0}': 'Country of manufacture: {0}',
   'سنة الموديل: {0}': 'Model year: {0}',
   'غير معروف': 'unknown',
   'غير معروفة': 'unknown',
@@ -44,12 +44,12 @@ export const PARTNER_PHRASES: Phrases = {
   ألمانيا: 'Germany',
   فرنسا: 'France',
   إيطاليا: 'Italy',
-  'المملكة المتحدة': 'the United Kingdom',
+  'المملكة المتحدة': 'United Kingdom',
   التشيك: 'Czechia',
   تركيا: 'Türkiye',
   الهند: 'India',
   تايلاند: 'Thailand',
-  'الولايات المتحدة': 'the United States',
+  'الولايات المتحدة': 'United States',
   كندا: 'Canada',
   المكسيك: 'Mexico',
   // A request

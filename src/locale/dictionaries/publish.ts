@@ -5,7 +5,7 @@ export const PUBLISH_PHRASES: Phrases = {
   تفاصيل: 'Details',
   'إضافة الصور': 'Photos',
   'اختر القسم أولًا.': 'Choose a category first.',
-  'أكمل حقل {0}.': 'Fill in {0}.',
+  'أكمل حقل {0}.': 'Fill in “{0}”.',
   'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.':
     'Choose a subcategory and a city, and enter a title of at least 5 characters.',
   'أدخل سعرًا صحيحًا بعملة السوق المختار.':

@@ -164,7 +164,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'تغيير غلاف الشركة': 'Change cover',
   'في إجازة حتى {0}': 'On holiday until {0}',
   'إنشاء مساحة شركتي': 'Create my company',
-  'دعوة من {0} بدور {1}': 'Invitation from {0} to join as {1}',
+  'دعوة من {0} بدور {1}': 'Invitation from {0} (role: {1})',
   'قبول الدعوة': 'Accept invitation',
   'قبول دعوة {0}': 'Accept {0}’s invitation',
   'الفرع: {0} · نطاق {1} كم': 'Branch: {0} · {1} km service radius',
