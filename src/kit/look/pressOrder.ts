@@ -40,9 +40,10 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
   };
 }
 
-/** Runs the handler of a text field; presses of the same task then wait. */
+/** Runs the handler of a text field, after the presses that wait. Presses of the same task then wait for it. */
 export function typeInOrder(handler: () => void): void {
-  change(TYPING, handler);
+  if (waiting) wait(TYPING, handler);
+  else change(TYPING, handler);
 }
 
 /** The button that changed the page last in this task, or `TYPING`; undefined once React has rendered. */

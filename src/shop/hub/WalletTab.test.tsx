@@ -15,6 +15,10 @@ import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 
+/** Pays for a gift card from the wallet. The first "رصيد تافريو" on the page pays for something else. */
+const payFromWallet = () =>
+  act(async () => fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!));
+
 test('a top-up is added to the wallet once, after the payment', async () => {
   jest.spyOn(links, 'open').mockResolvedValue();
   const { marketplace, address } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
@@ -41,7 +45,7 @@ test('a gift card is paid from the buyer’s wallet and can be redeemed once', a
   const { signIn } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
   write('هاتف المُهدى إليه (اختياري)', DEMO_ACCOUNTS.seller.phone);
-  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  await payFromWallet();
   // Two quick presses buy one card, even if the first reply came in between. A later press buys another.
   await press('شراء بطاقة هدية');
   await press('شراء بطاقة هدية');
@@ -66,7 +70,7 @@ test('a gift card is paid from the buyer’s wallet and can be redeemed once', a
 test('the error of a purchase without a reply goes once reloaded data shows the purchase', async () => {
   const { marketplace, session } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
-  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  await payFromWallet();
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('شراء بطاقة هدية');
   await wait(20_000);
@@ -81,7 +85,7 @@ test('the error of a purchase without a reply goes once reloaded data shows the 
 test('after a lost reply and a proxy error, another press still buys only one gift card', async () => {
   const { marketplace } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
   write('قيمة بطاقة جديدة بالجنيه', '30');
-  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  await payFromWallet();
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('شراء بطاقة هدية');
   await wait(20_000);
