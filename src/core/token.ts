@@ -1,4 +1,4 @@
-import { patiently } from '@/lib/patiently';
+import { withRetries } from '@/lib/withRetries';
 import { serial } from '@/lib/serial';
 import { secureStore } from '@/platform/secureStore';
 
@@ -52,7 +52,7 @@ export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bea
 export function loadToken(): Promise<string | null> {
   return tokenStore(async () => {
     if (tokenKnown) return token;
-    const stored = await patiently(() => secureStore.get(TOKEN_KEY));
+    const stored = await withRetries(() => secureStore.get(TOKEN_KEY));
     // A sign-in or sign-out during the read is newer than the stored token.
     if (!tokenKnown) {
       token = stored || null;

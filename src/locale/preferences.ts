@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { KEYCHAIN } from '@/core/build';
 import { setSelectedMarket } from '@/core/settings';
 import { isRecord } from '@/lib/collections';
-import { patiently } from '@/lib/patiently';
+import { withRetries } from '@/lib/withRetries';
 import { storedJson } from '@/lib/storedJson';
 import { layoutDirection } from '@/platform/direction';
 import { reloadApp } from '@/platform/reload';
@@ -36,7 +36,7 @@ const DIRECTION_TRIED = 'tavrio.direction.tried';
 
 const preferences = storedJson<UserPreferences>({
   where: {
-    read: () => patiently(() => settingsStore.get(KEY)),
+    read: () => withRetries(() => settingsStore.get(KEY)),
     write: (text) => settingsStore.set(KEY, text, KEYCHAIN),
   },
   clean,
