@@ -5,7 +5,7 @@ import { keepSame } from './keepSame';
 import { latest } from './latest';
 import { serial } from './serial';
 import { storedJson } from './storedJson';
-import { upToDate } from './upToDate';
+import { freshReads } from './freshReads';
 
 const later = () => new Promise((done) => setTimeout(done, 0));
 
@@ -133,8 +133,8 @@ test('asciiDigits converts Arabic and Persian digits; timeOf and dateText refuse
   expect(dateText('nonsense', 'en-US', {})).toBe('');
 });
 
-test('upToDate: read asks again if something changed while the reply was on its way', async () => {
-  const { change, read } = upToDate();
+test('freshReads: read asks again if something changed while the reply was on its way', async () => {
+  const { change, read } = freshReads();
   const replies = ['old', 'in between', 'new'];
   let done: () => void = () => undefined;
   const reply = await read(async () => {

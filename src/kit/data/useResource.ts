@@ -7,7 +7,7 @@ import { isLost } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
-import { upToDate } from '@/lib/upToDate';
+import { freshReads } from '@/lib/freshReads';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
@@ -68,7 +68,7 @@ export function useResource<T>(
   });
 
   const [runs] = useState(latest);
-  const [{ read, changed }] = useState(upToDate);
+  const [{ read, changed }] = useState(freshReads);
   const start = useCallback(
     async function again(quiet: boolean): Promise<void> {
       const run = runs.next();

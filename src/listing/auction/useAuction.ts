@@ -6,7 +6,7 @@ import { Cl } from '@/core/listingApi';
 import { readAuction, readBidResult, type AuctionState } from '@/core/wire/auction';
 import { useNow } from '@/kit/data/useNow';
 import { usePoll } from '@/kit/data/usePoll';
-import { upToDate } from '@/lib/upToDate';
+import { freshReads } from '@/lib/freshReads';
 
 const EVERY = 15_000;
 
@@ -15,7 +15,7 @@ export function useAuction(id: number) {
   const focused = useIsFocused();
   const now = useNow(1000, focused);
   const [auction, setAuction] = useState<AuctionState | null>(null);
-  const [{ change, read }] = useState(upToDate);
+  const [{ change, read }] = useState(freshReads);
 
   const look = async () => readAuction(await read(() => Cl.auction(id))).auction;
 

@@ -10,7 +10,7 @@ import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';
 import { onPageOld } from '@/kit/data/lateReturn';
 import { usePaged } from '@/kit/data/usePaged';
-import { upToDate } from '@/lib/upToDate';
+import { freshReads } from '@/lib/freshReads';
 
 import { setUnreadNotifications } from '../badge';
 import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
@@ -22,7 +22,7 @@ export function useCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
   const [said, setSaid] = useState<Said | null>(null);
   const { run, busyWith } = useAction({ alerts: true });
-  const [{ change, read }] = useState(upToDate);
+  const [{ change, read }] = useState(freshReads);
 
   async function load(cursor?: string) {
     const page = await read(() =>

@@ -1,5 +1,5 @@
 /** Avoids replies from before the last change: `read` asks again if something has changed meanwhile. */
-export function upToDate() {
+export function freshReads() {
   let changes = 0;
   const changed = () => void changes++;
   return {
