@@ -2,7 +2,7 @@ import { get } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
 import { currentToken } from '@/core/token';
 import { readBanners, type PromoBanner } from '@/core/wire/banner';
-import { askedAhead } from '@/lib/ahead';
+import { prefetcher } from '@/lib/prefetcher';
 
 export function loadBanners(placement: string, cat?: string): Promise<PromoBanner[]> {
   const category = cat ? `&cat=${encodeURIComponent(cat)}` : '';
@@ -10,7 +10,7 @@ export function loadBanners(placement: string, cat?: string): Promise<PromoBanne
 }
 
 /** The home page's banners, requested at the app's start together with the first listings. */
-export const openingBanners = askedAhead(
+export const openingBanners = prefetcher(
   () => loadBanners('home_top'),
   () => `${currentToken()} ${selectedMarket()}`,
 );

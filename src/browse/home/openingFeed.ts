@@ -1,7 +1,7 @@
 import { KEYCHAIN } from '@/core/build';
 import { currentToken } from '@/core/token';
 import type { FeedPage } from '@/core/wire/listing';
-import { askedAhead } from '@/lib/ahead';
+import { prefetcher } from '@/lib/prefetcher';
 import { getPreferences, type UserPreferences } from '@/locale/preferences';
 import { secureStore } from '@/platform/secureStore';
 
@@ -29,7 +29,7 @@ export const feedSubject = ({
 export const firstVisit: Visit = { seed: newSeed(), toast: false };
 
 /** The first page of that feed, requested before the home page exists. */
-export const openingFeed = askedAhead(
+export const openingFeed = prefetcher(
   () => firstPage(firstVisit, getPreferences().browseLocation),
   () => `${currentToken()} ${feedSubject(getPreferences())}`,
 );

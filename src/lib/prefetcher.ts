@@ -12,7 +12,7 @@ const FRESH_MS = 60_000;
  * The reply is dropped after a minute, or when `circumstances()`, a text with all that the reply depends
  * on, has changed since the request.
  */
-export function askedAhead<T extends object>(
+export function prefetcher<T extends object>(
   ask: () => Promise<T>,
   circumstances: () => string,
 ): { ask(): void; take(): Ahead<T> | undefined } {

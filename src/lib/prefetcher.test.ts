@@ -1,10 +1,10 @@
-import { askedAhead } from './ahead';
+import { prefetcher } from './prefetcher';
 
 const flush = () => new Promise(process.nextTick);
 
 test('a reply asked for ahead is taken once, and only while the circumstances are the same', async () => {
   let account = 'a';
-  const page = askedAhead(
+  const page = prefetcher(
     async () => ({ of: account }),
     () => account,
   );
@@ -22,7 +22,7 @@ test('a reply asked for ahead is taken once, and only while the circumstances ar
 
 test('a reply asked for ahead is dropped after a minute, and a failed one once it has failed', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
-  const page = askedAhead(
+  const page = prefetcher(
     () => Promise.reject(new Error('offline')),
     () => '',
   );
