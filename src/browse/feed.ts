@@ -1,12 +1,12 @@
-import { inMarket } from '@/core/marketApi';
+import { marketQuery } from '@/core/marketApi';
 import { get, send } from '@/core/requests';
 import { readCount, readFeedPage, readTotal } from '@/core/wire/listing';
 
 import type { SearchQuery } from './query';
 
 export const FeedApi = {
-  feed: (params: object) => get(`/api/m/feed${inMarket(params)}`).then(readFeedPage),
-  newCount: (params: object) => get(`/api/m/feed/new-count${inMarket(params)}`).then(readCount),
+  feed: (params: object) => get(`/api/m/feed${marketQuery(params)}`).then(readFeedPage),
+  newCount: (params: object) => get(`/api/m/feed/new-count${marketQuery(params)}`).then(readCount),
   /** Reports the listings that the user has looked at. Errors don't matter. */
   async impressions(ids: readonly number[]): Promise<void> {
     if (!ids.length) return;
@@ -14,7 +14,7 @@ export const FeedApi = {
   },
   /** The number of listings that a search finds. */
   async count(query: SearchQuery & { observe?: 1 }): Promise<number> {
-    const path = `/api/m/listings${inMarket({ ...query, page: undefined, count: 1 })}`;
+    const path = `/api/m/listings${marketQuery({ ...query, page: undefined, count: 1 })}`;
     return (await get(path).then(readTotal)).total;
   },
 };

@@ -9,17 +9,17 @@ import type { AccountType } from './wire/user';
 /** The marketplace's main requests. Errors are passed on to the caller. */
 export const Api = {
   // Browsing, search and sellers
-  home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
-  listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
+  home: (params: Query = {}) => get(`/api/m/home${marketQuery(params)}`),
+  listings: (params: Query = {}) => get(`/api/m/listings${marketQuery(params)}`),
   /** Asked for as a guest, since the server hides a blocked seller's listings from the user. */
   offersOf: (seller: number, page: number) =>
-    get(`/api/m/listings${inMarket({ seller, page })}`, { ...guest, ...live }),
+    get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', sentQuery(params)),
   trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),
   discovery: () => get('/api/m/discovery'),
   saveDiscovery: (settings: DiscoverySettings) => send('PATCH', '/api/m/discovery', settings),
-  stores: (params: Query = {}) => get(`/api/m/stores${inMarket(params)}`),
+  stores: (params: Query = {}) => get(`/api/m/stores${marketQuery(params)}`),
   follow: (seller: number, following: boolean) =>
     send('PATCH', '/api/m/stores', { seller, following }),
   sellerProfile: (id: number) => get(`/api/m/seller?id=${id}`),
@@ -84,7 +84,7 @@ export const Api = {
   // Own listings
   createListing: (form: FormData) => send('POST', '/api/listings', form),
   updateListing: (id: number, form: FormData) => send('PUT', `/api/m/my/listings/${id}`, form),
-  myListings: () => get(`/api/m/my/listings${inMarket()}`),
+  myListings: () => get(`/api/m/my/listings${marketQuery()}`),
   setStatus: (id: number, status: 'sold' | 'active' | 'deleted') =>
     send('PATCH', `/api/m/my/listings/${id}`, { status }),
   renewListing: (id: number) => send('PATCH', `/api/m/my/listings/${id}`, { status: 'renew' }),
@@ -184,7 +184,7 @@ const guest = { anonymous: true };
 const live = { live: true };
 
 /** The query string for a list of one market: the selected one, unless `params` have a `country`. */
-export const inMarket = (params: Query = {}) => qs(sentQuery(params));
+export const marketQuery = (params: Query = {}) => qs(sentQuery(params));
 
 /** The query as it is sent, without the place's name and how it was chosen: these stay on the phone. */
 function sentQuery(query: Query): Query {
