@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { cached } from '@/lib/cached';
 
 import { askLater } from './connection';
-import { isLost } from './keyedWrites';
+import { mayHaveArrived } from './keyedWrites';
 import { get } from './requests';
 import { selectedMarket, useSelectedMarket } from './settings';
 import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
@@ -24,7 +24,7 @@ export function useCapabilities(): CapabilityFlags {
         if (run.current) setLoaded({ market, flags });
       } catch (failure) {
         // Without a retry, the page would go on saying that the market has no payments.
-        if (run.current && isLost(failure)) askLater(run, ask);
+        if (run.current && mayHaveArrived(failure)) askLater(run, ask);
       }
     }
     void ask();

@@ -1,7 +1,7 @@
 import type { Run } from '@/lib/latest';
 import { appActivity } from '@/platform/appState';
 
-import { isLost } from './keyedWrites';
+import { mayHaveArrived } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
 // Requests that got no answer are sent again: after a pause, when the app returns to the foreground, or as
@@ -58,7 +58,7 @@ export function askUntilItComes<T>(
     // Offline, the reply comes from the phone's own cache and says nothing about the server.
     () => offlineSnapshot() || retryWaiting(before),
     (failure: unknown) => {
-      if (again && run.current && isLost(failure)) askLater(run, again);
+      if (again && run.current && mayHaveArrived(failure)) askLater(run, again);
     },
   );
   return reply;

@@ -1,6 +1,6 @@
 import { askLater } from './connection';
 import { trackProduct } from './events';
-import { isLost } from './keyedWrites';
+import { mayHaveArrived } from './keyedWrites';
 import { isBlocked, noteBlock, noteSeller } from './listingNews';
 import { Api } from './marketApi';
 import { readStarted } from './wire/conversation';
@@ -43,6 +43,6 @@ async function findOffersOf(seller: number): Promise<void> {
         return isBlocked(seller);
       },
     };
-    if (isLost(failure)) askLater(whileBlocked, () => findOffersOf(seller));
+    if (mayHaveArrived(failure)) askLater(whileBlocked, () => findOffersOf(seller));
   }
 }

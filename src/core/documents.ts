@@ -1,6 +1,6 @@
 import type { Reader } from '@/lib/read';
 
-import { keyedWrites, leavesOpen } from './keyedWrites';
+import { keyedWrites, isOutcomeUnknown } from './keyedWrites';
 import { Api } from './marketApi';
 import { get, send, sendOnce } from './requests';
 import { readIntegrations, type IntegrationsState } from './wire/integrations';
@@ -25,7 +25,7 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
       writes.settle();
       return read(document);
     } catch (failure) {
-      if (!leavesOpen(failure)) writes.settle();
+      if (!isOutcomeUnknown(failure)) writes.settle();
       throw failure;
     }
   }

@@ -78,7 +78,7 @@ export function keyedWrites({
         // Another try with this key may have succeeded before this one failed.
         if (keys.get(said)?.key !== key) throw failure;
         const next = hasFailed(failure) ? `${attempt}-` : attempt;
-        if (leavesOpen(failure)) keys.set(said, { key, attempt: next, until, open: true });
+        if (isOutcomeUnknown(failure)) keys.set(said, { key, attempt: next, until, open: true });
         else keys.delete(said);
         throw failure;
       }
@@ -110,7 +110,7 @@ export function holdKeys(): () => void {
 export const KEPT_MS = 30 * 60_000;
 
 /** Whether a failed write may have arrived. Only a refusal (4xx) says that it didn't. */
-export const isLost = (failure: unknown) =>
+export const mayHaveArrived = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
 
 /** Whether the server itself has failed. A 502 to 504 comes from a proxy: the server may still be at work. */
@@ -120,8 +120,8 @@ const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.s
  * Whether the outcome of a write is still unknown. The server sends 401, 408 and 429 before it looks at the
  * key, so they say nothing about an earlier try.
  */
-export const leavesOpen = (failure: unknown) =>
-  isLost(failure) ||
+export const isOutcomeUnknown = (failure: unknown) =>
+  mayHaveArrived(failure) ||
   isFromProxy(failure) ||
   failure instanceof Unreadable ||
   (failure instanceof ApiError && [401, 408, 429].includes(failure.status));

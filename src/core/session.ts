@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { askLater, retryWaiting } from './connection';
-import { isLost, setKeyOwner } from './keyedWrites';
+import { mayHaveArrived, setKeyOwner } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
@@ -370,7 +370,7 @@ export function createSession(links: SessionLinks): Session {
     try {
       return readDeletion(await Api.deleteAccount());
     } catch (failure) {
-      if (isLost(failure) && (await Api.me().then(() => false, isSignedOut))) return {};
+      if (mayHaveArrived(failure) && (await Api.me().then(() => false, isSignedOut))) return {};
       throw failure;
     }
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { leavesOpen } from '@/core/keyedWrites';
+import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import type { Id } from '@/core/wire/id';
 import type { ExpertRecord } from '@/core/wire/specialists/expert';
@@ -59,7 +59,7 @@ function DecisionFiles() {
         });
       } catch (failure) {
         // Without a reply it may have been saved: the next attempt repeats the same request.
-        if (!leavesOpen(failure)) at = undefined;
+        if (!isOutcomeUnknown(failure)) at = undefined;
         void document.reload();
         throw failure;
       }

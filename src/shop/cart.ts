@@ -1,5 +1,5 @@
 import { loadStudio, saveStudio, studio, type ActionClient } from '@/core/documents';
-import { leavesOpen } from '@/core/keyedWrites';
+import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { serialForUser } from '@/core/token';
 import type { StudioState } from '@/core/wire/studio/document';
 
@@ -16,7 +16,7 @@ export const addToCart = (offer: string, more = 1) =>
       const line = cartSetFields(offer, more)(state);
       unconfirmed.set(offer, line.quantity);
       await saveStudio('cart.set', line).catch((failure) => {
-        if (!leavesOpen(failure)) unconfirmed.delete(offer);
+        if (!isOutcomeUnknown(failure)) unconfirmed.delete(offer);
         throw failure;
       });
     }

@@ -1,5 +1,5 @@
 import { ApiError } from '@/core/api';
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { message } from '@/kit/data/errors';
 import { Alert } from '@/kit/frames/Alert';
 import { countedAfter } from '@/locale/counted';
@@ -46,8 +46,8 @@ export async function orByPassword(
     await request;
   } catch (refusal) {
     const wasLost = lostReply.current;
-    lostReply.current ||= isLost(refusal);
-    if (!wasLost || isLost(refusal)) throw refusal;
+    lostReply.current ||= mayHaveArrived(refusal);
+    if (!wasLost || mayHaveArrived(refusal)) throw refusal;
     await enter().catch((failure: unknown) => {
       throw hasStatus(failure, 428) ? failure : refusal;
     });

@@ -1,5 +1,5 @@
 import { KEYCHAIN } from '@/core/build';
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { MINUTE } from '@/lib/durations';
 import { flag, number, orNull, record, text } from '@/lib/read';
 import { storedJson } from '@/lib/storedJson';
@@ -41,7 +41,7 @@ export async function rememberCode<T>(what: string, request: Promise<T>): Promis
     void last.replace(() => ({ what, at, sent: true }));
     return reply;
   } catch (failure) {
-    if (isLost(failure)) void last.replace(() => ({ what, at, sent: false }));
+    if (mayHaveArrived(failure)) void last.replace(() => ({ what, at, sent: false }));
     throw failure;
   }
 }

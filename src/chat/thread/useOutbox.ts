@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useUnfinished } from '@/core/unfinished';
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError, wantsRetry } from '@/kit/data/errors';
@@ -92,7 +92,7 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    if (isLost(failure)) {
+    if (mayHaveArrived(failure)) {
       // The known messages were already searched for this one, so only later ones can be it.
       const doubtful = lost.slice(0, 1).map((one) => ({ ...one, after: newestId() }));
       draft.doubt([...draft.doubtful(), ...doubtful]);
@@ -125,10 +125,10 @@ export function useOutbox(
       const send = () => Api.sendChatImage(id, uri, type, caption || undefined);
       let failure = await deliver(one, send);
       // Without this question the user would have to pick the photo again.
-      while (isLost(failure) && (await wantsRetry(failure))) failure = await deliver(one, send);
+      while (mayHaveArrived(failure) && (await wantsRetry(failure))) failure = await deliver(one, send);
       if (!failure || hasArrived(one)) return;
       takeBack([one], failure);
-      if (!isLost(failure)) notifyError(failure);
+      if (!mayHaveArrived(failure)) notifyError(failure);
     },
   };
 }

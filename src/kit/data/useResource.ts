@@ -3,7 +3,7 @@ import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { isMissing } from '@/core/api';
 import { askUntilItComes } from '@/core/connection';
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
@@ -83,7 +83,7 @@ export function useResource<T>(
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
         // The user didn't ask for a quiet load, so a missing connection isn't reported.
-        if (quiet && isLost(failure)) return;
+        if (quiet && mayHaveArrived(failure)) return;
         write({ error: message(failure), missing: isMissing(failure), loading: false });
       }
     },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { leavesOpen } from '@/core/keyedWrites';
+import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
@@ -120,7 +120,7 @@ function FormOver({
           if (form.changed && !isOpen()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
-            if (leavesOpen(failure)) lost.current = true;
+            if (isOutcomeUnknown(failure)) lost.current = true;
           });
           const goOn = await saving;
           if (!isOpen()) return;

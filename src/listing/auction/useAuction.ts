@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { Cl } from '@/core/listingApi';
 import { readAuction, readBidResult, type AuctionState } from '@/core/wire/auction';
 import { useNow } from '@/kit/data/useNow';
@@ -36,7 +36,7 @@ export function useAuction(id: number) {
       const found = await look().catch(() => null);
       if (found) setAuction(found);
       // The bid may count although its reply was lost. Told otherwise, people would bid against themselves.
-      if (found && isLost(failure) && leadsWith(found, ceiling ?? amount)) {
+      if (found && mayHaveArrived(failure) && leadsWith(found, ceiling ?? amount)) {
         return { auction: found, leading: true };
       }
       throw failure;

@@ -1,5 +1,5 @@
 import { ApiError } from '@/core/api';
-import { isLost } from '@/core/keyedWrites';
+import { mayHaveArrived } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import { formOf } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
@@ -63,7 +63,7 @@ export async function submitListing({
     await unanswered.clear();
     return published;
   } catch (failure) {
-    if (failure instanceof ApiError && !isLost(failure)) await unanswered.clear();
+    if (failure instanceof ApiError && !mayHaveArrived(failure)) await unanswered.clear();
     throw failure;
   }
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { leavesOpen } from '@/core/keyedWrites';
+import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
@@ -50,7 +50,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       setUnanswered(undefined);
       return run(nameOf(command), async () => {
         const request = runOrReload(() => Pay.command(command), reload);
-        request.catch((failure) => setUnanswered(leavesOpen(failure) && data));
+        request.catch((failure) => setUnanswered(isOutcomeUnknown(failure) && data));
         const { payment } = readBought(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);

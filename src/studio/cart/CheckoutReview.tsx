@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { money } from '@/core/amounts';
-import { leavesOpen } from '@/core/keyedWrites';
+import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { get } from '@/core/requests';
 import { readLatestPayment } from '@/core/wire/payments';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -67,7 +67,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
       expectedTotal: total,
     });
     // Stays true after a second try: it may be refused because the first one has placed the order.
-    request.catch((failure) => setLost((before) => before || leavesOpen(failure)));
+    request.catch((failure) => setLost((before) => before || isOutcomeUnknown(failure)));
     await request;
     onClose();
     show('orders');
