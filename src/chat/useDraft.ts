@@ -5,7 +5,7 @@ import { createStore } from 'zustand/vanilla';
 import { markUnfinished } from '@/core/unfinished';
 import { privateText } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
-import { sameSignIn } from '@/core/token';
+import { accountCheck } from '@/core/token';
 import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
 import { serial } from '@/lib/serial';
 
@@ -33,7 +33,7 @@ let letGo: (() => void) | undefined;
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */
 export function draftOf(account: number | undefined, conversation: number) {
   const own = `${account} `;
-  const assertCurrent = sameSignIn();
+  const assertCurrent = accountCheck();
   const now = () => drafts.getState()[own + conversation] ?? EMPTY;
   function set(change: Partial<Draft>): void {
     drafts.setState({ [own + conversation]: { ...now(), ...change } });

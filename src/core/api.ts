@@ -14,7 +14,7 @@ import { markUnfinished } from './unfinished';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
-import { authorization, CHANGED, currentToken } from './token';
+import { authorization, ACCOUNT_CHANGED, currentToken } from './token';
 import { readCatalogMeta, type CatalogMeta } from './wire/meta';
 
 export interface ApiRequestOptions {
@@ -103,7 +103,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       options.parse,
     ).finally(() => {
       // The account has changed meanwhile: the next user must not see this reply. Guests' replies are public.
-      if (bearer && bearer !== currentToken()) throw new ApiError(CHANGED, 0);
+      if (bearer && bearer !== currentToken()) throw new ApiError(ACCOUNT_CHANGED, 0);
     });
     if (cacheKey) {
       putBrowseCache(cacheKey, data, epoch).catch(() => undefined);

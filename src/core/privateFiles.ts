@@ -9,7 +9,7 @@ import { share } from '@/platform/share';
 import { ApiError } from './api';
 import { audioSource } from './media';
 import { formOf, send, sendFormOnce, type LocalFile } from './requests';
-import { CHANGED } from './token';
+import { ACCOUNT_CHANGED } from './token';
 import {
   readAssetDocuments,
   readPublicPhoto,
@@ -252,5 +252,5 @@ async function download({ uri, name, texts }: Opening): Promise<string> {
   // The user may have signed out during the download: the file must not stay then.
   if (status === 200 && before === clearings) return copy;
   await removeQuietly(copy);
-  throw new Error(before === clearings ? texts.gone : CHANGED);
+  throw new Error(before === clearings ? texts.gone : ACCOUNT_CHANGED);
 }

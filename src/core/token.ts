@@ -22,10 +22,10 @@ export const currentToken = () => token;
  * Returns a function that throws once the account has changed. For work that does more than send requests,
  * which check this themselves.
  */
-export function sameSignIn(): () => void {
+export function accountCheck(): () => void {
   const began = token;
   return () => {
-    if (token !== began) throw new Error(CHANGED);
+    if (token !== began) throw new Error(ACCOUNT_CHANGED);
   };
 }
 
@@ -33,7 +33,7 @@ export function sameSignIn(): () => void {
 export function serialForUser(): ReturnType<typeof serial> {
   const queue = serial();
   return (operation) => {
-    const assertCurrent = sameSignIn();
+    const assertCurrent = accountCheck();
     return queue(() => {
       assertCurrent();
       return operation();
@@ -41,11 +41,11 @@ export function serialForUser(): ReturnType<typeof serial> {
   };
 }
 
-export const CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
+export const ACCOUNT_CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
 
 /** Whether an error only says that the account has changed: its user is no longer there to read it. */
 export const isAccountChange = (failure: unknown) =>
-  failure instanceof Error && failure.message === CHANGED;
+  failure instanceof Error && failure.message === ACCOUNT_CHANGED;
 
 export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
 

@@ -1,4 +1,4 @@
-import { sameSignIn } from '@/core/token';
+import { accountCheck } from '@/core/token';
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { table } from '@/lib/read';
 import { files } from '@/platform/files';
@@ -18,7 +18,7 @@ export async function uploadListingImages(
   images: readonly Pick<PickedFile, 'uri'>[],
   onProgress: (done: number, count: number) => void = () => {},
 ): Promise<number[]> {
-  const assertCurrent = sameSignIn();
+  const assertCurrent = accountCheck();
   const remembered = `${draftFolder(scope)}uploads.json`;
   const entries = await readEntries(remembered);
   const ids: number[] = [];

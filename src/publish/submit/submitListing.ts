@@ -3,7 +3,7 @@ import { mayHaveArrived } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import { formOf } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
-import { sameSignIn } from '@/core/token';
+import { accountCheck } from '@/core/token';
 import { readListings } from '@/core/wire/listing';
 import { readPublished, type PublishedListing } from '@/core/wire/publishing';
 import { number, record, rows, text, type Read } from '@/lib/read';
@@ -32,7 +32,7 @@ export async function submitListing({
   onProgress,
 }: Submission): Promise<PublishedListing> {
   const { edited } = setting;
-  const assertCurrent = sameSignIn();
+  const assertCurrent = accountCheck();
   const unanswered = sentMark(scope);
   // Details that the list of own listings doesn't contain. If they differ, it is another listing.
   const about = JSON.stringify([
