@@ -10,7 +10,7 @@ import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
 
 /** The selected market's feature switches, at most five minutes old unless the server can't be reached. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
-  replies.get(selectedMarket(), force).catch(() => UNKNOWN);
+  replies.get(selectedMarket(), force).catch(() => UNKNOWN_CAPABILITIES);
 
 export function useCapabilities(): CapabilityFlags {
   const market = useSelectedMarket();
@@ -33,11 +33,11 @@ export function useCapabilities(): CapabilityFlags {
     };
   }, [market]);
 
-  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN);
+  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN_CAPABILITIES);
 }
 
 /** The switches until the first reply has come. */
-export const UNKNOWN: CapabilityFlags = {};
+export const UNKNOWN_CAPABILITIES: CapabilityFlags = {};
 
 const replies = cached<string, CapabilityFlags>({
   load: () => get('/api/m/capabilities').then(readCapabilities),

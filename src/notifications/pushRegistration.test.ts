@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
+import { loadCapabilities, UNKNOWN_CAPABILITIES } from '@/core/capabilities';
 import { retryWaiting } from '@/core/connection';
 import { send } from '@/core/requests';
 import { notifications } from '@/platform/notifications';
@@ -187,7 +187,7 @@ test('in a market without push messages the app posts notifications itself', asy
 
 test('the app posts notifications itself until it knows that the server sends push messages', async () => {
   await secureStore.set('tavrio.push.fcm', '1');
-  jest.mocked(loadCapabilities).mockResolvedValue(UNKNOWN);
+  jest.mocked(loadCapabilities).mockResolvedValue(UNKNOWN_CAPABILITIES);
   const { unmount } = signIn(1);
   await settled();
   expect(await fcmActive()).toBe(false);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { KEYCHAIN } from '@/core/build';
-import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
+import { loadCapabilities, UNKNOWN_CAPABILITIES } from '@/core/capabilities';
 import { askLater } from '@/core/connection';
 import { send } from '@/core/requests';
 import { latest, type Run } from '@/lib/latest';
@@ -102,7 +102,7 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
 
   const capabilities = await loadCapabilities(true);
   // Until it is known whether the server sends push messages, the app posts notifications itself.
-  if (capabilities === UNKNOWN) askLater(run, () => start(run, userId), RETRY_MS);
+  if (capabilities === UNKNOWN_CAPABILITIES) askLater(run, () => start(run, userId), RETRY_MS);
   if (!capabilities.pushAndroid) return clearFlag();
   if (!(await mayNotify())) return;
 

@@ -1,9 +1,9 @@
-import { UNKNOWN, useCapabilities } from '@/core/capabilities';
+import { UNKNOWN_CAPABILITIES, useCapabilities } from '@/core/capabilities';
 import { Note } from '@/kit/content/Note';
 
 /** Says that payment and shipping are only simulated, unless the shops take real money. */
 export function PreviewNote() {
   const known = useCapabilities();
-  if (known === UNKNOWN || known.commerce) return null;
+  if (known === UNKNOWN_CAPABILITIES || known.commerce) return null;
   return <Note text="الدفع والشحن والضمان هنا تجارب معاينة. لا تُخصم أموال ولا تُرسل شحنات." />;
 }

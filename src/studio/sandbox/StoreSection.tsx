@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 
-import { UNKNOWN, useCapabilities } from '@/core/capabilities';
+import { UNKNOWN_CAPABILITIES, useCapabilities } from '@/core/capabilities';
 import { useSession } from '@/core/SessionProvider';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
@@ -72,7 +72,7 @@ export function StoreSection() {
         title="معاينة صفحة متجري"
         onPress={() => router.push({ pathname: '/storefront', params: { seller: String(me) } })}
       />
-      {known === UNKNOWN || known.promotions ? null : (
+      {known === UNKNOWN_CAPABILITIES || known.promotions ? null : (
         <Text size={13} color={colors.ink2}>
           الترويج المدفوع وتمييز الإعلانات قريبًا.
         </Text>
