@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
 import { egp } from '@/shop/amounts';
@@ -160,7 +160,7 @@ export function plans(state: State) {
 
     companiesOf: (me: Account): PaymentsOverview['companies'] =>
       state.studio.companies
-        .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, ADMIN))
+        .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, ADMIN_ROLES))
         .map((company) => ({
           id: company.id,
           name: company.name || company.id,
@@ -191,7 +191,10 @@ export function plans(state: State) {
       const product = PRODUCTS.find(({ key }) => key === order.product);
       if (!product) return refuse(400, 'اختر باقة.');
       const company = product.target === 'company' ? text(order.target) : undefined;
-      if (company !== undefined && !holdsRole(state.studio.companies, company, me.id, ADMIN)) {
+      if (
+        company !== undefined &&
+        !holdsRole(state.studio.companies, company, me.id, ADMIN_ROLES)
+      ) {
         refuse(403, 'اختر شركة تديرها.');
       }
       const wanted = {

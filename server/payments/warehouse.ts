@@ -1,4 +1,4 @@
-import { mayActFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
@@ -22,7 +22,8 @@ export function warehouse(state: State) {
   const offersOf = (me: Account): PaymentsOverview['offers'] =>
     state.studio.offers
       .filter(
-        (offer) => offer.country === 'EG' && mayActFor(state.studio.companies, offer, me.id, STOCK),
+        (offer) =>
+          offer.country === 'EG' && mayActFor(state.studio.companies, offer, me.id, STOCK_ROLES),
       )
       .map(({ id, title, variant }) => ({
         id,

@@ -1,4 +1,4 @@
-import { mayActFor, SALES } from '@/core/companies';
+import { mayActFor, SALES_ROLES } from '@/core/companies';
 import type { ShopQuestion } from '@/core/wire/shop/product';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import { asciiDigits } from '@/lib/digits';
@@ -127,7 +127,9 @@ export function productQuestions(state: State) {
 }
 
 const sells = ({ offers, companies }: ShopDatabase, product: string, account: number) =>
-  offers.some((offer) => offer.product === product && mayActFor(companies, offer, account, SALES));
+  offers.some(
+    (offer) => offer.product === product && mayActFor(companies, offer, account, SALES_ROLES),
+  );
 
 /** Refuses phone numbers and links in public texts: people would buy without the shop. */
 function publicWords(sent: unknown, least: number): string {

@@ -1,4 +1,4 @@
-import { mayActFor, SALES } from '@/core/companies';
+import { mayActFor, SALES_ROLES } from '@/core/companies';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { hasKey } from '@/lib/collections';
@@ -36,7 +36,7 @@ export function sampleRequests(state: State) {
   const sells = (me: Account, wanted: string) => {
     const { offers, companies } = state.studio;
     const offer = offers.find(({ id }) => id === wanted);
-    return offer !== undefined && mayActFor(companies, offer, me.id, SALES);
+    return offer !== undefined && mayActFor(companies, offer, me.id, SALES_ROLES);
   };
 
   const actions = {

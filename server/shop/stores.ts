@@ -1,4 +1,4 @@
-import { SALES } from '@/core/companies';
+import { SALES_ROLES } from '@/core/companies';
 import { manages, type Store } from '@/shop/rules/stores';
 
 import { publicName } from '../records';
@@ -11,4 +11,4 @@ export function storeName(state: State, { seller, company }: Store): string {
 
 /** Whether the member is the seller, or serves customers for the company. */
 export const mayServe = ({ studio }: State, me: Account, store: Store): boolean =>
-  manages(studio, store, me.id, SALES);
+  manages(studio, store, me.id, SALES_ROLES);

@@ -1,4 +1,4 @@
-import { ADMIN } from '@/core/companies';
+import { ADMIN_ROLES } from '@/core/companies';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { isRecord } from '@/lib/collections';
 import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
@@ -119,7 +119,7 @@ export function applicationFamily(
       'application.assign'(me, { id, user }) {
         const found = reviewed(id, me.id);
         const member = idOf(user);
-        if (!isMember(state, found.company, me.id, ADMIN))
+        if (!isMember(state, found.company, me.id, ADMIN_ROLES))
           refuse(403, 'إسناد الطلبات إلى الأعضاء متاح لمسؤولي الفريق فقط.');
         if (member && !isMember(state, found.company, member)) refuse(400, 'اختر عضوًا من الفريق.');
         found.assigned = member;

@@ -1,9 +1,9 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 
 import type { State } from '../state';
 import type { StoredApplication } from './data';
 
-const HIRING = [...ADMIN, 'recruiter'];
+const HIRING = [...ADMIN_ROLES, 'recruiter'];
 
 /** The job's owner may; if the candidate agreed, also the company's recruiters and the assigned member. */
 export const mayReview = (

@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
 import { sentWhole } from '@/shop/rules/input';
@@ -46,7 +46,12 @@ export const afterSale: Family = {
       const order = db.orders.find((one) => one.id === id);
       const branch = order?.commerce?.branch;
       const line = order?.lines.find((one) => one.offer === offer);
-      if (!order || !branch || !line || !holdsRole(db.companies, order.company, me.id, ADMIN)) {
+      if (
+        !order ||
+        !branch ||
+        !line ||
+        !holdsRole(db.companies, order.company, me.id, ADMIN_ROLES)
+      ) {
         return refuse(404, 'الطلب غير موجود.');
       }
       if (isOver(order.status)) refuse(409, 'انتهى هذا الطلب.');

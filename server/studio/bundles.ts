@@ -1,4 +1,4 @@
-import { ADMIN, mayActFor } from '@/core/companies';
+import { ADMIN_ROLES, mayActFor } from '@/core/companies';
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { isRecord } from '@/lib/collections';
@@ -29,7 +29,7 @@ export const bundleActions: Record<string, Act> = {
   },
   'growth.bundle.pause'({ db, me }, { id, active }) {
     const bundle = db.bundles.find((one) => one.id === id);
-    if (!bundle || !mayActFor(db.companies, bundle, me.id, ADMIN)) {
+    if (!bundle || !mayActFor(db.companies, bundle, me.id, ADMIN_ROLES)) {
       return refuse(404, 'الحزمة غير متاحة.');
     }
     bundle.active = active === true;
@@ -92,7 +92,7 @@ function itemsIn(
   const items = sent.map((item: unknown) => {
     const { id, quantity } = isRecord(item) ? item : {};
     const offer = db.offers.find((one) => one.id === id) ?? refuse(400, 'منتج غير صالح.');
-    if (!mayActFor(db.companies, offer, me.id, ADMIN)) {
+    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
     return { offer, quantity: numberIn(quantity, 1, 1_000_000) };

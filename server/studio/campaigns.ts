@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, mayActFor, STAFF } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole, mayActFor, STAFF_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { GrowthCampaign } from '@/core/wire/studio/growth';
 import { isOnSale, isRunning } from '@/shop/rules/sales';
@@ -22,7 +22,7 @@ export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> &
 export const campaignActions: Record<string, Act> = {
   'growth.campaign.save'({ db, me, now, id }, sent) {
     const offer = db.offers.find((one) => one.id === sent.offer) ?? refuse(404, 'العرض غير متاح.');
-    if (!mayActFor(db.companies, offer, me.id, ADMIN)) {
+    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
     const title = titleIn(sent);
@@ -46,7 +46,7 @@ export const campaignActions: Record<string, Act> = {
   },
   'growth.campaign.pause'({ db, me }, { id, active }) {
     const campaign = db.campaigns.find((one) => one.id === id);
-    if (!campaign || !mayActFor(db.companies, campaign, me.id, ADMIN)) {
+    if (!campaign || !mayActFor(db.companies, campaign, me.id, ADMIN_ROLES)) {
       return refuse(404, 'الحملة غير متاحة.');
     }
     campaign.active = active === true;
@@ -63,7 +63,7 @@ export function campaignOf(
 ): Campaign | undefined {
   const campaign = studio.campaigns.find((one) => one.id === id && one.offer === offer);
   const isOwn =
-    campaign?.seller === user || holdsRole(studio.companies, campaign?.company, user, STAFF);
+    campaign?.seller === user || holdsRole(studio.companies, campaign?.company, user, STAFF_ROLES);
   return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
 }
 

@@ -1,5 +1,5 @@
 import { STATIC_FX } from '@/classifieds/prices';
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
 import { commerceOf } from '@/shop/rules/database';
@@ -74,7 +74,7 @@ export function place(context: Context, orders: CommerceOrder[], method: string)
 export function announce({ state, db }: Context, order: CommerceOrder): void {
   const waits = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
-  const approvers = team.filter(({ active, role }) => active && ADMIN.includes(role));
+  const approvers = team.filter(({ active, role }) => active && ADMIN_ROLES.includes(role));
   for (const user of waits ? approvers.map((one) => one.user) : [order.seller]) {
     notify(state, user, {
       title: waits ? 'مشتريات الشركة بانتظار موافقتك' : 'وصلك طلب جديد',
@@ -106,7 +106,7 @@ export function take(context: Context, order: CommerceOrder): void {
 
 function needsApproval({ db, me }: Context, order: CommerceOrder): boolean {
   const company = db.companies.find(({ id }) => id === order.buyerCompany);
-  if (!company || holdsRole(db.companies, company.id, me.id, ADMIN)) return false;
+  if (!company || holdsRole(db.companies, company.id, me.id, ADMIN_ROLES)) return false;
   return (
     order.total * STATIC_FX[company.currency]! > company.approvalLimit * STATIC_FX[order.currency]!
   );

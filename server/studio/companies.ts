@@ -1,4 +1,4 @@
-import { ADMIN, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
+import { ADMIN_ROLES, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
@@ -190,7 +190,7 @@ export const companies: Family = {
 
 function ownCompany({ db, me }: Context, { id }: Sent): StudioCompany {
   const company = db.companies.find((one) => one.id === id);
-  return company && holdsRole([company], company.id, me.id, ADMIN)
+  return company && holdsRole([company], company.id, me.id, ADMIN_ROLES)
     ? company
     : refuse(403, 'إدارة الشركة متاحة لمالكها ومديريها فقط.');
 }

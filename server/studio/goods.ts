@@ -1,4 +1,4 @@
-import { mayActFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import { commerceUnit } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
@@ -13,7 +13,7 @@ export const goods: Family = {
 
   about(context) {
     const { db, me, now } = context;
-    const mine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK);
+    const mine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK_ROLES);
     const personal = context.state.interests.get(me.id)?.personal ?? false;
     return {
       products: personal ? favouritesFirst(context) : db.products,

@@ -1,4 +1,4 @@
-import { ADMIN, mayActFor, planOf } from '@/core/companies';
+import { ADMIN_ROLES, mayActFor, planOf } from '@/core/companies';
 import type { Growth, GrowthBundle } from '@/core/wire/studio/growth';
 import { DAY } from '@/lib/durations';
 
@@ -16,7 +16,7 @@ export const growth: Family = {
   about(context) {
     const { state, db, me } = context;
     const isMine = (one: { seller: number; company?: string }) =>
-      mayActFor(db.companies, one, me.id, ADMIN);
+      mayActFor(db.companies, one, me.id, ADMIN_ROLES);
     return {
       growth: {
         funnel: funnelOf(context),
@@ -38,7 +38,7 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
     if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MOST_DAYS * DAY));
   }
   for (const offer of db.offers) {
-    if (!mayActFor(db.companies, offer, me.id, ADMIN)) continue;
+    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) continue;
     const company = db.companies.find(({ id }) => id === offer.company);
     const days = company ? Math.min(MOST_DAYS, planOf(company).reportDays) : MOST_DAYS;
     since.set(offer.id, iso(state.now() - days * DAY));

@@ -1,4 +1,4 @@
-import { FINANCE, holdsRole, planOf } from '@/core/companies';
+import { FINANCE_ROLES, holdsRole, planOf } from '@/core/companies';
 import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, StoreReport } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
@@ -29,7 +29,7 @@ export const insights: Family = {
 
 function reportsFor({ state, db, me }: Context): StoreReport[] {
   const own = db.companies
-    .filter(({ id }) => holdsRole(db.companies, id, me.id, FINANCE))
+    .filter(({ id }) => holdsRole(db.companies, id, me.id, FINANCE_ROLES))
     .map((company) => ({
       company: company.id,
       name: company.name,

@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, mayActFor, planOf, STOCK } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole, mayActFor, planOf, STOCK_ROLES } from '@/core/companies';
 import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfter } from '@/locale/counted';
@@ -70,11 +70,11 @@ function saveOffer(context: Context, sent: Sent): void {
   const { db, me } = context;
   const known = sent.id === undefined ? undefined : ownOffer(context, sent.id);
   const company = orRefuse(() => readText(sent.company, 0, 80)) || undefined;
-  if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
+  if (company && !holdsRole(db.companies, company, me.id, STOCK_ROLES)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
-  if (known && known.company !== company && !mayActFor(db.companies, known, me.id, ADMIN)) {
+  if (known && known.company !== company && !mayActFor(db.companies, known, me.id, ADMIN_ROLES)) {
     refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
   if (known?.company !== company || !known) withinPlan(context, company);
@@ -159,7 +159,7 @@ function withinPlan({ db, me }: Context, company: string | undefined): void {
 
 const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {
   const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
-  return mayActFor(db.companies, offer, me.id, STOCK)
+  return mayActFor(db.companies, offer, me.id, STOCK_ROLES)
     ? offer
     : refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
 };

@@ -1,4 +1,4 @@
-import { holdsRole, mayActFor, STOCK } from '@/core/companies';
+import { holdsRole, mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
@@ -196,7 +196,7 @@ function couponFor(
       one.currency === store.currency &&
       one.expires > now &&
       goods >= one.min &&
-      mayActFor(db.companies, store, one.owner, STOCK),
+      mayActFor(db.companies, store, one.owner, STOCK_ROLES),
   );
   const given = earlier.reduce((sum, one) => sum + (one.coupon === code ? one.discount : 0), 0);
   const left = coupon ? coupon.budget - coupon.spent - given : 0;

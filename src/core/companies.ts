@@ -3,12 +3,12 @@ import { hasKey } from '@/lib/collections';
 import type { StudioCompany } from './wire/studio/companies';
 
 /** The roles that may manage a company, sell for it, see its money or change its stock. */
-export const ADMIN = ['owner', 'manager'];
-export const SALES = [...ADMIN, 'sales'];
-export const FINANCE = [...ADMIN, 'finance'];
-export const STOCK = [...ADMIN, 'inventory'];
+export const ADMIN_ROLES = ['owner', 'manager'];
+export const SALES_ROLES = [...ADMIN_ROLES, 'sales'];
+export const FINANCE_ROLES = [...ADMIN_ROLES, 'finance'];
+export const STOCK_ROLES = [...ADMIN_ROLES, 'inventory'];
 /** Members with these roles can't buy from their own company. */
-export const STAFF = [...ADMIN, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
+export const STAFF_ROLES = [...ADMIN_ROLES, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
 /** The roles that a company can give to somebody it invites. */
 export const TEAM_ROLES = [
@@ -45,7 +45,7 @@ export const isOwnStore = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   user: number | undefined,
-): boolean => mayActFor(companies, store, user, STAFF);
+): boolean => mayActFor(companies, store, user, STAFF_ROLES);
 
 /** The limits of each plan: active members, offers, and days in the reports. */
 export const companyPlans = {

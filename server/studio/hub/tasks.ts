@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import { timeOf } from '@/lib/dates';
 
 import { idOf, iso, refuse } from '../../http';
@@ -18,7 +18,7 @@ export const tasks: HubPart = {
       const { db, me, id } = context;
       if (sent.id !== undefined) return finish(context, sent);
       const company = sent.company ? String(sent.company) : undefined;
-      if (company && !holdsRole(db.companies, company, me.id, ADMIN)) {
+      if (company && !holdsRole(db.companies, company, me.id, ADMIN_ROLES)) {
         refuse(403, 'إنشاء وتوزيع مهام الشركة للمالك أو المدير.');
       }
       const task: StoredTask = {
@@ -89,7 +89,7 @@ function managed(context: Context, sent: Record<string, unknown>): StoredTask {
 
 /** A company's managers manage its tasks, whoever created them. */
 const manages = ({ db, me }: Context, { company, owner }: StoredTask): boolean =>
-  company ? holdsRole(db.companies, company, me.id, ADMIN) : owner === me.id;
+  company ? holdsRole(db.companies, company, me.id, ADMIN_ROLES) : owner === me.id;
 
 const maySee = (context: Context, task: StoredTask): boolean =>
   manages(context, task) ||

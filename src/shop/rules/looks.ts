@@ -1,4 +1,4 @@
-import { ADMIN, isOwnStore, mayActFor } from '@/core/companies';
+import { ADMIN_ROLES, isOwnStore, mayActFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { ShopLook } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
@@ -50,7 +50,8 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
 export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { looks } = commerceOf(database);
   const look = looks.find(({ id }) => id === body.id) ?? deny('المجموعة غير موجودة.');
-  if (!mayActFor(database.companies, look, actor.id, ADMIN)) deny('لا تملك صلاحية هذه المجموعة.');
+  if (!mayActFor(database.companies, look, actor.id, ADMIN_ROLES))
+    deny('لا تملك صلاحية هذه المجموعة.');
   const active = body.active === true;
   writeCommerce(database, {
     looks: looks.map((one) => (one === look ? { ...look, active } : one)),
@@ -90,7 +91,7 @@ function readItems(database: StudioDatabase, value: unknown, user: number): [Ite
   const items = sent.map((item) => {
     const { id, quantity = 1 } = fieldsIn(item);
     return {
-      offer: ownedOffer(database, id, user, ADMIN),
+      offer: ownedOffer(database, id, user, ADMIN_ROLES),
       quantity: sentWhole(quantity, 1, 20, 'الكمية'),
     };
   }) as [Item, ...Item[]];

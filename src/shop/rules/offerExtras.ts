@@ -1,4 +1,4 @@
-import { STOCK } from '@/core/companies';
+import { STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
@@ -103,7 +103,7 @@ function readCompat(value: unknown): string[] | undefined {
 function readSizeChart(value: unknown, database: StudioDatabase, user: number): string | undefined {
   if (isEmpty(value)) return undefined;
   const chart = commerceOf(database).charts.find(({ id }) => id === String(value));
-  return chart && manages(database, chart, user, STOCK)
+  return chart && manages(database, chart, user, STOCK_ROLES)
     ? chart.id
     : deny('دليل المقاسات غير موجود.');
 }

@@ -1,4 +1,4 @@
-import { mayActFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { SizeChart } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
 
@@ -17,9 +17,9 @@ const MOST_CHARTS = 50;
 export function saveChart(database: StudioDatabase, body: Body, context: RuleContext): void {
   const { actor } = context;
   const { charts } = commerceOf(database);
-  const company = companyIn(database, body, actor.id, STOCK);
+  const company = companyIn(database, body, actor.id, STOCK_ROLES);
   const known = charts.find(
-    (chart) => chart.id === body.id && mayActFor(database.companies, chart, actor.id, STOCK),
+    (chart) => chart.id === body.id && mayActFor(database.companies, chart, actor.id, STOCK_ROLES),
   );
   if (!isEmpty(body.id) && !known) deny('الدليل غير موجود.');
 
@@ -46,7 +46,8 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
 export function deleteChart(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { charts, meta } = commerceOf(database);
   const chart = charts.find(({ id }) => id === body.id) ?? deny('الدليل غير موجود.');
-  if (!mayActFor(database.companies, chart, actor.id, STOCK)) deny('لا تملك صلاحية هذا الدليل.');
+  if (!mayActFor(database.companies, chart, actor.id, STOCK_ROLES))
+    deny('لا تملك صلاحية هذا الدليل.');
   const freed = Object.entries(meta).map(([offer, extras]) => {
     const { sizeChart, ...others } = extras;
     return [offer, sizeChart === chart.id ? others : extras];

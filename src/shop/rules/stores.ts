@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, mayActFor, STOCK } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole, mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras, StoreRules } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
@@ -43,7 +43,7 @@ export const manages = (
   { companies }: StudioDatabase,
   { seller, company }: Store,
   user: number,
-  roles: readonly string[] = ADMIN,
+  roles: readonly string[] = ADMIN_ROLES,
 ): boolean => (company ? holdsRole(companies, company, user, roles) : seller === user);
 
 /** The company that the body names, if the user may manage it; undefined for the user's own shop. */
@@ -51,7 +51,7 @@ export function companyIn(
   { companies }: StudioDatabase,
   { company: named }: Body,
   user: number,
-  roles: readonly string[] = ADMIN,
+  roles: readonly string[] = ADMIN_ROLES,
 ): StudioCompany | undefined {
   if (!named) return undefined;
   const company = companies.find(({ id }) => id === String(named));
@@ -65,7 +65,7 @@ export function ownedOffer(
   { offers, companies }: StudioDatabase,
   id: unknown,
   user: number,
-  roles: readonly string[] = STOCK,
+  roles: readonly string[] = STOCK_ROLES,
 ): CatalogOffer {
   const offer = offers.find((one) => one.id === id) ?? deny('العرض غير موجود.');
   return mayActFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');

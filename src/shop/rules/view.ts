@@ -1,4 +1,4 @@
-import { ADMIN, mayActFor } from '@/core/companies';
+import { ADMIN_ROLES, mayActFor } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type {
   FlashDeal,
@@ -25,7 +25,7 @@ export function commerceView(
 
   const isDealShown = (deal: FlashDeal, offer: CatalogOffer) =>
     (deal.active && deal.ends > now && deal.starts <= soon && isOnSale(offer, now)) ||
-    mayActFor(database.companies, deal, actor.id, ADMIN);
+    mayActFor(database.companies, deal, actor.id, ADMIN_ROLES);
 
   const isLookShown = (look: ShopLook) =>
     (look.active &&
@@ -33,7 +33,7 @@ export function commerceView(
         const offer = offers.get(id);
         return offer !== undefined && isOnSale(offer, now) && offer.stock >= quantity;
       })) ||
-    mayActFor(database.companies, look, actor.id, ADMIN);
+    mayActFor(database.companies, look, actor.id, ADMIN_ROLES);
 
   return {
     deals: deals.flatMap((deal) => {

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import PackageSearch from 'lucide-react-native/icons/package-search';
 import { startTransition, useMemo, useState } from 'react';
 
-import { holdsRole, STOCK } from '@/core/companies';
+import { holdsRole, STOCK_ROLES } from '@/core/companies';
 import { CardList } from '@/kit/content/CardList';
 import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
 import { Button } from '@/kit/controls/Button';
@@ -66,7 +66,7 @@ function Controls() {
   const [typed, setTyped] = useState(filter.search);
   const sells =
     state.inventory.length > 0 ||
-    state.companies.some(({ id }) => holdsRole(state.companies, id, me.id, STOCK));
+    state.companies.some(({ id }) => holdsRole(state.companies, id, me.id, STOCK_ROLES));
   return (
     <>
       <SearchField

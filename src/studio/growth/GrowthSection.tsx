@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ADMIN, mayActFor } from '@/core/companies';
+import { ADMIN_ROLES, mayActFor } from '@/core/companies';
 import type { Growth } from '@/core/wire/studio/growth';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
@@ -22,7 +22,9 @@ export function GrowthSection() {
   const { state, me } = useStudio();
   const [open, setOpen] = useState<'campaign' | 'bundle'>();
   const { funnel, campaigns, bundles } = state.growth;
-  const offers = state.inventory.filter((offer) => mayActFor(state.companies, offer, me.id, ADMIN));
+  const offers = state.inventory.filter((offer) =>
+    mayActFor(state.companies, offer, me.id, ADMIN_ROLES),
+  );
   const form = { offers, onClose: () => setOpen(undefined) };
   return (
     <ScreenBody>

@@ -1,4 +1,4 @@
-import { companyItems, holdsRole, STOCK } from '@/core/companies';
+import { companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { dayAsStored } from '@/lib/dates';
@@ -74,7 +74,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
 
 function fieldsFor({ products, companies }: Studio['state'], user: number) {
   const count = { kind: 'whole', required: true } as const;
-  const own = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK));
+  const own = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK_ROLES));
   return [
     {
       key: 'product',

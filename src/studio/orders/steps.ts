@@ -1,4 +1,4 @@
-import { ADMIN, FINANCE, holdsRole, mayActFor, SALES } from '@/core/companies';
+import { ADMIN_ROLES, FINANCE_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
@@ -130,10 +130,10 @@ export function partiesOf(
 ): Party[] {
   const parties: Record<Party, boolean> = {
     buyer: order.buyer === user,
-    sales: mayActFor(companies, order, user, SALES),
-    finance: mayActFor(companies, order, user, FINANCE),
-    admin: holdsRole(companies, order.company, user, ADMIN),
-    approver: holdsRole(companies, order.buyerCompany, user, ADMIN),
+    sales: mayActFor(companies, order, user, SALES_ROLES),
+    finance: mayActFor(companies, order, user, FINANCE_ROLES),
+    admin: holdsRole(companies, order.company, user, ADMIN_ROLES),
+    approver: holdsRole(companies, order.buyerCompany, user, ADMIN_ROLES),
   };
   return (Object.keys(parties) as Party[]).filter((party) => parties[party]);
 }

@@ -1,4 +1,4 @@
-import { mayActFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import { Button } from '@/kit/controls/Button';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { ScreenBody } from '@/kit/frames/Screen';
@@ -21,7 +21,7 @@ export function ChartsSection() {
           lines={chart.fit ? [chart.fit] : []}
           busy={busy}
           buttons={[
-            mayActFor(state.companies, chart, me, STOCK) && {
+            mayActFor(state.companies, chart, me, STOCK_ROLES) && {
               title: 'حذف',
               danger: true,
               onPress: () => set('shop.chart.delete', { id: chart.id }, chart.id),

@@ -1,7 +1,7 @@
 import Boxes from 'lucide-react-native/icons/boxes';
 
 import { money } from '@/core/amounts';
-import { mayActFor, STOCK } from '@/core/companies';
+import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { FlashDealView, OfferExtras } from '@/core/wire/studio/commerce';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -39,7 +39,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
   const { id, price, currency, stock } = offer;
   const extrasIn = ({ commerce }: StudioState) => commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
-    mayActFor(state.companies, chart, me, STOCK),
+    mayActFor(state.companies, chart, me, STOCK_ROLES),
   );
   const deals = (state.commerce?.deals ?? []).filter(
     (deal) => deal.offer === id && deal.active && deal.ends > state.now,

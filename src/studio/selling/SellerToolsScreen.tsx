@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { ADMIN, companyItems, holdsRole, STOCK } from '@/core/companies';
+import { ADMIN_ROLES, companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -104,7 +104,7 @@ function SellerTools({ me }: { me: number }) {
 }
 
 const companiesOf = ({ companies }: StudioState, me: number) =>
-  companies.filter(({ id }) => holdsRole(companies, id, me, STOCK));
+  companies.filter(({ id }) => holdsRole(companies, id, me, STOCK_ROLES));
 
 /** Stands for the member's own account in the list of stores. No company has this id. */
 const OWN = 'own';
@@ -120,7 +120,7 @@ function storeIn(state: StudioState, me: number, store: string): Store {
   return {
     state,
     company,
-    runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN),
+    runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN_ROLES),
     offers: state.inventory.filter((offer) => (offer.company ?? OWN) === store),
     rules: state.commerce?.rules.find((rules) => rules.key === key),
   };

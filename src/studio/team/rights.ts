@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, mayActFor, SALES } from '@/core/companies';
+import { ADMIN_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 
@@ -7,7 +7,7 @@ type Store = Pick<TeamThread, 'seller' | 'company'>;
 
 /** Whether the user may answer a thread in the store's name. */
 export const speaksForStore = (companies: Companies, { seller, company }: Store, user: number) =>
-  seller !== undefined && mayActFor(companies, { seller, company }, user, SALES);
+  seller !== undefined && mayActFor(companies, { seller, company }, user, SALES_ROLES);
 
 /** Whether the user may assign threads to the staff. A seller without a company has no staff. */
 export const assignsStaff = (
@@ -16,10 +16,10 @@ export const assignsStaff = (
   user: number,
 ): boolean =>
   companies.some(({ id }) => id === company) &&
-  (seller === user || holdsRole(companies, company, user, ADMIN));
+  (seller === user || holdsRole(companies, company, user, ADMIN_ROLES));
 
 /** The staff of a company who can be assigned a thread. */
 export const salesStaff = (companies: Companies, { company }: Pick<TeamThread, 'company'>) =>
   companies
     .find(({ id }) => id === company)
-    ?.members.filter(({ active, role }) => active && SALES.includes(role)) ?? [];
+    ?.members.filter(({ active, role }) => active && SALES_ROLES.includes(role)) ?? [];

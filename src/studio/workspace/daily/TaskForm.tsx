@@ -1,4 +1,4 @@
-import { ADMIN, companyItems, holdsRole } from '@/core/companies';
+import { ADMIN_ROLES, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -23,7 +23,9 @@ interface TaskFormProps {
 
 export function TaskForm({ task, onClose }: TaskFormProps) {
   const { state, me, send } = useWorkspace();
-  const managed = state.companies.filter(({ id }) => holdsRole(state.companies, id, me, ADMIN));
+  const managed = state.companies.filter(({ id }) =>
+    holdsRole(state.companies, id, me, ADMIN_ROLES),
+  );
   const first = {
     company: task?.company ?? '',
     assignee: String(task?.assignee ?? ''),
