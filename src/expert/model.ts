@@ -1,6 +1,6 @@
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
 import { hasKey } from '@/lib/collections';
-import { finder } from '@/locale/finder';
+import { matcher } from '@/locale/matcher';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -16,7 +16,7 @@ export interface SectorFilter {
 }
 
 export function sectorsFor({ cat, sector, search }: SectorFilter): ExpertSector[] {
-  const holds = finder(search);
+  const holds = matcher(search);
   return EXPERT_SECTORS.filter(
     ({ id, cat: own, name, intro }) =>
       (!cat || !own || own === cat) && (!sector || id === sector) && [name, intro].some(holds),

@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
-import { finder } from '@/locale/finder';
+import { matcher } from '@/locale/matcher';
 import { itemText } from '@/locale/itemText';
 import { translate } from '@/locale/translate';
 
@@ -81,7 +81,7 @@ function PickerList<T>({
   onClose,
 }: PickerProps<T> & { onClose: () => void }) {
   const [search, setSearch] = useState('');
-  const holds = finder(search);
+  const holds = matcher(search);
   const found = items.filter(({ label: name }) => holds(name));
   return (
     <OverPage

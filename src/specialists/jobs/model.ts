@@ -2,7 +2,7 @@ import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/forms/formModel';
 import { choicesOf, plainItems } from '@/lib/collections';
-import { finder } from '@/locale/finder';
+import { matcher } from '@/locale/matcher';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
@@ -72,15 +72,15 @@ export function jobSuits(
 ): boolean {
   const { workMode, salary, currency, period, experience, specialty, skill, employment } = filters;
   return (
-    finder(words.keyword)(`${title} ${Object.values(attrs).join(' ')}`) &&
-    finder(words.city)(city) &&
+    matcher(words.keyword)(`${title} ${Object.values(attrs).join(' ')}`) &&
+    matcher(words.city)(city) &&
     (!workMode || job?.workMode === workMode) &&
     (salary === null ||
       (job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary)) &&
     (experience === null ||
       (job !== undefined && job.experienceMin <= experience && experience <= job.experienceMax)) &&
-    finder(specialty)(job?.specialty ?? '') &&
-    finder(skill)(job?.skills ?? '') &&
+    matcher(specialty)(job?.specialty ?? '') &&
+    matcher(skill)(job?.skills ?? '') &&
     (!employment || (job?.employment || attrs['jobType']) === employment)
   );
 }

@@ -6,7 +6,7 @@ import { SmallButton } from '@/kit/controls/SmallButton';
 import { Empty } from '@/kit/data/states';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { finder } from '@/locale/finder';
+import { matcher } from '@/locale/matcher';
 import { matchesArea } from '@/locale/geometry';
 import { joined } from '@/locale/joined';
 
@@ -29,7 +29,7 @@ export function PropertiesSection() {
   const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
   const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
   const property = state.listings.filter(({ category }) => category === 'real-estate');
-  const [hasWord, inCity] = [finder(words.keyword), finder(words.city)];
+  const [hasWord, inCity] = [matcher(words.keyword), matcher(words.city)];
   const shown = property.filter(
     (one) =>
       hasWord(one.title) &&

@@ -1,7 +1,7 @@
 import type { AssetDocument } from '@/core/wire/privateFiles';
 import { hasKey } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
-import { finder } from '@/locale/finder';
+import { matcher } from '@/locale/matcher';
 
 export const DOCUMENT_KINDS = {
   invoice: 'فاتورة شراء',
@@ -30,7 +30,7 @@ export function documentMetadata(input: {
 
 /** Whether the name of the asset or of the file matches a search. */
 export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
-  finder(search)(`${asset} ${name}`);
+  matcher(search)(`${asset} ${name}`);
 
 /** The warranty's last day still counts. */
 export const warrantyText = (expires: string, now = Date.now()): string =>
