@@ -7,7 +7,7 @@ import { HOUR } from '@/lib/durations';
 
 import { sectionOf } from './categories';
 import { type Call, type Caller } from './http';
-import { averages } from './priceLevels';
+import { priceLevels } from './priceLevels';
 import { recordWriter } from './records';
 import { centreOf, filterOf, type Query } from './search/query';
 import { BANNERS } from './seed/banners';
@@ -58,7 +58,7 @@ export function feed(state: State): Hono<Caller> {
 
     .get('/api/m/home', (call) => {
       const items = scope(call);
-      const average = averages(state);
+      const average = priceLevels(state);
       const centre = centreOf(call.req.query());
       const city = call.get('viewer')?.cityId;
       const cheap = (listing: Listing) => {

@@ -20,7 +20,7 @@ interface PriceLevel {
  * With `bait` it serves to find prices that are too good to be true: a listing is then compared with
  * its whole subcategory, and its own price may be very low.
  */
-export function averages(
+export function priceLevels(
   state: State,
   { bait = false } = {},
 ): (listing: Listing) => PriceLevel | null {

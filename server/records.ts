@@ -6,12 +6,12 @@ import { regions } from '@/locale/markets';
 
 import { sectionOf } from './categories';
 import { iso } from './http';
-import { averages } from './priceLevels';
+import { priceLevels } from './priceLevels';
 import type { Account, Listing, State } from './state';
 
 /** Returns a function that writes listings as a reply shows them to this viewer. */
 export function recordWriter(state: State, viewer: Account | null, from?: Point) {
-  const average = averages(state);
+  const average = priceLevels(state);
   const saved = viewer ? state.favourites.get(viewer.id) : undefined;
 
   return (listing: Listing): ListingRecord => {

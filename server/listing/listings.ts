@@ -6,7 +6,7 @@ import { contactOf } from '@/publish/contact';
 import { phoneOn } from '../account/privacy';
 import { agreedPrice } from '../chat/offers';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
-import { averages } from '../priceLevels';
+import { priceLevels } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
 import { hasBlocked, isHidden, ownOf, type Account, type Listing, type State } from '../state';
 
@@ -25,7 +25,7 @@ export function ownListing(state: State, call: Call, id: unknown): Listing {
 
 /** Whether the price is so far below that of similar listings that it may be a scam. */
 function isTooCheap(state: State, listing: Listing): boolean {
-  const level = listing.status === 'active' && averages(state, { bait: true })(listing);
+  const level = listing.status === 'active' && priceLevels(state, { bait: true })(listing);
   return level ? level.count > 2 && listing.price < level.average * 0.3 : false;
 }
 
@@ -46,7 +46,7 @@ export function listings(state: State): Hono<Caller> {
     const record = writer(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
-    const average = averages(state)(listing);
+    const average = priceLevels(state)(listing);
     const phone = phoneOn(listing, seller, viewer);
     const { contactMode, phoneDisplay } = contactOf(listing.attrs);
     return {

@@ -6,7 +6,7 @@ import type { PlaceEntry } from '@/locale/places';
 
 import { CATEGORIES } from '../categories';
 import type { Visitor } from '../http';
-import { averages } from '../priceLevels';
+import { priceLevels } from '../priceLevels';
 import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
@@ -116,7 +116,7 @@ function orderOf(state: State, query: Query, market: MarketCode): Order {
     case 'near':
       return centre ? by(({ place }) => distanceKm(centre, place)) : newest;
     case 'deals': {
-      const average = averages(state);
+      const average = priceLevels(state);
       return by((listing) => {
         const level = average(listing);
         return level && level.count > 1 ? listing.price / level.average : 1;
