@@ -42,7 +42,7 @@ export async function readUploadForm(call: Call, limit: number, types: RegExp) {
   return { form, file };
 }
 
-export async function store(
+export async function storeFile(
   state: State,
   folder: string,
   file: Blob,
@@ -70,7 +70,7 @@ export function files(state: State): Hono<Caller> {
   async function keep(call: Call, folder: string, limit: number, types: RegExp) {
     const owner = member(call).id;
     const { form, file } = await readUploadForm(call, limit, types);
-    return { form, ...(await store(state, folder, file, { owner })) };
+    return { form, ...(await storeFile(state, folder, file, { owner })) };
   }
 
   function read(call: Call): Response {

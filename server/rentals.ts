@@ -9,7 +9,7 @@ import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/renta
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './categories';
-import { store, readUploadForm } from './files';
+import { storeFile, readUploadForm } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
@@ -205,7 +205,7 @@ export function rentals(state: State): Hono<Caller> {
       if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);
       const who = { owner: id, concerns: concerns(rental) };
-      const kept = await store(state, '/api/m/private-files/', file, who);
+      const kept = await storeFile(state, '/api/m/private-files/', file, who);
       rental.files.push({ ...kept, mime: file.type });
       return call.json({});
     });
