@@ -9,7 +9,7 @@ import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from './categories';
-import { fields, idOf, iso, member, refuse, text, within, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, textUpTo, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';
 import { shownTo } from './search/query';
@@ -78,9 +78,9 @@ export function marketDocument(state: State): Hono<Caller> {
       if (sent.autoReply === true) {
         refuse(409, 'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.');
       }
-      const name = within(sent.name, 100);
-      const description = within(sent.description, 4000);
-      const reply = within(sent.reply, 1000);
+      const name = textUpTo(sent.name, 100);
+      const description = textUpTo(sent.description, 4000);
+      const reply = textUpTo(sent.reply, 1000);
       // Business accounts are shown under their store's name.
       if (me.accountType === 'business') {
         me.businessName = name || refuse(400, 'اكتب اسم المتجر.');
@@ -92,10 +92,10 @@ export function marketDocument(state: State): Hono<Caller> {
     'cv-save'({ id }, sent) {
       state.cvs.set(id, {
         ...(state.cvs.get(id) ?? { ...NO_CV, files: [] }),
-        headline: within(sent.title, 1000) || refuse(400, 'اكتب المسمى المهني.'),
-        experience: within(sent.experience, 4000),
-        skills: within(sent.skills, 4000),
-        contact: within(sent.contact, 1000),
+        headline: textUpTo(sent.title, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+        experience: textUpTo(sent.experience, 4000),
+        skills: textUpTo(sent.skills, 4000),
+        contact: textUpTo(sent.contact, 1000),
       });
     },
 

@@ -4,7 +4,7 @@ import { isRecord } from '@/lib/collections';
 import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
 
 import { sectionOf } from '../categories';
-import { idOf, iso, refuse, text, within } from '../http';
+import { idOf, iso, refuse, text, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
@@ -73,7 +73,7 @@ export function applicationFamily(
         const typed = isRecord(body.answers) ? body.answers : {};
         const answers = (job?.questions ?? []).map(({ id, text: question }) => [
           question,
-          within(typed[id], 4000) || refuse(400, 'أجب عن كل أسئلة الوظيفة.'),
+          textUpTo(typed[id], 4000) || refuse(400, 'أجب عن كل أسئلة الوظيفة.'),
         ]);
         const made: StoredApplication = {
           id: state.nextId(),
@@ -85,7 +85,7 @@ export function applicationFamily(
           at: now,
           viewedAt: '',
           cv: { ...cv, files: [...cv.files] },
-          coverLetter: within(body.coverLetter, 4000),
+          coverLetter: textUpTo(body.coverLetter, 4000),
           answers: Object.fromEntries(answers) as Record<string, string>,
           company: isYes(body.teamConsent) ? (job?.company ?? '') : '',
           assigned: null,
@@ -105,7 +105,7 @@ export function applicationFamily(
       'application.stage'(me, { id, status, notes }) {
         const found = reviewed(id, me.id);
         const stage = text(status);
-        const note = within(notes, 4000);
+        const note = textUpTo(notes, 4000);
         if (!stagesFor(jobs.get(found.listing), found).includes(stage)) {
           refuse(400, 'اختر مرحلة من القائمة.');
         }
@@ -127,7 +127,7 @@ export function applicationFamily(
 
       'application.work'(me, { id, body }) {
         const found = sent(id, me.id);
-        const work = within(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
+        const work = textUpTo(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
         if (found.status !== TEST_STAGE) {
           refuse(409, `يمكنك تسليم الاختبار فقط عندما يكون طلبك في مرحلة «${TEST_STAGE}».`);
         }
@@ -144,7 +144,7 @@ export function applicationFamily(
           scores: (found.assignment?.rubric ?? []).flatMap(({ title, max }, at) =>
             typed[at] ? [{ title, max, score: amount(typed[at], { most: max }) }] : [],
           ),
-          feedback: within(feedback, 4000),
+          feedback: textUpTo(feedback, 4000),
         };
         tell(found.candidate, me.id, 'وصل تقييم اختبارك العملي', found);
       },

@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 import { average, median } from '@/lib/figures';
 
 import { sectionOf } from '../categories';
-import { idOf, refuse, within } from '../http';
+import { idOf, refuse, textUpTo } from '../http';
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
@@ -69,12 +69,12 @@ export function brokerFamily(
     actions: {
       'broker.save'({ id }, sent) {
         brokers.set(id, {
-          name: within(sent.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
-          about: within(sent.about, 2000),
-          areas: within(sent.areas, 500),
-          languages: within(sent.languages, 500),
-          license: within(sent.license, 500),
-          website: link(within(sent.website, 500)),
+          name: textUpTo(sent.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
+          about: textUpTo(sent.about, 2000),
+          areas: textUpTo(sent.areas, 500),
+          languages: textUpTo(sent.languages, 500),
+          license: textUpTo(sent.license, 500),
+          website: link(textUpTo(sent.website, 500)),
         });
       },
 
@@ -91,7 +91,7 @@ export function brokerFamily(
           owner: visit.host,
           authorName: sellerName(me),
           rating,
-          body: within(sent.body, 1000),
+          body: textUpTo(sent.body, 1000),
           reply: '',
         });
         notify(state, visit.host, {
@@ -108,7 +108,7 @@ export function brokerFamily(
       'broker.reply'(me, sent) {
         const review = brokerReviews.find(({ id }) => String(id) === String(sent.id));
         if (review?.owner !== me.id) return refuse(404, 'هذا التقييم غير موجود.');
-        review.reply = within(sent.reply, 1000);
+        review.reply = textUpTo(sent.reply, 1000);
       },
     },
 

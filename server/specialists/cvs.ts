@@ -3,7 +3,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { MOST_FILES } from '@/specialists/jobs/rules';
 
-import { refuse, within } from '../http';
+import { refuse, textUpTo } from '../http';
 import type { Cv, State } from '../state';
 import type { Family } from './family';
 
@@ -28,16 +28,16 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
   return {
     actions: {
       'cv.save'({ id }, sent) {
-        const portfolio = within(sent.portfolio, 1000);
+        const portfolio = textUpTo(sent.portfolio, 1000);
         if (portfolio && !httpsUrl(portfolio))
           refuse(400, 'اكتب رابط أعمالك كاملًا، ويبدأ بـ https.');
         const cv: Cv = {
-          headline: within(sent.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
-          experience: within(sent.experience, 4000),
-          education: within(sent.education, 4000),
-          skills: within(sent.skills, 4000),
+          headline: textUpTo(sent.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+          experience: textUpTo(sent.experience, 4000),
+          education: textUpTo(sent.education, 4000),
+          skills: textUpTo(sent.skills, 4000),
           portfolio,
-          contact: within(sent.contact, 1000),
+          contact: textUpTo(sent.contact, 1000),
           files: sent.files ? chosen(id, sent.files) : (state.cvs.get(id)?.files ?? []),
         };
         state.cvs.set(id, cv);

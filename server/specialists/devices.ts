@@ -4,7 +4,7 @@ import type { MarketCode } from '@/locale/markets';
 import { DEVICE_CHECKS } from '@/specialists/checks';
 import { DEVICE_GRADES } from '@/specialists/devices/model';
 
-import { refuse, text, within } from '../http';
+import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Act, Family } from './family';
 import { inspect, stillWaiting } from './inspection';
@@ -24,15 +24,15 @@ export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offer
       battery: text(sent.battery) ? amount(sent.battery, { most: 100 }) : null,
       measuredAt: day(sent.measuredAt),
       batteryProof: photo(sent.batteryProof),
-      repairs: within(sent.repairs, 4000),
-      defects: within(sent.defects, 4000),
+      repairs: textUpTo(sent.repairs, 4000),
+      defects: textUpTo(sent.defects, 4000),
       checks: checks(DEVICE_CHECKS, sent.checks),
-      warrantyBy: within(sent.warrantyBy, 1000),
+      warrantyBy: textUpTo(sent.warrantyBy, 1000),
       warrantyUntil: day(sent.warrantyUntil),
       verificationPhoto: photo(sent.verificationPhoto),
       // A random code that the seller photographs with the device, to prove that the photo is new.
       verificationCode: before?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
-      privateSerial: within(sent.privateSerial, 100),
+      privateSerial: textUpTo(sent.privateSerial, 100),
       ...stillWaiting(before),
     });
   };

@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { httpsUrl } from '@/lib/httpsUrl';
 
-import { iso, refuse, within } from '../http';
+import { iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { isMember } from './reviewers';
@@ -18,21 +18,21 @@ export function employerFamily(state: State): Family<Pick<SpecialistsState, 'emp
   return {
     actions: {
       'employer.save'({ id: owner }, sent) {
-        const company = within(sent.company, 100);
-        const website = within(sent.website, 1000);
+        const company = textUpTo(sent.company, 100);
+        const website = textUpTo(sent.website, 1000);
         if (company && !isMember(state, company, owner, ['owner']))
           refuse(403, 'اختر فريقًا تملكه.');
         if (website && !httpsUrl(website))
           refuse(400, 'اكتب رابط الموقع الرسمي كاملًا، ويبدأ بـ https.');
         employers.set(owner, {
           owner,
-          name: within(sent.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
+          name: textUpTo(sent.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
           company,
-          industry: within(sent.industry, 1000),
-          size: within(sent.size, 1000),
-          about: within(sent.about, 3000),
-          locations: within(sent.locations, 3000),
-          benefits: within(sent.benefits, 3000),
+          industry: textUpTo(sent.industry, 1000),
+          size: textUpTo(sent.size, 1000),
+          about: textUpTo(sent.about, 3000),
+          locations: textUpTo(sent.locations, 3000),
+          benefits: textUpTo(sent.benefits, 3000),
           website,
           updatedAt: iso(state.now()),
         });

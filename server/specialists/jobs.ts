@@ -9,7 +9,7 @@ import {
   WORK_MODES,
 } from '@/specialists/jobs/rules';
 
-import { cairoDay, refuse, within } from '../http';
+import { cairoDay, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { ownIn } from './listings';
@@ -24,7 +24,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
     actions: {
       'job.save'(me, sent) {
         const { id: listing } = ownIn(state, 'jobs', me, sent.listing);
-        const company = within(sent.company, 100);
+        const company = textUpTo(sent.company, 100);
         if (company && !isMember(state, company, me.id, ['owner'])) {
           refuse(403, 'اختر فريقًا تملكه.');
         }
@@ -40,20 +40,20 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
           salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), sent.salaryPeriod),
           experienceMin: amount(sent.experienceMin, { most: 60 }),
           experienceMax: amount(sent.experienceMax, { most: 80, blank: 60 }),
-          specialty: within(sent.specialty, 1000),
-          skills: within(sent.skills, 1000),
+          specialty: textUpTo(sent.specialty, 1000),
+          skills: textUpTo(sent.skills, 1000),
           employment: oneOf(EMPLOYMENT, sent.employment),
           workMode: oneOf(WORK_MODES, sent.workMode),
           deadline: deadline && endOf(deadline),
           vacancies: amount(sent.vacancies, { most: 10_000, blank: 1 }),
           // An unchanged question keeps its id, so that answers still belong to it.
-          questions: lines(within(sent.questions, 4000)).map((text) => ({
+          questions: lines(textUpTo(sent.questions, 4000)).map((text) => ({
             id: before?.questions.find((one) => one.text === text)?.id ?? `q${state.nextId()}`,
             text,
           })),
-          task: within(sent.task, 4000),
-          rubric: lines(within(sent.rubric, 4000)).map(criterion),
-          stages: [...new Set(lines(within(sent.stages, 4000)))].filter(
+          task: textUpTo(sent.task, 4000),
+          rubric: lines(textUpTo(sent.rubric, 4000)).map(criterion),
+          stages: [...new Set(lines(textUpTo(sent.stages, 4000)))].filter(
             (stage) => !DEFAULT_HIRING_STAGES.includes(stage),
           ),
           closed: isYes(sent.closed),

@@ -4,7 +4,7 @@ import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../categories';
-import { iso, refuse, within } from '../http';
+import { iso, refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { shownTo } from '../search/query';
 import { ownOf, type Account, type Listing, type State } from '../state';
@@ -20,7 +20,7 @@ export function listingFamily(
     actions: {
       'area.save'({ id }, { name, lat, lng, radius, polygon }) {
         const area = {
-          name: within(name, 1000) || 'منطقة بلا اسم',
+          name: textUpTo(name, 1000) || 'منطقة بلا اسم',
           lat: Number(lat),
           lng: Number(lng),
           radius: Number(radius),

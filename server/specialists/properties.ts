@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { LEAD_STAGES } from '@/specialists/properties/leadStages';
 
-import { idOf, iso, refuse, within } from '../http';
+import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { ownIn } from './listings';
@@ -21,9 +21,9 @@ export function propertyFamily(
         const before = properties.get(listing);
         const unit: PropertyUnit = {
           listing,
-          project: within(sent.project, 1000),
-          building: within(sent.building, 1000),
-          unit: within(sent.unit, 1000),
+          project: textUpTo(sent.project, 1000),
+          building: textUpTo(sent.building, 1000),
+          unit: textUpTo(sent.unit, 1000),
           totalPrice: amount(sent.totalPrice) || refuse(400, 'اكتب السعر الإجمالي.'),
           deposit: amount(sent.deposit),
           fees: amount(sent.fees),
@@ -33,7 +33,7 @@ export function propertyFamily(
           paymentMonths: amount(sent.paymentMonths, { most: 600 }),
           floorPlan: link(sent.floorPlan),
           tour: link(sent.tour),
-          features: within(sent.features, 4000),
+          features: textUpTo(sent.features, 4000),
           available: typeof sent.available === 'boolean' ? sent.available : before?.available,
           availableAt:
             sent.confirmAvailability === true
@@ -53,7 +53,11 @@ export function propertyFamily(
           (one) => one.listing === listing && one.kind === 'viewing' && one.guest === user,
         );
         if (!visits) refuse(404, 'لم يطلب هذا العميل معاينة.');
-        const note = { user, stage: oneOf(LEAD_STAGES, sent.stage), note: within(sent.note, 4000) };
+        const note = {
+          user,
+          stage: oneOf(LEAD_STAGES, sent.stage),
+          note: textUpTo(sent.note, 4000),
+        };
         const unit = properties.get(listing) ?? { ...UNDECLARED, listing };
         const others = unit.leadNotes.filter((lead) => lead.user !== user);
         properties.set(listing, { ...unit, leadNotes: [...others, note] });

@@ -4,7 +4,7 @@ import { numberOf } from '@/lib/digits';
 import { stepsFor } from '@/lib/steps';
 import { BOOKABLE, SERVICE_STEPS, SERVICE_TYPES, sideOf } from '@/specialists/services/steps';
 
-import { iso, refuse, within } from '../http';
+import { iso, refuse, textUpTo } from '../http';
 import { notify } from '../notices';
 import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
@@ -63,7 +63,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
           id: state.nextId(),
           offer,
           type: oneOf(SERVICE_TYPES, sent.type),
-          description: within(sent.description, 4000) || refuse(400, 'صف الجهاز والمشكلة.'),
+          description: textUpTo(sent.description, 4000) || refuse(400, 'صف الجهاز والمشكلة.'),
           status: 'requested',
           quote: 0,
           currency,

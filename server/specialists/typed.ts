@@ -4,7 +4,7 @@ import { numberOf } from '@/lib/digits';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { CHECK_RESULTS } from '@/specialists/checks';
 
-import { refuse, text, within } from '../http';
+import { refuse, text, textUpTo } from '../http';
 
 // These read the fields of forms, which are sent as they were typed.
 
@@ -35,7 +35,7 @@ export const oneOf = <T extends string>(known: readonly T[], value: unknown): T 
 
 /** An https link, or empty. */
 export function link(value: unknown): string {
-  const typed = within(value, 1000);
+  const typed = textUpTo(value, 1000);
   return !typed || httpsUrl(typed) ? typed : refuse(400, 'اكتب الرابط كاملًا، ويبدأ بـ https.');
 }
 

@@ -1,7 +1,7 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { VEHICLE_CHECKS } from '@/specialists/checks';
 
-import { refuse, within } from '../http';
+import { refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Family } from './family';
@@ -22,8 +22,8 @@ export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehi
           odometer: amount(sent.odometer, { most: 5_000_000 }),
           inspectedAt: day(sent.inspectedAt),
           lastService: day(sent.lastService),
-          defects: within(sent.defects, 4000),
-          privateVin: within(sent.privateVin, 100),
+          defects: textUpTo(sent.defects, 4000),
+          privateVin: textUpTo(sent.privateVin, 100),
           checks: checks(VEHICLE_CHECKS, sent.checks),
           ...stillWaiting(vehicles.get(listing)),
         });

@@ -7,7 +7,7 @@ import { countedAfter } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
 import { readText, sentWhole } from '@/shop/rules/input';
 
-import { iso, orRefuse, refuse, text, within } from '../http';
+import { iso, orRefuse, refuse, text, textUpTo } from '../http';
 import { notify } from '../notices';
 import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
@@ -46,7 +46,7 @@ export const companies: Family = {
       const company = ownCompany(context, sent);
       const { holidayUntil } = sent;
       const currency = currencyIn(sent);
-      const returns = within(sent.returns, LONG);
+      const returns = textUpTo(sent.returns, LONG);
       // Orders contain the revision of the return terms that they were placed under.
       if (returns !== company.returns) {
         db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
@@ -56,7 +56,7 @@ export const companies: Family = {
         name,
         currency,
         returns,
-        description: within(sent.description, LONG),
+        description: textUpTo(sent.description, LONG),
         hours: orRefuse(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
         approvalLimit: orRefuse(() =>

@@ -7,7 +7,7 @@ import { validGtin } from '@/publish/barcode/gtin';
 import { readText, sentWhole } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
-import { iso, orRefuse, refuse, within } from '../http';
+import { iso, orRefuse, refuse, textUpTo } from '../http';
 import { sellerName } from '../records';
 import type { Context, Family } from './family';
 import { currencyIn, endOfDay } from './input';
@@ -128,8 +128,8 @@ function readOffer(
     stock: sentWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
     lowStock: sentWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
     deliveryDays: sentWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
-    defects: within(sent.defects, LONG),
-    warranty: within(sent.warranty, LONG),
+    defects: textUpTo(sent.defects, LONG),
+    warranty: textUpTo(sent.warranty, LONG),
     tiers: tiers.sort((a, b) => a.quantity - b.quantity),
     ...(from && { availableFrom: from }),
     ...(until && { availableUntil: until }),

@@ -4,7 +4,7 @@ import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { readWhole } from '@/lib/digits';
 
-import { iso, refuse, text, within } from '../../http';
+import { iso, refuse, text, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../data';
@@ -73,7 +73,7 @@ function requirements({ fields }: JourneyKind, values: unknown): Record<string, 
   const typed = isRecord(values) ? values : {};
   return Object.fromEntries(
     fields.map(({ key, label, required }) => {
-      const value = within(typed[key], 1000);
+      const value = textUpTo(typed[key], 1000);
       return [key, value || !required ? value : refuse(400, `اكتب: ${label}`)];
     }),
   );

@@ -2,7 +2,7 @@ import type { JourneySettings } from '@/core/wire/specialists/journeys';
 import { eligibleKinds } from '@/journeys/kinds';
 
 import { sectionOf } from '../../categories';
-import { refuse, within } from '../../http';
+import { refuse, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../family';
@@ -44,7 +44,7 @@ export function offerActions(state: State, book: JourneyBook): Record<string, Ac
         owner: me.id,
         enabled,
         capacity: countOf(sent.capacity),
-        terms: within(sent.terms, 2000),
+        terms: textUpTo(sent.terms, 2000),
         blocks: before?.blocks ?? [],
         revision: (before?.revision ?? 0) + 1,
       });

@@ -2,7 +2,7 @@ import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { NEWS } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 
-import { iso, refuse, within } from '../../http';
+import { iso, refuse, textUpTo } from '../../http';
 import { later } from '../../later';
 import { ownOf, type State } from '../../state';
 import type { StoredJourney } from '../data';
@@ -32,7 +32,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
         refuse(409, 'التقييم غير متاح لهذا الطلب الآن.');
       }
       if (reviews.some(({ author }) => author === me.id)) refuse(409, 'سبق أن قيّمت هذه المعاملة.');
-      reviews.push({ author: me.id, stars: starsOf(sent.stars), note: within(sent.note, 400) });
+      reviews.push({ author: me.id, stars: starsOf(sent.stars), note: textUpTo(sent.note, 400) });
       book.write(request, me.id, NEWS.rated);
       if (reviews.length === 2) publish(request);
       else {
@@ -48,8 +48,8 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
       if (!review) return refuse(409, 'لم تقيّم هذه المعاملة بعد.');
       if (request.corrections.length) refuse(409, 'سبق إرسال طلب تصحيح لهذه المعاملة.');
       const stars = starsOf(sent.stars);
-      const note = within(sent.note, 400);
-      const reason = within(sent.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
+      const note = textUpTo(sent.note, 400);
+      const reason = textUpTo(sent.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
       const ticket = state.nextId();
       state.support.tickets.push({
         id: ticket,

@@ -6,7 +6,7 @@ import { timeOf } from '@/lib/dates';
 import { stepsFor } from '@/lib/steps';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
-import { iso, orRefuse, refuse, text, within } from '../../http';
+import { iso, orRefuse, refuse, text, textUpTo } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../family';
@@ -54,7 +54,7 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
         { kind, start: request.start, now: state.now() },
       ).find((one) => one.verb === verb);
       if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-      const note = within(sent.note, 2000);
+      const note = textUpTo(sent.note, 2000);
       const missing = NEEDS_WORDS[verb];
       if (missing && !note) refuse(400, missing);
       request.status = effects[verb]?.(request, sent, note) ?? (step.to || request.status);
@@ -85,7 +85,7 @@ const NEEDS_WORDS: Partial<Record<string, string>> = {
 function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
   const typed = (Array.isArray(sent.lines) ? sent.lines : []).map((line: unknown): TypedLine => {
     const { label, quantity, unitPrice } = isRecord(line) ? line : {};
-    return { label: within(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
+    return { label: textUpTo(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
   });
   const lines = orRefuse(() => readLines(typed));
   const currency = TRADE_CURRENCIES.find((one) => one === sent.currency);
@@ -95,8 +95,8 @@ function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
     lines,
     total: totalOf(lines),
     currency: currency ?? refuse(400, 'اختر من القائمة.'),
-    terms: within(sent.terms, 2000),
-    warranty: within(sent.warranty, 500),
+    terms: textUpTo(sent.terms, 2000),
+    warranty: textUpTo(sent.warranty, 500),
     expires: iso(expires),
   };
 }

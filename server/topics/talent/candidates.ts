@@ -4,7 +4,7 @@ import { HOUR } from '@/lib/durations';
 
 import { receive } from '../../chat/people';
 import { openConversation, refuseBlocked } from '../../chat/talk';
-import { idOf, member, refuse, within, type Call } from '../../http';
+import { idOf, member, refuse, textUpTo, type Call } from '../../http';
 import { ownListing } from '../../listing/listings';
 import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
@@ -58,7 +58,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const openToWork = body.openToWork === true;
     const cityId = body.cityId === null ? null : idOf(body.cityId);
     const experienceYears = numberOf(body.experienceYears);
-    const desiredTitle = within(body.desiredTitle, 120);
+    const desiredTitle = textUpTo(body.desiredTitle, 120);
     if (body.cityId !== null && !CITIES.some(({ city }) => city === cityId)) {
       refuse(400, 'اختر مدينة من القائمة.');
     }
@@ -130,7 +130,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     if (job.status !== 'active') refuse(409, 'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.');
     const found = visibleTo(me).find(({ id }) => id === candidate);
     if (!found) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
-    const body = within(message, 1000) || refuse(400, 'اكتب رسالة.');
+    const body = textUpTo(message, 1000) || refuse(400, 'اكتب رسالة.');
     const conversation = openConversation(state, job.id, found.id);
     refuseBlocked(state, conversation);
     receive(state, conversation, { sender: me, body });

@@ -3,7 +3,7 @@ import type { QuickApplyInfo, QuickBoard } from '@/core/wire/talent';
 import { HOUR } from '@/lib/durations';
 
 import { phoneOf } from '../../account/people';
-import { idOf, iso, member, refuse, text, within, type Call } from '../../http';
+import { idOf, iso, member, refuse, text, textUpTo, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
 import { PEOPLE, personIn } from '../../seed/people';
@@ -159,11 +159,17 @@ export function quickApplications(state: State) {
 }
 
 function applicant(body: Body) {
-  const name = within(body.name, 80);
-  const area = within(body.area, 80);
+  const name = textUpTo(body.name, 80);
+  const area = textUpTo(body.area, 80);
   const experienceYears = Number(body.experienceYears);
   if (name.length < 2) refuse(400, 'اكتب اسمك من حرفين على الأقل.');
   if (!area) refuse(400, 'اكتب المنطقة التي تسكن فيها.');
   if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
-  return { name, area, experienceYears, note: within(body.note, 500), phone: phoneOf(body.phone) };
+  return {
+    name,
+    area,
+    experienceYears,
+    note: textUpTo(body.note, 500),
+    phone: phoneOf(body.phone),
+  };
 }

@@ -2,7 +2,7 @@ import type { EmployeeReview, EmployerReviews } from '@/core/wire/talent';
 import { DAY } from '@/lib/durations';
 import { average } from '@/lib/figures';
 
-import { idOf, iso, member, refuse, within, type Call } from '../../http';
+import { idOf, iso, member, refuse, textUpTo, type Call } from '../../http';
 import { later } from '../../later';
 import { notify } from '../../notices';
 import { fold } from '../../search/words';
@@ -141,8 +141,8 @@ const hasLink = (words: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(
 
 function saidIn(body: Record<string, unknown>) {
   const { rating, relation } = body;
-  const title = within(body.title, 120);
-  const [pros, cons] = [within(body.pros, 1500), within(body.cons, 1500)];
+  const title = textUpTo(body.title, 120);
+  const [pros, cons] = [textUpTo(body.pros, 1500), textUpTo(body.cons, 1500)];
   if (typeof rating !== 'number' || ![1, 2, 3, 4, 5].includes(rating)) {
     return refuse(400, 'اختر تقييمًا من 1 إلى 5.');
   }
