@@ -12,7 +12,7 @@ import { unmute } from './notices';
 import { queryOf } from './search/query';
 import { find } from './search/find';
 import { TRENDING } from './seed/trending';
-import { ownOf, type Account, type Listing, type State } from './state';
+import { getOrCreate, type Account, type Listing, type State } from './state';
 
 export interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
   savedAt: number;
@@ -34,9 +34,10 @@ const MOST_AUTOMATIC = 5;
 
 /** Saved searches, watched prices and interests, which lead to notifications later. */
 export function alerts(state: State): Hono<Caller> {
-  const searchesOf = (call: Call) => ownOf(state.searches, member(call).id, (): KeptSearch[] => []);
+  const searchesOf = (call: Call) =>
+    getOrCreate(state.searches, member(call).id, (): KeptSearch[] => []);
   const watchesOf = (call: Call) =>
-    ownOf(state.watches, member(call).id, () => new Map<number, KeptWatch>());
+    getOrCreate(state.watches, member(call).id, () => new Map<number, KeptWatch>());
 
   function listed(call: Call): { items: SavedSearch[] } {
     const kept = searchesOf(call).filter((search) => isUnexpired(search, state.now()));

@@ -5,7 +5,7 @@ import { inboxOf } from './notices';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
 import { busyProviders } from './specialists/journeys/providers';
-import { ownOf, type Account, type Listing, type State } from './state';
+import { getOrCreate, type Account, type Listing, type State } from './state';
 import { isJob } from './topics/talent/jobs';
 
 const PAUSE = 75_000;
@@ -43,11 +43,11 @@ export function everydayLife(state: State): () => void {
       const conversation = openConversation(state, mine.id, other.id);
       say(state, conversation, { sender: other.id, kind: 'offer', amount, status: 'pending' });
     } else if (mine && turn % 4 === 2) {
-      ownOf(state.favourites, other.id, () => new Set<number>()).add(mine.id);
+      getOrCreate(state.favourites, other.id, () => new Set<number>()).add(mine.id);
     } else if (mine) {
       say(state, openConversation(state, mine.id, other.id), { sender: other.id, body: question });
     } else {
-      ownOf(state.follows, other.id, () => new Set<number>()).add(member.id);
+      getOrCreate(state.follows, other.id, () => new Set<number>()).add(member.id);
     }
   }
 

@@ -17,7 +17,7 @@ import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
-import { hasBlocked, ownOf, type Account, type Listing, type State } from './state';
+import { hasBlocked, getOrCreate, type Account, type Listing, type State } from './state';
 
 const MOST_RECOMMENDED = 12;
 
@@ -29,7 +29,7 @@ export function marketDocument(state: State): Hono<Caller> {
   const cards = new Map<number, StoreCard>();
   const campaigns = new Map<number, MarketState['campaigns']>();
   const drafts = new Map<number, MarketState['drafts']>();
-  const draftsOf = ({ id }: Account) => ownOf(drafts, id, () => [BEGUN_ELSEWHERE]);
+  const draftsOf = ({ id }: Account) => getOrCreate(drafts, id, () => [BEGUN_ELSEWHERE]);
 
   for (const [key, { name, description, discount, reply, pro, advertised }] of Object.entries(
     STORE_CARDS,
@@ -62,7 +62,7 @@ export function marketDocument(state: State): Hono<Caller> {
     },
 
     follow({ id }, { seller }) {
-      const followed = ownOf(state.follows, id, () => new Set<number>());
+      const followed = getOrCreate(state.follows, id, () => new Set<number>());
       const other = idOf(seller);
       if (other === null || other === id || !state.accounts.has(other)) {
         return refuse(404, 'الحساب غير موجود.');

@@ -1,7 +1,7 @@
 import type { NotificationTab, QuietHoursSettings } from '@/core/wire/notification';
 import { DAY } from '@/lib/durations';
 
-import { ownOf, type State } from './state';
+import { getOrCreate, type State } from './state';
 
 /** A notification for a member. */
 export interface Notice {
@@ -80,7 +80,7 @@ export const NOTICE_TYPES: readonly NoticeType[] = [
 ];
 
 export const inboxOf = (state: State, account: number): Inbox =>
-  ownOf(state.inboxes, account, () => ({
+  getOrCreate(state.inboxes, account, () => ({
     notices: [welcome(state, account)],
     lookedAt: -Infinity,
     muted: new Set(),

@@ -11,7 +11,7 @@ import { businessOf, recordWriter, publicName, sellerName, shopName } from './re
 import { shownTo } from './search/query';
 import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
-import { isHidden, ownOf, type Account, type State } from './state';
+import { isHidden, getOrCreate, type Account, type State } from './state';
 
 const PAGE = 20;
 
@@ -120,7 +120,7 @@ export function sellers(state: State): Hono<Caller> {
       const body = await fields(call);
       const seller = found(body.seller).id;
       if (seller === id) refuse(400, 'لا يمكنك متابعة نفسك.');
-      const own = ownOf(state.follows, id, () => new Set<number>());
+      const own = getOrCreate(state.follows, id, () => new Set<number>());
       if (body.following === true) own.add(seller);
       else own.delete(seller);
       if (own.has(seller)) unmute(state, id, `seller:${seller}`);
@@ -134,7 +134,7 @@ export function sellers(state: State): Hono<Caller> {
     })
 
     .post('/api/m/block', async (call) => {
-      const own = ownOf(state.blocked, member(call).id, () => new Set<number>());
+      const own = getOrCreate(state.blocked, member(call).id, () => new Set<number>());
       const { id } = found((await fields(call)).user);
       if (id === member(call).id) refuse(400, 'لا يمكنك حظر نفسك.');
       const blocked = !own.delete(id);

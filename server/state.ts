@@ -250,7 +250,7 @@ export const isHidden = (state: State, viewer: Account | null, author: number): 
   viewer !== null && hasBlocked(state, viewer.id, author);
 
 /** The account's entry in a table, created on first use. */
-export function ownOf<T>(table: Map<number, T>, account: number, make: () => T): T {
+export function getOrCreate<T>(table: Map<number, T>, account: number, make: () => T): T {
   let own = table.get(account);
   if (own === undefined) table.set(account, (own = make()));
   return own;

@@ -5,12 +5,12 @@ import type { SavedAddress } from '@/core/wire/address';
 
 import { fields, idOf, orRefuse, member, refuse, text, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
-import { ownOf, type State } from '../state';
+import { getOrCreate, type State } from '../state';
 
 /** Members' delivery addresses. */
 export function addresses(state: State): Hono<Caller> {
   const kept = new Map<number, SavedAddress[]>();
-  const own = (account: number) => ownOf(kept, account, () => []);
+  const own = (account: number) => getOrCreate(kept, account, () => []);
 
   return new Hono<Caller>()
     .get('/api/m/addresses', (call) => call.json({ items: own(member(call).id) }))

@@ -8,7 +8,14 @@ import { agreedPrice } from '../chat/offers';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { priceLevels } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
-import { hasBlocked, isHidden, ownOf, type Account, type Listing, type State } from '../state';
+import {
+  hasBlocked,
+  isHidden,
+  getOrCreate,
+  type Account,
+  type Listing,
+  type State,
+} from '../state';
 
 export function listingOr404(state: State, id: unknown): Listing {
   const listing = state.listings.get(idOf(id) ?? 0);
@@ -107,7 +114,7 @@ export function listings(state: State): Hono<Caller> {
       const viewer = call.get('viewer');
       if (isStopped(listing, viewer)) refuse(404, 'الإعلان غير موجود أو حُذف.');
       if (viewer && viewer.id !== listing.sellerId) {
-        const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
+        const seen = getOrCreate(state.viewed, viewer.id, () => new Map<number, number>());
         seen.delete(listing.id);
         seen.set(listing.id, state.now());
       }
@@ -135,7 +142,7 @@ export function listings(state: State): Hono<Caller> {
 
     .post('/api/m/favorites/:id', (call) => {
       const { id } = listingOr404(state, call.req.param('id'));
-      const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
+      const saved = getOrCreate(state.favourites, member(call).id, () => new Set<number>());
       const fav = !saved.delete(id);
       if (fav) saved.add(id);
       return call.json({ fav });

@@ -10,7 +10,7 @@ import { sectionOf } from '../categories';
 import { fields, iso, member, refuse, type Caller } from '../http';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
-import { hasBlocked, ownOf, type Listing, type State } from '../state';
+import { hasBlocked, getOrCreate, type Listing, type State } from '../state';
 import { listingOr404 } from './listings';
 
 const PLANS: ProtectionPlan[] = [
@@ -59,7 +59,7 @@ export function trust(state: State): Hono<Caller> {
       return call.json({ plans: plansFor(listing), selection: plan_id ? { plan_id } : null });
     })
     .post('/api/m/protection-plans', async (call) => {
-      const own = ownOf(chosen, member(call).id, () => new Map<number, string>());
+      const own = getOrCreate(chosen, member(call).id, () => new Map<number, string>());
       const body = await fields(call);
       const listing = listingOr404(state, body.listing);
       const plan = plansFor(listing).find(({ id }) => id === body.plan);

@@ -7,7 +7,7 @@ import { statusOf } from '@/shop/hub/statuses';
 import { cairoDay, iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 import { daysToObject, type ProtectedDeals } from './deals';
 import { salesOf, type Sale } from './sales';
 
@@ -22,7 +22,7 @@ const LEAST_PAYOUT = 10_000;
 /** Sellers' earnings, and their payouts. */
 export function earnings(state: State, deals: ProtectedDeals) {
   const profiles = new Map<number, Profile>();
-  const payoutsOf = (me: Account) => ownOf(state.payouts, me.id, (): Payout[] => []);
+  const payoutsOf = (me: Account) => getOrCreate(state.payouts, me.id, (): Payout[] => []);
 
   /** The member's sales. A sale in a payout has the payout's status. */
   const soldBy = (me: Account): Sale[] =>

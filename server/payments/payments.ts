@@ -7,7 +7,7 @@ import { fields, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } 
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { seedPayments } from '../seed/payments';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
 import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
 import { adBudget } from './adBudget';
@@ -153,7 +153,7 @@ export function payments(state: State): Hono<Caller> {
         return call.json({ shipment: followShipment(state, me, body.action, body) });
       }
       const key = text(requestId) || refuse(400, 'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.');
-      const known = ownOf(answered, me.id, () => new Map());
+      const known = getOrCreate(answered, me.id, () => new Map());
       const said = JSON.stringify(body);
       // A repeated command gets the same answer, and isn't run again.
       const before = known.get(key);

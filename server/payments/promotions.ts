@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { iso, refuse } from '../http';
 import { later } from '../later';
 import { backOnTheMarket } from '../listing/ownListings';
-import { ownOf, type Account, type Listing, type State } from '../state';
+import { getOrCreate, type Account, type Listing, type State } from '../state';
 import { priced } from './coupons';
 import type { StoredPayment } from './ledger';
 
@@ -26,7 +26,7 @@ interface Promotion {
 export function promotions(state: State) {
   const running = new Map<number, Promotion>();
   const of = (listing: Listing) =>
-    ownOf(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
+    getOrCreate(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
 
   function grant(listing: Listing, { kind, quota, days }: PromotionProduct): boolean {
     if (listing.status !== 'active') return false;

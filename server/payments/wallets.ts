@@ -1,7 +1,7 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 
 import { iso } from '../http';
-import { ownOf } from '../state';
+import { getOrCreate } from '../state';
 
 type Movement = PaymentsOverview['wallet'][number];
 
@@ -13,7 +13,7 @@ export function wallets(now: () => number) {
   /** Account id to its movements, newest first. */
   const all = new Map<number, Movement[]>();
   const movementsOf = (account: number) =>
-    ownOf(all, account, () => [
+    getOrCreate(all, account, () => [
       { kind: 'gift', memo: 'هدية الترحيب', amount: WELCOME, at: iso(now()) },
     ]);
 

@@ -6,7 +6,7 @@ import { DAY } from '@/lib/durations';
 import { refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 
 type Fulfilment = PaymentsOverview['fulfilment'];
 type Inbound = Fulfilment['inbound'][number];
@@ -17,7 +17,7 @@ const MOST_PIECES = 10_000;
 export function warehouse(state: State) {
   /** Account id to its shipments, newest first. */
   const shipments = new Map<number, Inbound[]>();
-  const inboundOf = ({ id }: Account) => ownOf(shipments, id, () => []);
+  const inboundOf = ({ id }: Account) => getOrCreate(shipments, id, () => []);
 
   const offersOf = (me: Account): PaymentsOverview['offers'] =>
     state.studio.offers

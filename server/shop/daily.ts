@@ -2,7 +2,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { DAY } from '@/lib/durations';
 
 import { cairoDay } from '../http';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
 
 const CHECKIN_POINTS = 5;
@@ -31,7 +31,7 @@ interface Visits {
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>
-    ownOf(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
+    getOrCreate(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
   const streakOf = ({ day, streak }: Visits) =>
     day === cairoDay(state.now()) || day === cairoDay(state.now() - DAY) ? streak : 0;
 

@@ -5,7 +5,7 @@ import { numberOf } from '@/lib/digits';
 import { refuse, text } from '../http';
 import { idOfPerson, type PersonKey } from '../seed/people';
 import { HOMES } from '../seed/shoppers';
-import { ownOf, type Account } from '../state';
+import { getOrCreate, type Account } from '../state';
 import type { ShopActions } from './commerce';
 
 type Room = ShopperProfile['rooms'][number];
@@ -23,8 +23,8 @@ export function shoppersHome() {
     rooms.set(owner, home.rooms.map(withId));
     devices.set(owner, home.devices.map(withId));
   }
-  const roomsOf = ({ id }: Account) => ownOf(rooms, id, () => []);
-  const devicesOf = ({ id }: Account) => ownOf(devices, id, () => []);
+  const roomsOf = ({ id }: Account) => getOrCreate(rooms, id, () => []);
+  const devicesOf = ({ id }: Account) => getOrCreate(devices, id, () => []);
 
   const actions = {
     'room.save'(me, body) {

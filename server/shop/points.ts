@@ -1,6 +1,6 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
 
-import { ownOf } from '../state';
+import { getOrCreate } from '../state';
 
 type Movement = ShopperProfile['points']['ledger'][number];
 
@@ -10,7 +10,7 @@ export type Points = ReturnType<typeof pointsLedger>;
 export function pointsLedger() {
   /** Account id to its movements, newest first. */
   const all = new Map<number, Movement[]>();
-  const ledgerOf = (account: number) => ownOf(all, account, () => []);
+  const ledgerOf = (account: number) => getOrCreate(all, account, () => []);
 
   return {
     ledgerOf: (account: number): readonly Movement[] => ledgerOf(account),

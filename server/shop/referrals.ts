@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { EARN_PER_MINOR } from '@/shop/rules/loyalty';
 
 import { refuse, text } from '../http';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
 
 const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
@@ -23,11 +23,11 @@ export interface Referral {
 /** Invitations. Both members get points once the invited one has bought something. */
 export function referrals(state: State) {
   const codes = new Map<number, string>();
-  const codeOf = ({ id }: Account) => ownOf(codes, id, newCode);
+  const codeOf = ({ id }: Account) => getOrCreate(codes, id, newCode);
   const all = state.referrals;
   /** Account id to the installations of the app that it was used on. */
   const seen = new Map<number, Set<string>>();
-  const installsOf = (account: number) => ownOf(seen, account, () => new Set());
+  const installsOf = (account: number) => getOrCreate(seen, account, () => new Set());
 
   const actions = {
     'referral.apply'(me, body) {

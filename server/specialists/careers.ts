@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 
 import { sectionOf } from '../categories';
 import { idOf, refuse, text } from '../http';
-import { isHidden, ownOf, type Listing, type State } from '../state';
+import { isHidden, getOrCreate, type Listing, type State } from '../state';
 import type { Family } from './family';
 
 type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;
@@ -21,8 +21,8 @@ export function careerFamily(state: State): Family<Careers> {
   /** Account id to the alerts that it has read. */
   const opened = new Map<number, Set<string>>();
 
-  const watchesOf = (account: number) => ownOf(watches, account, (): Watch[] => []);
-  const openedBy = (account: number) => ownOf(opened, account, () => new Set<string>());
+  const watchesOf = (account: number) => getOrCreate(watches, account, (): Watch[] => []);
+  const openedBy = (account: number) => getOrCreate(opened, account, () => new Set<string>());
   const jobs = () =>
     [...state.listings.values()]
       .filter(({ status, sub }) => status === 'active' && sectionOf(sub).cat.slug === 'jobs')

@@ -7,7 +7,7 @@ import { sectionOf } from '../categories';
 import { iso, refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { shownTo } from '../search/query';
-import { ownOf, type Account, type Listing, type State } from '../state';
+import { getOrCreate, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
 
 /** The listings that the member sees, and the areas in which they search. */
@@ -28,7 +28,7 @@ export function listingFamily(
         };
         const inRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
         if (!inRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
-        ownOf(areas, id, (): SavedArea[] => []).push(
+        getOrCreate(areas, id, (): SavedArea[] => []).push(
           either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'))(area),
         );
       },

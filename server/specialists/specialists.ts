@@ -4,7 +4,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { hasKey } from '@/lib/collections';
 
 import { fields, iso, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
-import { ownOf, type State } from '../state';
+import { getOrCreate, type State } from '../state';
 import { applicationFamily } from './applications';
 import { appointmentFamily } from './appointments';
 import { brokerFamily } from './brokers';
@@ -86,7 +86,7 @@ export function specialists(state: State): Hono<Caller> {
       const { action, requestId, ...sent } = await fields(call);
       if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       const key = text(requestId);
-      const earlier = ownOf(done, me.id, () => new Set<string>());
+      const earlier = getOrCreate(done, me.id, () => new Set<string>());
       if (!earlier.has(key)) actions[action]!(me, sent);
       if (key) earlier.add(key);
       return call.json(document(call));

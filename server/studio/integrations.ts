@@ -9,7 +9,7 @@ import { httpsUrl } from '@/lib/httpsUrl';
 import { fields, iso, member, refuse, text, type Caller } from '../http';
 import { idOfPerson, type PersonKey } from '../seed/people';
 import { INTEGRATIONS } from '../seed/integrations';
-import { ownOf, type Account, type State } from '../state';
+import { getOrCreate, type Account, type State } from '../state';
 
 type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
   /** Offer id to the price and stock that the webhooks were last told. */
@@ -33,7 +33,7 @@ export function integrations(state: State): Hono<Caller> {
     bySeller.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
   }
   const integrationsOf = ({ id }: Account) =>
-    ownOf(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
+    getOrCreate(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
 
   const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
     'key.create'(me, sent) {

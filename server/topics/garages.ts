@@ -4,7 +4,7 @@ import type { GarageCar } from '@/core/wire/autos';
 import { idOf, orRefuse, member, refuse, text, type Call } from '../http';
 import { idOfPerson } from '../seed/people';
 import { GARAGES } from '../seed/topics';
-import { ownOf, type State } from '../state';
+import { getOrCreate, type State } from '../state';
 
 const MOST_CARS = 10;
 
@@ -16,7 +16,7 @@ export function garages(state: State) {
       cars.map((car) => ({ id: state.nextId(), ...car })),
     ]),
   );
-  const own = (call: Call) => ownOf(all, member(call).id, () => [] as GarageCar[]);
+  const own = (call: Call) => getOrCreate(all, member(call).id, () => [] as GarageCar[]);
 
   return {
     /** One of the caller's own cars. */

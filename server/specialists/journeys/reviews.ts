@@ -4,7 +4,7 @@ import { journeyDefinition } from '@/journeys/kinds';
 
 import { iso, refuse, textUpTo } from '../../http';
 import { later } from '../../later';
-import { ownOf, type State } from '../../state';
+import { getOrCreate, type State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../family';
 import type { JourneyBook } from './book';
@@ -16,7 +16,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
     const review = reviews.find(({ author }) => author === client);
     if (!review) return;
     const none = () => ({ reviews: [], serviceReviews: [], deals: 0 });
-    ownOf(state.reputations, provider, none).serviceReviews.unshift({
+    getOrCreate(state.reputations, provider, none).serviceReviews.unshift({
       id: state.nextId(),
       rating: review.stars,
       body: review.note,

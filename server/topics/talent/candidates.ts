@@ -9,7 +9,7 @@ import { ownListing } from '../../listing/listings';
 import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { LOOKING } from '../../seed/talent';
-import { hasBlocked, ownOf, type State } from '../../state';
+import { hasBlocked, getOrCreate, type State } from '../../state';
 import { isReady, jobOf, jobsOf, containsWords, skillsIn } from './jobs';
 
 /** The kind of job that a member looks for. */
@@ -34,7 +34,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
   const searches = new Map<number, number[]>();
 
   const wishesOf = (account: number): Wishes =>
-    ownOf(wishes, account, () => ({
+    getOrCreate(wishes, account, () => ({
       openToWork: false,
       cityId: state.accounts.get(account)?.cityId ?? null,
       experienceYears: 0,

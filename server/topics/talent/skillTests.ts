@@ -5,7 +5,7 @@ import { idOf, iso, member, refuse, type Call } from '../../http';
 import { idOfPerson } from '../../seed/people';
 import { SKILL_TESTS, type TestQuestion } from '../../seed/skillTests';
 import { ATTEMPTS } from '../../seed/talent';
-import { ownOf, type State } from '../../state';
+import { getOrCreate, type State } from '../../state';
 
 interface Attempt {
   test: number;
@@ -25,7 +25,7 @@ export function skillTests(state: State) {
   }
 
   function attemptsOf(account: number): Attempt[] {
-    return ownOf(attempts, account, () => []);
+    return getOrCreate(attempts, account, () => []);
   }
 
   function badgesOf(account: number): SkillBadge[] {
