@@ -22,7 +22,7 @@ import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
 import { chatExtras } from './chat/extras';
 import { chatMedia } from './chat/media';
-import { everydayLife } from './everydayLife';
+import { simulatedMembers } from './simulatedMembers';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
@@ -167,7 +167,7 @@ export function createMarketplace({
   const state = seedState(now, oneTimeCodes(now, deliver));
 
   const tellNews = marketNews(state);
-  const goOn = busy ? everydayLife(state) : () => undefined;
+  const goOn = busy ? simulatedMembers(state) : () => undefined;
 
   const app = new Hono<Caller>();
   app.use(async (call, next) => {

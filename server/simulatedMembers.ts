@@ -17,7 +17,7 @@ const MOST_UNREAD = 25;
 const LOWEST_SHARE = 0.85;
 
 /** Every 75 seconds, another account does something that concerns each signed-in member. */
-export function everydayLife(state: State): () => void {
+export function simulatedMembers(state: State): () => void {
   let turn = 0;
   let next = state.now() + PAUSE;
   const serveClients = busyProviders(state);
