@@ -43,7 +43,7 @@ import { trust } from './listing/trust';
 import { marketDocument } from './marketDocument';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
-import { onceEach } from './onceEach';
+import { idempotency } from './idempotency';
 import { partners } from './partners/partners';
 import { orders } from './payments/orders';
 import { payments } from './payments/payments';
@@ -177,7 +177,7 @@ export function createMarketplace({
     tellNews();
     await next();
   });
-  app.use(onceEach());
+  app.use(idempotency());
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));
   app.notFound((call) => call.json({ error: 'ربما تغيّر الرابط أو لم يعد متاحًا.' }, 404));
   app.onError((failure) => {

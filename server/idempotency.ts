@@ -3,7 +3,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { Caller } from './http';
 
 /** Carries out each request with an `Idempotency-Key` once. The same key again gets the first reply. */
-export function onceEach(): MiddlewareHandler<Caller> {
+export function idempotency(): MiddlewareHandler<Caller> {
   /** Replies by account and key; null for refused requests, which may be tried again. */
   const answers = new Map<string, Promise<Response | null>>();
 
