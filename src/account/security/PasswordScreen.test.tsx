@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { mayChangePart } from '@/kit/forms/useUnsaved';
+import { mayChangeSection } from '@/kit/forms/useUnsaved';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -14,7 +14,7 @@ test('after the password was changed, PasswordScreen can be left without a quest
   write('تأكيد كلمة المرور الجديدة', 'another-1');
   await press('حفظ كلمة المرور');
   screen.getByText('تم تغيير كلمة المرور وإغلاق الجلسات الأخرى.');
-  void mayChangePart();
+  void mayChangeSection();
   await wait();
   expect(alerts).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { mayChangePart } from '../forms/useUnsaved';
+import { mayChangeSection } from '../forms/useUnsaved';
 import { Box } from '../look/primitives';
 import { ui } from '../look/ui';
 import { Choices, type ChoicesProps } from './Choice';
@@ -13,7 +13,7 @@ interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChan
 /** A tab bar for the parts of a screen. It doesn't scroll, and asks before unsaved input is left. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   async function open(part: T) {
-    if (part !== choices.value && (await mayChangePart())) onChange(part);
+    if (part !== choices.value && (await mayChangeSection())) onChange(part);
   }
   return (
     <Box style={[ui.column, styles.bar]}>

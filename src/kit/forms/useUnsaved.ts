@@ -12,7 +12,7 @@ import { useLeave } from '../frames/useLeave';
 const open = new Set<() => boolean>();
 
 /** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
-export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
+export const mayChangeSection = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
 /** The navigation actions that the user was asked about: only one of a screen's forms asks. */
 const asked = new WeakSet<object>();

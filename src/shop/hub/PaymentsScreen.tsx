@@ -9,7 +9,7 @@ import { readPaymentsHub, type PaymentsOverview } from '@/core/wire/paymentsOver
 import { Choices } from '@/kit/controls/Choice';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
-import { mayChangePart } from '@/kit/forms/useUnsaved';
+import { mayChangeSection } from '@/kit/forms/useUnsaved';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -59,7 +59,7 @@ function Hub() {
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
   async function open(next: string): Promise<void> {
-    if (next === chosen || !(await mayChangePart())) return;
+    if (next === chosen || !(await mayChangeSection())) return;
     commands.forget();
     router.setParams({ tab: next });
   }
