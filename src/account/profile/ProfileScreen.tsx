@@ -8,7 +8,7 @@ import { Near } from '@/kit/data/Near';
 import { AuthGate } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useCheckVerified } from '@/kit/data/useCheckVerified';
-import { useLater } from '@/kit/data/useLater';
+import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { Screen } from '@/kit/frames/Screen';
 import { Icon } from '@/kit/look/Icon';
 import { Logo } from '@/kit/look/marks';
@@ -59,7 +59,7 @@ function Account({ user }: { user: SessionUser }) {
   // Most missing steps are known before the server replies, so their space is reserved.
   const expected = steps.some(({ key, done }) => !done && key !== 'bio');
   const [first, ...others] = accountMenu(stats, capabilities);
-  const later = useLater();
+  const later = useAfterDelay();
 
   return (
     <>

@@ -12,7 +12,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ListingCard } from '@/classifieds/ListingCard';
 import type { ListRef } from '@/kit/content/List/types';
 import { PagedList } from '@/kit/data/PagedList';
-import { useLater } from '@/kit/data/useLater';
+import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -57,7 +57,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   useImperativeHandle(ref, () => ({ refresh }));
   useInterestsCheck(shown && !loading);
 
-  const drawn = useLater(!loading);
+  const drawn = useAfterDelay(!loading);
   const tell = useEffectEvent(onDrawn);
   useEffect(() => {
     if (drawn) tell();

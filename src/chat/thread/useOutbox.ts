@@ -125,7 +125,8 @@ export function useOutbox(
       const send = () => Api.sendChatImage(id, uri, type, caption || undefined);
       let failure = await deliver(one, send);
       // Without this question the user would have to pick the photo again.
-      while (mayHaveArrived(failure) && (await wantsRetry(failure))) failure = await deliver(one, send);
+      while (mayHaveArrived(failure) && (await wantsRetry(failure)))
+        failure = await deliver(one, send);
       if (!failure || hasArrived(one)) return;
       takeBack([one], failure);
       if (!mayHaveArrived(failure)) notifyError(failure);

@@ -8,7 +8,7 @@ import { Box } from '../look/primitives';
 import { cycleKey, type Identified } from './cycles';
 import type { Paged } from './paging';
 import { Empty, ErrorState, Loading } from './states';
-import { useLater } from './useLater';
+import { useAfterDelay } from './useAfterDelay';
 
 interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   ListProps<Row>,
@@ -93,7 +93,7 @@ function Foot<Item>({
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
   // The first rows appear a few at a time: `end` waits for them, or it would be shown between them.
-  const drawn = useLater(items.length > 0);
+  const drawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;
   if (more) return <Loading />;

@@ -1,4 +1,4 @@
-import { useLater } from './useLater';
+import { useAfterDelay } from './useAfterDelay';
 import type { ResourceState } from './useResource';
 
 const PATIENCE = 1000;
@@ -11,6 +11,6 @@ export function useShortWait({
   data,
   loading,
 }: Pick<ResourceState<unknown>, 'data' | 'loading'>): boolean {
-  const patient = !useLater(true, PATIENCE);
+  const patient = !useAfterDelay(true, PATIENCE);
   return patient && loading && data === null;
 }

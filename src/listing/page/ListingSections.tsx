@@ -4,7 +4,7 @@ import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPageData } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
 import { InOrder } from '@/kit/data/InOrder';
-import { useLater } from '@/kit/data/useLater';
+import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -41,7 +41,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
   const { listing, mine, similar } = page;
   const { id, cat_slug = '' } = listing;
   // Sections further down render a moment later.
-  const later = useLater();
+  const later = useAfterDelay();
   return (
     <>
       {listing.price_alert ? <PriceWarning /> : null}

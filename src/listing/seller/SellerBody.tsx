@@ -2,7 +2,7 @@ import { use, useRef } from 'react';
 import type { View } from 'react-native';
 
 import { Segmented } from '@/kit/controls/Segmented';
-import { useLater } from '@/kit/data/useLater';
+import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -21,7 +21,7 @@ import type { SellerPageState } from './useSeller';
 
 export function SellerBody({ s }: { s: SellerPageState }) {
   // The parts below the header render a moment later.
-  const later = useLater();
+  const later = useAfterDelay();
   const tabs = useRef<View>(null);
   const reach = use(FocusReport);
   /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */

@@ -6,7 +6,7 @@ const SOON_MS = 100;
  * Returns false at first, and true `moment` milliseconds after `shown` is true. Content that is out of
  * sight waits for it, so that the first render is fast.
  */
-export function useLater(shown = true, moment = SOON_MS): boolean {
+export function useAfterDelay(shown = true, moment = SOON_MS): boolean {
   const [later, setLater] = useState(false);
   useEffect(() => {
     if (!shown) return;
