@@ -3,7 +3,7 @@ import { withCommas } from '@/lib/digits';
 
 import { isEnglish } from './language';
 
-/** What the app counts: its Arabic plural, and the English for one and for several. */
+/** The nouns that the app counts: the Arabic plural, then the English singular and plural. */
 const NOUNS = {
   إعلان: ['إعلانات', 'listing', 'listings'],
   'إعلان جديد': ['إعلانات جديدة', 'new listing', 'new listings'],
@@ -68,7 +68,7 @@ export function countedAfter(count: number, noun: Noun): string {
   return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
 }
 
-/** Some units are such nouns: "8 ساعات", but "8 كم". */
+/** Whether a unit is one of these nouns: "8 ساعات" depends on the number, "8 كم" doesn't. */
 export const isCounted = (word: string): word is Noun => hasKey(NOUNS, word);
 
 /** Translates a count written in Arabic, as the server sends them: "يومين" is "2 days". */

@@ -9,8 +9,8 @@ import { withArticle } from './withArticle';
 
 const PLACEHOLDER = /\{\d+\}/g;
 
-// This module runs with the first English text, so Arabic readers never pay for the dictionaries. The
-// tables aren't merged: home waits for its first words, and merging takes longer than looking in each.
+// This module is loaded with the first English text, so the dictionaries cost nothing in Arabic. The
+// tables aren't merged: that takes longer than looking into each, and home waits for its first texts.
 const PIECES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
 const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
 
@@ -27,7 +27,7 @@ export function toEnglish(text: string): string {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
-  // A list keeps its lines.
+  // Each line is translated by itself.
   if (text.includes('\n')) return text.split('\n').map(toEnglish).join('\n');
   return (
     fromPrefix(key) ??
@@ -46,7 +46,6 @@ const GLUED_TO_NUMBER = /([\u0621-\u0652][\u0621-\u063A\u0641-\u0652؛])(\d)/g;
 const findWhole = (key: string) => find(WHOLES, key);
 const findPiece = (key: string) => find(PIECES, key);
 
-/** The first table that holds a key gives its English. */
 function find(tables: readonly Phrases[], key: string): string | undefined {
   return tables.find((table) => Object.hasOwn(table, key))?.[key];
 }
@@ -62,7 +61,7 @@ interface Template {
   literals: readonly string[];
   longest: string;
   length: number;
-  /** "طلب {0}" says nothing by itself: it is for "طلب 12", not for every sentence that begins so. */
+  /** True for "طلب {0}": it translates "طلب 12", but not every sentence that begins with "طلب". */
   brief: boolean;
 }
 
@@ -93,7 +92,7 @@ function fromTemplate(key: string): string | null {
     const pieces = between.map(pieceInEnglish);
     if (one.brief && pieces.some(isArabicStill)) continue;
     const places = one.arabic.match(PLACEHOLDER)!;
-    // A replacer function: "$&" in somebody's text is no instruction.
+    // A function, because `replace` would interpret a "$&" in a user's text.
     return one.english.replace(PLACEHOLDER, (place, at: number) => {
       const piece = inOrder(pieces[places.indexOf(place)] ?? '');
       const before = one.english.slice(0, at);
@@ -109,8 +108,8 @@ const AFTER_WORD = /[a-z] $/;
 const AFTER_EVERY = /\bevery $/i;
 
 /**
- * What stands in the places of a template, each piece as short as can be. Not a pattern: one with several
- * places would try all ways to share out a long text, which takes minutes.
+ * Returns the texts in the places of the placeholders, each as short as possible, or null. A regular
+ * expression with several placeholders could take minutes on a long text.
  */
 function piecesBetween(literals: readonly string[], key: string): string[] | null {
   const last = literals.length - 1;
@@ -130,20 +129,20 @@ function piecesBetween(literals: readonly string[], key: string): string[] | nul
 const pieceInEnglish = (piece: string) =>
   findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? fromCount(piece) ?? piece;
 
-/** An Arabic title within an English sentence stays one, also with a Latin word in its middle. */
+/** Keeps the word order of an Arabic title in an English sentence, also around a Latin word. */
 const inOrder = (piece: string) =>
   hasArabic(piece) && !ISOLATED.test(piece) ? asWritten(piece) : piece;
 
 const ISOLATED = /[\u2066-\u2069]/;
 
-/** Somebody's own words may stay; `asWritten` marks them. */
+/** Whether a piece is still in Arabic. Users' own words, which `asWritten` marks, may be. */
 const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(OWN_WORDS, ''));
 
-/** One word, or a few that only join others. */
+/** One word, or a few short ones that only join others. */
 const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
 const OWN_WORDS = /\u2068[^\u2068\u2069]*\u2069/g;
 
-/** "القاهرة، الجيزة +2": a list of names that are all known. */
+/** Translates a list of names if it knows them all: "القاهرة، الجيزة +2". */
 function fromList(key: string): string | null {
   const [, names = '', others = ''] = /^(.+?)( \+\d+)?$/.exec(key) ?? [];
   const english = names.split('، ').map(findPiece);
@@ -151,19 +150,19 @@ function fromList(key: string): string | null {
   return known ? english.join(', ') + others : null;
 }
 
-/** "860,000 ج.م", also before somebody's own words: "860,000 ج.م · كنبة". */
+/** Translates an amount, also before a user's own words: "860,000 ج.م · كنبة". */
 function fromAmount(key: string): string | null {
   const [, amount, sign = '', words = ''] = /^([\d.,]+) (\S+)( · .+)?$/.exec(key) ?? [];
   const currency = findPiece(sign);
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 
-/** "3 سنوات", "سنتين", "سنة واحدة"; "سنة" alone is no count. */
+/** Translates a count: "3 سنوات", "سنتين", "سنة واحدة". "سنة" alone isn't one. */
 const fromCount = (key: string) => (COUNT.test(key) ? countInEnglish(key) : undefined);
 
 const COUNT = /^\d|(ان|ين|واحدة?)$/;
 
-/** Texts that go on with a time, or with a name or an amount as it was typed. */
+/** Translates texts that end with a time, or with a name or an amount as the user typed it. */
 function fromPrefix(key: string): string | null {
   const rest = (prefix: string) => (key.startsWith(prefix) ? key.slice(prefix.length) : null);
   const name = rest('أهلًا، ');

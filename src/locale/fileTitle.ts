@@ -2,6 +2,6 @@ import { asWritten, ltr } from '@/lib/ltr';
 
 import { isEnglish } from './language';
 
-/** A file's name to show: in English its ending stands at the right, also behind Arabic words. */
+/** Returns a file's name for display. In English its ending is on the right, even after Arabic words. */
 export const fileTitle = (name: string): string =>
   isEnglish() ? ltr(name.replace(/^.+(?=\.\w+$)/, asWritten)) : name;

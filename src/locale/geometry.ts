@@ -2,7 +2,7 @@ import { isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import { distanceKm, type Point } from '@/lib/distance';
 
-/** A search area that somebody saved: a drawn outline, or a circle when there is none. */
+/** A saved search area: a drawn outline, or a circle if there is none. */
 interface SavedAreaShape extends Point {
   polygon?: readonly Point[] | null;
   /** Kilometres. */
@@ -30,7 +30,7 @@ export function unproject(x: number, y: number, zoom: number): Point {
   return { lat: limit(lat, MAX_LATITUDE), lng: limit((x / size) * 360 - 180, 180) };
 }
 
-/** Whether the map has a place for it. */
+/** Whether the map can show this point. */
 export const validPoint = ({ lat, lng }: Point): boolean =>
   Math.abs(lat) <= MAX_LATITUDE && Math.abs(lng) <= 180;
 
@@ -49,7 +49,7 @@ export function inside(point: Point, polygon: readonly Point[]): boolean {
   return within;
 }
 
-/** The corners of a drawn area, checked; throws a sentence for the person who drew it. */
+/** Returns the corners of a drawn area. Throws an error message for the user if the area isn't valid. */
 export function validatePolygon(corners: unknown, centre: Point): Point[] {
   if (!Array.isArray(corners) || corners.length < 3 || corners.length > 60) {
     throw new Error('حدد من 3 إلى 60 نقطة لمنطقة البحث.');
@@ -79,12 +79,12 @@ export function matchesArea(
 
 type Edge = readonly [Point, Point];
 
-/** From each corner to the next, the last back to the first. */
+/** Returns the edges between neighbouring corners, also from the last to the first. */
 function edges(polygon: readonly Point[]): Edge[] {
   return polygon.map((corner, at) => [corner, polygon[(at + 1) % polygon.length] as Point]);
 }
 
-/** Positive when the way from a over b to c turns left, 0 when the three are in line. */
+/** Positive if the path from a through b to c turns left, 0 if the three are in line. */
 const turn = (a: Point, b: Point, c: Point) =>
   (b.lng - a.lng) * (c.lat - a.lat) - (b.lat - a.lat) * (c.lng - a.lng);
 
@@ -98,7 +98,7 @@ const inBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
   lng >= Math.min(a.lng, b.lng) &&
   lng <= Math.max(a.lng, b.lng);
 
-/** Anything without two numbers becomes a point that is no place. */
+/** Returns a point that isn't valid for anything without two numbers. */
 function pointOf(corner: unknown): Point {
   const { lat, lng } = isRecord(corner) ? corner : {};
   return { lat: numberOf(lat), lng: numberOf(lng) };

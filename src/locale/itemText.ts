@@ -3,7 +3,7 @@ import { asWritten } from '@/lib/ltr';
 import { isEnglish } from './language';
 import { translate } from './translate';
 
-/** What an item to choose says. In English, one that begins with somebody's Arabic words keeps their order. */
+/** Returns an option's text. In English, a user's Arabic words at its start keep their order. */
 export function itemText(label: string): string {
   const text = translate(label);
   return isEnglish() && ARABIC_FIRST.test(text) ? asWritten(text) : text;

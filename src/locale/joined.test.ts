@@ -8,7 +8,7 @@ afterEach(() => settleLanguage('ar'));
 test('a line of facts runs in the direction of the app, whoever it begins with', () => {
   expect(joined(['دينا', false, '3 غرف'])).toBe('دينا · 3 غرف');
   expect(joined(['Sony', 'جديد'])).toBe('\u200FSony · جديد');
-  // Else the 16 would stand between 1,800 and its currency.
+  // Without the mark, 16 would stand between 1,800 and its currency.
   expect(joined(['الدقي', '1,800 EGP', '16 م²'])).toBe('الدقي · 1,800 EGP\u200F · 16 م²');
   expect(joined(['معالج AM5', 'EGP'])).toBe('معالج AM5\u200F · EGP');
   settleLanguage('en');

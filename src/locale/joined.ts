@@ -3,10 +3,7 @@ import { asWritten, hasArabic } from '@/lib/ltr';
 import { isEnglish } from './language';
 import { translate } from './translate';
 
-/**
- * Joins facts to one line, each translated by itself; missing ones are left out. The line keeps the app's
- * direction, also when it begins with a name in the other script.
- */
+/** Translates facts and joins them into one line. It runs in the app's direction, whatever it begins with. */
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));
   if (!isEnglish()) return inArabic(words.map(ended).join(by));
@@ -16,7 +13,7 @@ export function joined(parts: readonly (string | false | undefined)[], by = ' ·
 
 const apart = (word: string) => (hasArabic(word) ? asWritten(word) : word);
 
-/** What follows Latin letters would be drawn as more of their words: "1,800 EGP" and "16 م²". */
+/** Ends a Latin part with a direction mark: "1,800 EGP" and "16 م²" would mix otherwise. */
 const ended = (word: string, at: number, words: readonly string[]) =>
   LATIN_LAST.test(word) && LATIN_OR_NUMBER.test(words[at + 1] ?? '') ? word + RIGHT_TO_LEFT : word;
 

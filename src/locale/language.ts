@@ -2,10 +2,10 @@ export type Language = 'ar' | 'en';
 
 let inForce: Language = 'ar';
 
-/** Fixed before anything is drawn, as the appearance is: a change of language reloads the app. */
+/** The language stays the same while the app runs: changing it reloads the app. */
 export const isEnglish = (): boolean => inForce === 'en';
 
-/** Called by the start-up read of the preferences, and by tests. */
+/** Sets the language when the app starts, and in tests. */
 export function settleLanguage(language: Language): void {
   inForce = language;
 }

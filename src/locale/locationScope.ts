@@ -7,12 +7,12 @@ import { isMarket, regions } from './markets';
 import { NEAR_LIMIT_KM, nearestPlace } from './places';
 import { searchText } from './searchText';
 
-/** Where a search looks. Every key is optional; only `locationParams` makes one from outside data. */
+/** The area of a search. Data from outside, such as a link, must go through `locationParams`. */
 export interface LocationScope {
   /** Egyptian governorate and city ids. */
   gov?: number;
   city?: number;
-  /** The centre, always as a pair, and the kilometres around it. */
+  /** The centre, which needs both coordinates, and the radius in kilometres. */
   lat?: number;
   lng?: number;
   radius?: number;
@@ -21,7 +21,7 @@ export interface LocationScope {
   /** City and region in a market other than Egypt. */
   localCity?: string;
   region?: string;
-  /** What the centre is called. */
+  /** The name of the centre. */
   label?: string;
   /** Up to five `PlaceEntry` keys joined by "|". */
   areas?: string;
@@ -69,7 +69,7 @@ export function coordinates(scope: RawScope): boolean {
   return Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
 }
 
-/** Where a listing is: Egypt's ids, the names of its city and region, and the words for the rest. */
+/** A listing's location: the ids of Egyptian places, or names. */
 interface ListingPlace extends Point {
   gov?: number | null;
   city?: number | null;
@@ -79,13 +79,12 @@ interface ListingPlace extends Point {
   street?: string;
 }
 
-/** Whether a listing lies where a search looks. */
 export function matchesLocation(listing: ListingPlace, scope: RawScope): boolean {
   const words = ['region', 'district', 'street'] as const;
   return isInArea(listing, scope) && words.every((key) => holds(listing[key], scope[key]));
 }
 
-/** A circle says more than the city it was drawn around. */
+/** Several areas count before a radius, and a radius before the city at its centre. */
 function isInArea(listing: ListingPlace, scope: RawScope): boolean {
   const { gov, city, name } = listing;
   const areas = areaKeys(scope.areas);
@@ -113,14 +112,14 @@ export function clampRadius(km: number): number {
   return Math.min(MAX_RADIUS, Math.max(MIN_RADIUS, Math.round(km)));
 }
 
-/** To about a hundred metres: enough for a search, too little to find a door. */
+/** Rounds to about a hundred metres: enough for a search, but too little to find the user's home. */
 export const roundCoord = (degrees: number): number => Math.round(degrees * 1000) / 1000;
 
 export function radiusLabel(scope: RawScope): string {
   return hasRadius(scope) && coordinates(scope) ? `${scope.radius} كم` : '';
 }
 
-/** Why the scope cannot be used yet, or ''. */
+/** Returns an error message if the radius has no centre, else ''. */
 export function locationError(scope: RawScope): string {
   return hasRadius(scope) && !coordinates(scope)
     ? 'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.'

@@ -61,18 +61,18 @@ export function marketOf(value: unknown, fallback: MarketCode = 'EG'): MarketCod
   return isMarket(value) ? value : fallback;
 }
 
-/** Finds any market's sign in a text without hamzas on its alefs. */
+/** Matches any market's currency sign, in a text whose alefs have no hamza. */
 export const SIGN_PATTERN = MARKETS.map((code) =>
   regions[code].label.replace(/[أإ]/, 'ا').replace('.', '\\.'),
 ).join('|');
 
-/** Finds money in words in such a text: "جنيه مصري", "دنانير", "شيكل". */
+/** Matches the name of a currency in such a text: "جنيه مصري", "دنانير", "شيكل". */
 export const MONEY_PATTERN =
   '(?:جنيه(?:ات)?|دينار|دنانير|ريال(?:ات)?|درهم|دراهم|لير(?:[ةه]|ات)|شي[كق]ل|شواكل|اوقي[ةه]|شلن|فرنك)' +
   '(?:\\s+(?:مصري|سعودي|اماراتي|كويتي|قطري|بحريني|عماني|اردني|لبناني|سوري|عراقي|يمني|ليبي|تونسي|' +
   'جزائري|مغربي|موريتاني|سوداني|صومالي|جيبوتي|قمري)[ةه]?)?';
 
-/** The sign after an amount; Egypt's for a currency of no market. */
+/** Returns the sign of a currency; Egypt's if no market has the currency. */
 export function currencyLabel(currency: unknown): string {
   const market = MARKETS.find((code) => regions[code].currency === currency) ?? 'EG';
   return regions[market].label;

@@ -1,7 +1,7 @@
 import { holds, looseText } from './searchText';
 import { translate } from './translate';
 
-/** Tells the texts that hold what somebody typed, as they are or as they show in English. */
+/** Returns a function that tells whether a text, or its English translation, contains what the user typed. */
 export function matcher(typed: string): (text: string) => boolean {
   const wanted = looseText(typed);
   return (text) => {

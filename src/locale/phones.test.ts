@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['010 1234 5678', 'EG', '01012345678'],
   ['10 1234 5678', 'EG', '01012345678'],
-  // Copied from a page in Arabic.
+  // Copied from an Arabic page, with invisible direction marks.
   ['\u2066+20 10 1234 5678\u2069', 'EG', '01012345678'],
   ['0020 10 1234 5678', 'EG', '01012345678'],
   ['+20 010 1234 5678', 'EG', ''],
@@ -63,7 +63,7 @@ test.each([
   ['010 1234 5678', 'EG', 'SA', '01012345678'],
   ['010 1234 5678', 'SA', 'EG', '01012345678'],
   ['+971 50 123 4567', 'EG', 'SA', '+971501234567'],
-  // A number of both countries is the phone country's.
+  // A number that is valid in both countries belongs to the phone country.
   ['050 123 4567', 'SA', 'AE', '+966501234567'],
   ['050 123 4567', 'AE', 'SA', '+971501234567'],
   ['055 123 4567', 'EG', 'KW', ''],
@@ -71,7 +71,7 @@ test.each([
   expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
 });
 
-// One's own number as it is dialled at home, and how it is sent.
+// Numbers as people write them at home, and as the app sends them.
 test.each([
   ['EG', '010 1234 5678', '01012345678'],
   ['SA', '050 123 4567', '+966501234567'],
@@ -99,7 +99,7 @@ test.each([
   const home = { phoneCountry: market, market };
   expect(typedPhone(own, home)).toBe(phone);
   expect(typedPhone('٠١٠ ١٢٣٤ ٥٦٧٨', home)).toBe(market === 'SD' ? '' : '01012345678');
-  // A slip of the finger makes nobody an Egyptian.
+  // One digit too many or too few must not make it an Egyptian number.
   if (market !== 'EG') {
     for (const slip of [`${own}1`, own.slice(0, -1)]) {
       expect(typedPhone(slip, home)).not.toMatch(/^01/);

@@ -8,7 +8,7 @@ export interface CountryEntry {
   english: string;
   /** The calling code, without "+". */
   dial: string;
-  /** What the whole national number must match, without calling code and trunk prefix. */
+  /** A regular expression for the whole national number, without calling code and trunk prefix. */
   pattern: string;
   /** The trunk prefix dialled inside the country, or ''. */
   prefix: string;
@@ -23,8 +23,7 @@ const row = (
   prefix = '0',
 ): CountryEntry => ({ id, name, english, dial, pattern, prefix });
 
-// Mobile numbers, since every account proves its number with a text message.
-// prettier-ignore
+// Only mobile numbers, since every account confirms its number by SMS.
 export const countries: readonly CountryEntry[] = [
   row('EG', 'مصر', 'Egypt', '20', '1[0125]\\d{8}'),
   row('SA', 'السعودية', 'Saudi Arabia', '966', '5\\d{8}'),
@@ -68,8 +67,8 @@ const EGYPTIAN_MOBILE = /^01[0125]\d{8}$/;
 const INTERNATIONAL = /^\+[1-9]\d{7,14}$/;
 
 /**
- * The one form in which a number is stored and sent: an Egyptian mobile as "01…", any other with
- * "+" when it was written that way. '' for a text that is no phone number.
+ * Returns the form in which a number is stored and sent: an Egyptian mobile as "01…", any other with "+"
+ * if it was typed with it. Returns '' for a text that is no phone number.
  */
 export function normalizePhone(text: unknown): string {
   // Persian digits are refused here, as the server refuses them.
@@ -87,7 +86,7 @@ export function validPhone(text: string): boolean {
   return EGYPTIAN_MOBILE.test(text) || INTERNATIONAL.test(text);
 }
 
-/** The normal form of a number typed for a country, with or without its calling code; else ''. */
+/** Returns the normal form of a number typed for a country, or '' if it isn't valid there. */
 export function countryPhone(text: unknown, countryId: string): string {
   const country = countries.find(({ id }) => id === countryId);
   const read = readDigits(asciiDigits(String(text ?? '')));
@@ -105,20 +104,20 @@ export function countryPhone(text: unknown, countryId: string): string {
   return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
 }
 
-/** Where somebody's numbers may be from: the preferences know. */
+/** The countries that a typed number is probably from, as the user's preferences say. */
 export interface HomeCountries {
   phoneCountry: string;
   market: string;
 }
 
 /**
- * As `countryPhone` for the phone country, else for the market, and with its calling code a number of
- * any other country: people travel, and few have told the app where their number is from. An Egyptian
- * mobile is Egyptian everywhere, but in Sudan it may be one of theirs with a digit too many.
+ * Returns the normal form of a typed number, or ''. Tries the phone country, the market, then any country
+ * whose calling code it has: people travel, and few set their phone country. Egyptian mobiles need no calling
+ * code, except in Sudan, where one may be a local number with a digit too many.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
   const typed = asciiDigits(String(text ?? ''));
-  // Many leave out the plus before their calling code.
+  // Many people leave out the plus before their calling code.
   const of = (id: string) => countryPhone(typed, id) || countryPhone(`+${typed}`, id);
   const own = of(phoneCountry) || of(market);
   if (own) return own;
@@ -129,30 +128,30 @@ export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountrie
   return EGYPTIAN_MOBILE.test(phone) && ![phoneCountry, market].includes('SD') ? phone : '';
 }
 
-/** What stands in an empty field for a number of this country, the calling code to the left. */
+/** The placeholder for a number of this country: its calling code. */
 export const phoneHint = (countryId: string): string => {
   const country = countries.find(({ id }) => id === countryId);
   return country ? ltr(`+${country.dial}…`) : '';
 };
 
-/** The same for a form about one's own number, which most write as they say it. */
+/** The placeholder for the user's own number, which Egyptians write without a calling code. */
 export const ownNumberHint = (countryId: string): string =>
   countryId === 'EG' ? '01xxxxxxxxx' : phoneHint(countryId);
 
-/** One's own number, where others may look on: its beginning and its end. */
+/** Hides the middle of the user's own number, since others may see the screen. */
 export function maskPhone(phone: string): string {
   const number = phone.replace(/\s/g, '');
   const hidden = Math.min(6, number.length - 6);
   return ltr(hidden > 0 ? number.slice(0, 4) + '•'.repeat(hidden) + number.slice(-2) : '••••');
 }
 
-/** The number as it rings from anywhere: an Egyptian mobile is kept without its country. */
+/** Returns the number with its calling code, which stored Egyptian mobiles lack. */
 export const dialledPhone = (number: string): string =>
   EGYPTIAN_MOBILE.test(number) ? `+2${number}` : number;
 
 /**
- * The messenger's chat with a number. One written nationally belongs to the listing's market, but an
- * Egyptian mobile is Egyptian everywhere.
+ * Returns the address of a messenger chat with this number. A number without a calling code belongs to
+ * the listing's market, except for an Egyptian mobile.
  */
 export function messengerLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);

@@ -1,6 +1,6 @@
 import { toEnglish } from './english';
 
-/** Settles when English texts can be shown. On a phone they are part of the app. */
+/** Resolves when English texts can be shown. On a phone they are part of the app. */
 export async function openPhrasebook(): Promise<void> {}
 
 export const inEnglish = (text: string): string => toEnglish(text);

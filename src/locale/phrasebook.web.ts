@@ -2,7 +2,7 @@ type ToEnglish = typeof import('./english').toEnglish;
 
 let toEnglish: ToEnglish | undefined;
 
-/** Settles when English texts can be shown. A browser fetches them only for those who read English. */
+/** Loads the English texts, which a browser downloads only if they are needed. */
 export async function openPhrasebook(): Promise<void> {
   ({ toEnglish } = await import('./english'));
 }

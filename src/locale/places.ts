@@ -17,16 +17,16 @@ export interface PlaceEntry extends Point {
   en?: string;
 }
 
-/** A point farther than this from every known place lies outside the known areas. */
+/** A point farther than this from every known place isn't near any of them. */
 export const NEAR_LIMIT_KM = 60;
 
-/** The cities of a market other than Egypt: at least its main one. */
+/** Returns the cities of a market other than Egypt, at least its main one. */
 export function marketCities(market: MarketCode): readonly MarketCity[] {
   const { city, name, lat, lng } = regions[market];
   return MARKET_CITIES[market] ?? [{ name: city, en: city, region: name, lat, lng }];
 }
 
-/** Whether there are places to choose from: of many markets only the main city is known. */
+/** Whether a market has several places to choose from. For many only the main city is known. */
 export const knowsPlaces = (market: MarketCode): boolean =>
   market === 'EG' || marketCities(market).length > 1;
 
@@ -75,7 +75,7 @@ export function placesFor(market: MarketCode, govs: readonly MetaGovernorate[] =
     ]);
 }
 
-/** A governorate's centre is nobody's address, so only cities count. */
+/** A governorate's position is only the average of its cities. */
 const isGovernorate = ({ market, city }: PlaceEntry) => market === 'EG' && city === undefined;
 
 export function nearestPlace(
@@ -87,12 +87,11 @@ export function nearestPlace(
   return nearest(places.map((place) => ({ place, km: distanceKm(point, place) })));
 }
 
-/** The first of the entries with the smallest distance. */
 function nearest<T extends { km: number }>(entries: T[]): T | null {
   return entries.reduce<T | null>((best, one) => (best && best.km <= one.km ? best : one), null);
 }
 
-/** Latitude from, to, longitude from, to. Neighbours overlap: distance then decides. */
+/** Lowest and highest latitude, then longitude. In overlaps the nearest known place decides. */
 const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
   EG: [22, 31.7, 24.7, 36.9],
   SA: [16.3, 32.2, 34.5, 55.7],
@@ -119,8 +118,8 @@ const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
 };
 
 /**
- * More towns by which a market is told from its neighbours, where only its main city is known. They lie so
- * that nearly everybody is nearer to one of their own: a town more would take others' people away.
+ * More towns for `detectMarket`, where only a market's main city is known. Nearly everybody is nearer to a
+ * town of their own market; another town here could change that for its neighbours.
  */
 const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
   LB: [{ lat: 33.85, lng: 35.9 }], // زحلة
@@ -142,8 +141,8 @@ const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
 };
 
 /**
- * The market somebody stands in, or null far from all of them. Where none of the known places is near, they
- * know better whether they are in the `chosen` one.
+ * Returns the market of a point, or null if it is far from all of them. Without a known place nearby,
+ * the market that the user has `chosen` wins if the point may lie in it.
  */
 export function detectMarket(
   point: Point,

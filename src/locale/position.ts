@@ -24,14 +24,14 @@ export class LocationFailure extends Error {
 }
 
 interface LocatedPoint extends Point {
-  /** An old position, because no current one came. */
+  /** True if this is an old position, because no current one came. */
   stale: boolean;
 }
 
 const RECENT_MS = 10 * 60_000;
 const PATIENCE_MS = 10_000;
 
-/** The device's position; asks for permission when it may. Fails only with a `LocationFailure`. */
+/** Returns the device's position; asks for permission if needed. Rejects only with a `LocationFailure`. */
 export async function locateMe(): Promise<LocatedPoint> {
   try {
     await needPermission();
@@ -50,7 +50,7 @@ export async function locateMe(): Promise<LocatedPoint> {
   }
 }
 
-/** Anything caught on the way, as a failure with a message that can be shown. */
+/** Turns any error into one whose message can be shown. */
 export function failureOf(failure: unknown): LocationFailure {
   if (failure instanceof LocationFailure) return failure;
   switch (isRecord(failure) && failure.code) {
@@ -70,7 +70,7 @@ export function failureOf(failure: unknown): LocationFailure {
 async function needPermission(): Promise<void> {
   const before = await deviceLocation.permission();
   if (before.granted) return;
-  // Whoever closes the phone's question counts as having refused for good. Only asking tells.
+  // Android reports a closed permission dialog as a permanent refusal. Only asking again shows if it is.
   const { granted, canAskAgain } = await deviceLocation.askPermission();
   if (!granted) throw new LocationFailure(before.canAskAgain || canAskAgain ? 'denied' : 'blocked');
 }
@@ -86,9 +86,9 @@ async function needServices(): Promise<void> {
 
 const lastKnown = (maxAgeMs?: number) => deviceLocation.lastKnown(maxAgeMs).catch(() => null);
 
-/** Asks the device now. It may take its time, but not for ever. */
+/** Returns the current position; rejects after ten seconds. */
 export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Point> {
-  // What the phone asks its owner first takes as long as they do.
+  // Runs before the timer starts: the system may ask the user a question here.
   await deviceLocation.turnOn();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {

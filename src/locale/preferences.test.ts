@@ -29,7 +29,7 @@ jest.mock('@/platform/direction', () => ({
 }));
 jest.mock('@/platform/reload', () => ({ reloadApp: async () => mockReload() }));
 
-/** A start of the app: the direction asked for last time is in force, where the phone obeys. */
+/** Starts the app. The direction that it asked for last time now applies, unless the phone ignores it. */
 async function start() {
   if (mockDevice.obeys) mockDevice.rtl = mockDevice.wanted;
   jest.resetModules();

@@ -15,7 +15,7 @@ import { isMarket, marketOf, type MarketCode } from './markets';
 import { countries } from './phones';
 import { openPhrasebook } from './phrasebook';
 
-/** What somebody has set on this device; signing in or out leaves it alone. */
+/** The user's settings on this device. Signing in or out doesn't change them. */
 export interface UserPreferences {
   /** The country whose calling code the sign-in screens use: an `id` of `countries`. */
   phoneCountry: string;
@@ -43,10 +43,10 @@ const preferences = storedJson<UserPreferences>({
   fallback: clean({}),
 });
 
-// Subscribed before any screen: requests go to the new market by the time the others hear of it.
+// Subscribes before any screen does, so that requests already use a new market when the screens change.
 preferences.store.subscribe(({ market }) => setSelectedMarket(market));
 
-/** The start-up read. Never fails; may end in a reload when the layout runs the wrong way. */
+/** Reads the preferences at the start. Never fails; reloads the app if its layout direction is wrong. */
 export async function loadPreferences(): Promise<void> {
   const { language } = await readPreferences();
   if (language === 'en') await openPhrasebook().catch(() => undefined);
@@ -56,7 +56,7 @@ export async function loadPreferences(): Promise<void> {
 /** Stores a change, then publishes it; a change of language reloads the app. */
 export async function setPreferences(patch: Partial<UserPreferences>): Promise<void> {
   await preferences.load();
-  // Settings that can't be read any more keep nobody from choosing anew.
+  // Unlike `update`, `replace` works even if the stored settings can't be read.
   const { language } = await preferences.replace((now) => {
     const next = { ...now, ...patch };
     if (next.market !== now.market && !patch.browseLocation) next.browseLocation = {};
@@ -66,7 +66,7 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
   if ((language === 'en') !== isEnglish()) await startAgainIn(language);
 }
 
-/** For work in the background: takes over what is stored, and never reloads the app. */
+/** Reads the stored preferences without ever reloading the app, as background work needs. */
 export async function readPreferences(): Promise<UserPreferences> {
   const stored = await preferences.load();
   settleLanguage(stored.language);
@@ -75,7 +75,7 @@ export async function readPreferences(): Promise<UserPreferences> {
 
 export const getPreferences = (): UserPreferences => preferences.store.getState();
 
-/** The record, or a part of it: the component renders again when that part changes. */
+/** Returns the preferences or a part of them. The component renders again when that part changes. */
 export function usePreferences(): UserPreferences;
 export function usePreferences<T>(selector: (now: UserPreferences) => T): T;
 export function usePreferences<T>(selector?: (now: UserPreferences) => T) {
@@ -115,9 +115,8 @@ function isHour(value: unknown): value is number {
 }
 
 /**
- * The phone applies a direction at the next start, so a wrong one reloads the app. Some phones never
- * apply it: to keep them from reloading for ever, the try is stored and made only once for each
- * language.
+ * A phone applies a direction at the next start, so a wrong one reloads the app. Some phones never apply it.
+ * So that they don't reload for ever, there is only one try for each language.
  */
 async function applyDirection(): Promise<void> {
   const { language } = getPreferences();

@@ -13,7 +13,7 @@ import { isMarket, type MarketCode } from './markets';
 export const PLACE_LABELS = { home: 'البيت', work: 'العمل', other: 'مكان آخر' } as const;
 export const MAX_PLACES = 5;
 
-/** A place somebody keeps on this device. There is one home and one workplace at most. */
+/** A place that the user has saved on this device: one home and one workplace at most. */
 export interface SavedPlace extends Point {
   id: string;
   label: keyof typeof PLACE_LABELS;
@@ -42,7 +42,7 @@ export function useSavedPlaces(): readonly SavedPlace[] {
   return useStore(places.store);
 }
 
-/** A new home or workplace takes the place of the old one. */
+/** Saves a place. A new home or workplace replaces the old one. */
 export async function savePlace(place: Omit<SavedPlace, 'id'>): Promise<void> {
   await places.update((now) => {
     if (!clean([place]).length) throw new Error('حدّد موقع المكان أولًا.');
@@ -92,7 +92,7 @@ function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | n
   };
 }
 
-/** The time, or the next free number where two places are saved in one millisecond. */
+/** Returns the time as an id, or the next free number if two places are saved in one millisecond. */
 function freeId(others: readonly SavedPlace[]): string {
   let id = Date.now();
   while (others.some((other) => other.id === String(id))) id++;

@@ -1,6 +1,6 @@
 import { isEnglish } from './language';
 
-/** For texts that carry a number or somebody's own words, which no dictionary can hold. */
+/** Returns the text in the app's language. For texts with numbers or names, which no dictionary can hold. */
 export function say(arabic: string, english: string): string {
   return isEnglish() ? english : arabic;
 }

@@ -1,9 +1,6 @@
 import { asciiDigits } from '@/lib/digits';
 
-/**
- * The form in which texts are compared: digits in ASCII, hamzas and vowel marks gone, punctuation
- * as blanks, lower case.
- */
+/** Prepares a text for comparison: lower case, ASCII digits, no hamzas, vowel marks or punctuation. */
 export function searchText(value: unknown): string {
   return asciiDigits(String(value ?? ''))
     .normalize('NFKC')
@@ -16,9 +13,9 @@ export function searchText(value: unknown): string {
     .trim();
 }
 
-/** The same for lists to choose from: people write "ه" for "ة" and leave it at that. */
+/** Like `searchText`, but also treats "ة" as "ه", which many people type for it. */
 export const looseText = (value: unknown): string => searchText(value).replaceAll('ة', 'ه');
 
-/** Whether a loose text holds a typed one, which may name one of several: "غسالة" of "غسالات". */
+/** Whether a `looseText` contains a typed one, or its plural: "غسالة" finds "غسالات". */
 export const holds = (text: string, typed: string): boolean =>
   text.includes(typed) || text.includes(typed.replace(/ه$/, 'ات'));

@@ -16,7 +16,7 @@ test('the language decides', () => {
 });
 
 test.each([
-  // Whole texts, whatever the white space.
+  // Whole texts, with any white space.
   [' إلغاء\n', ' Cancel\n'],
   ['سوقك  في\nمنطقتك', 'Your local market'],
   ['، ', ', '],
@@ -46,7 +46,7 @@ test.each([
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['السلعة في $& شارع', 'Item in \u2068$& شارع\u2069'],
   ['السلعة في شارع L خلف النادي', 'Item in \u2068شارع L خلف النادي\u2069'],
-  // One word of ours doesn't translate the sentence that it begins or joins.
+  // A known word doesn't translate the sentence that it begins or joins.
   ['طلب حجز من سارة', 'طلب حجز من سارة'],
   ['اكتب سببًا أوضح.', 'اكتب سببًا أوضح.'],
   ['نراجع كل الطلبات', 'نراجع كل الطلبات'],
@@ -58,7 +58,7 @@ test.each([
   ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for photos.'],
   ['الملف أكبر من8 ميجا.', 'The file is larger than 8 MB.'],
   ['شقة3 لا يعرفها أحد', 'شقة3 لا يعرفها أحد'],
-  // Times that the server wrote.
+  // Times and counts from the server.
   ['منذ ساعة', '1 hour ago'],
   ['منذ يومين', '2 days ago'],
   ['منذ 18 يومًا', '18 days ago'],
@@ -70,9 +70,9 @@ test.each([
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],
   ['القاهرة، شارع لا يعرفه أحد', 'القاهرة، شارع لا يعرفه أحد'],
-  // A list keeps its lines.
+  // Each line is translated by itself.
   ['متاح 2\nمجاني', '2 available\nFree'],
-  // What a person typed stays as typed.
+  // Users' own words stay as typed.
   ['أهلًا، صور', 'Hello, صور'],
   ['عرض سعر: 500', 'Offer: 500'],
   ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],

@@ -33,8 +33,8 @@ export function App() {
 let windows = 0;
 
 /**
- * When its letters or its language change, a phone draws the app in a new window before it closes the
- * old one. The phone's pickers don't follow: only a new start opens them there.
+ * Android opens a new window when the font size or the system language changes, and closes the old one
+ * only afterwards. Its date and file pickers don't follow into the new window, so the app restarts.
  */
 function enterWindow() {
   if (windows++) onceFinished(startAnew);
@@ -43,34 +43,31 @@ function enterWindow() {
 
 const MONTH_MS = 30 * 24 * 60 * 60_000;
 
-/** Zones that show all of them alike differ in name only. */
+/** Twelve moments, one in each month. Time zones that show all of them alike differ in name only. */
 const moments = Array.from({ length: 12 }, (_, month) => Date.now() + month * MONTH_MS);
 
 function shownTimes(): string {
   const options = { day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
-  // Made anew each time: it keeps to the zone that it was made in.
+  // A formatter keeps the time zone that it was created in.
   const writer = new Intl.DateTimeFormat('en-US', options);
   return moments.map((moment) => writer.format(moment)).join();
 }
 
-/** The phone's engine reckons times in the zone that the app has started in, also after a flight. */
+/** The times when the app started. `Date` keeps that time zone even if the phone's changes. */
 const started = shownTimes();
 
 function noticeTravels() {
   const look = () => {
     if (shownTimes() !== started) onceFinished(startAnew);
   };
-  // Left by the way back, the app runs on without a window, and this window may be a later one.
+  // The back button closes the window, but the app runs on. This may be a later window, in another zone.
   look();
   return appActivity.onActive(look);
 }
 
 const startAnew = () => void reloadApp('A new window or zone').catch(() => undefined);
 
-/**
- * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router
- * and the first screen behind it: that takes a cheap phone a second.
- */
+/** Shows the brand once the session and the fonts are loaded, and builds the first screen behind it. */
 function Opening() {
   const ready = useSession((session) => session.ready);
   const started = fonts.useSettled() && ready;
@@ -80,7 +77,7 @@ function Opening() {
 
   useEffect(() => {
     if (!started || branded) return;
-    // In a step of its own, so that the screen is painted before its effects run.
+    // In a task of its own, so that React paints the screen before it runs the effects.
     const timer = setTimeout(build);
     return () => clearTimeout(timer);
   }, [started, branded]);

@@ -8,7 +8,7 @@ import { usePushRegistration } from '@/notifications/pushRegistration';
 import { useBrand } from './opening';
 import { UpdatePopup } from './UpdatePrompt';
 
-/** What goes on behind the screens: messages that arrive, and releases that come out. */
+/** Registers for push messages, announces new notifications and offers app updates. */
 export function Background() {
   const { onboarded, user } = useSession();
   const pathname = usePathname();

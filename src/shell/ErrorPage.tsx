@@ -5,13 +5,13 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** Stands in for the whole app when drawing it failed. */
+/** Replaces the whole app if rendering it failed. */
 export function ErrorPage({ retry }: { retry: () => void }) {
   const goHome = () => {
     try {
       router.dismissTo('/');
     } catch {
-      // Nothing is mounted to navigate in: drawing afresh starts at home anyway.
+      // No navigator is mounted. Rendering again starts at home anyway.
     }
     retry();
   };

@@ -3,15 +3,15 @@ import { StackActions } from 'expo-router/react-navigation';
 
 import { stackWith } from './navigation';
 
-/** Back to the home that is there: another one would load a feed of its own. */
+/** Returns to the home screen that is already open. A new one would load its feed again. */
 export function leadHome({ current: screens }: ReturnType<typeof useNavigationContainerRef>): void {
-  // Whoever stays for something unsaved stays on its page.
+  // Two steps: if the page below has unsaved input, the user can refuse the second one and stay there.
   if (screens?.canGoBack()) screens.goBack();
   const home = StackActions.popTo('(tabs)', { screen: 'index' });
   screens?.dispatch({ ...home, target: stackWith('(tabs)', screens.getRootState())?.key });
 }
 
-/** For addresses that have no page in this build. */
+/** The screen for routes that this build leaves out. */
 export function GoHome() {
   const screens = useNavigationContainerRef();
   useFocusEffect(() => leadHome(screens));

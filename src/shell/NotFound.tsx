@@ -1,7 +1,7 @@
 import { NotThere } from '@/kit/data/states';
 import { Screen } from '@/kit/frames/Screen';
 
-/** For addresses that lead nowhere, such as an old link. */
+/** The screen for unknown addresses, such as old links. */
 export function NotFound() {
   return (
     <Screen title="">

@@ -46,12 +46,12 @@ function Screens() {
   return (
     <View style={[styles.screens, sides]} onTouchEnd={hearTouch}>
       <Stack
-        // An account never sees another's screens: the whole stack goes with it.
+        // A new key removes all screens: an account must not see those of another.
         key={`${mode}:${account}:${API_URL}`}
         screenLayout={guarded}
         screenOptions={{
           headerShown: false,
-          // Once a page has asked to turn with the phone, those that ask for nothing turn, too.
+          // Without this, screens turn with the phone once any screen has allowed it.
           orientation: 'portrait_up',
           contentStyle: { backgroundColor: colors.bg },
           animation: reducedMotion ? 'none' : slideFromEnd(),
@@ -63,7 +63,7 @@ function Screens() {
 
 const styles = { screens: { flex: 1, backgroundColor: colors.bg } } as const;
 
-/** New screens come from where reading ends. */
+/** New screens slide in from the end of the line. */
 function slideFromEnd() {
   return layoutDirection.isRtl() ? 'slide_from_left' : 'slide_from_right';
 }

@@ -30,7 +30,7 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
   }
 }
 
-/** A closed screen isn't drawn while it is being left: it would act on its address. */
+/** A closed route renders nothing while `useRedirects` leaves it. Its screen would act on the address. */
 export const guarded = ({ route, children }: Props & { route: { name: string } }) => (
   <ScreenGuard>{isClosedPreviewRoute(route.name) ? null : children}</ScreenGuard>
 );

@@ -13,13 +13,12 @@ export interface Tab {
   name: string;
   title: string;
   glyph: Glyph;
-  /** Stands over the icon. */
   badge?: number;
 }
 
 export type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
 
-/** The way between the app's main screens; a screen of the group without a tab lights none. */
+/** The bar that leads to the main screens. A screen without a tab highlights none. */
 export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: readonly Tab[] }) {
   function open(name: string): void {
     const route = state.routes.find((route) => route.name === name);

@@ -32,7 +32,7 @@ export function TabsLayout() {
   );
 }
 
-/** Counts the messages itself: a new one draws the bar anew, and none of the screens over it. */
+/** Reads the unread count itself, so that a new message renders only the bar and not the screens. */
 function Bar(bar: BarProps) {
   const unread = useUnreadBadge();
   const tabs = TABS.map((tab) => (tab.name === 'inbox' ? { ...tab, badge: unread } : tab));

@@ -19,7 +19,7 @@ async function open(reply: object, props: Partial<UpdatePopupProps> = {}) {
   return view;
 }
 
-/** Whether the press was kept from the screen beneath. */
+/** Presses the back button. Returns true if the dialog has handled it. */
 function pressBack(): boolean | null | undefined {
   const handler = jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1];
   let kept;

@@ -31,9 +31,9 @@ export interface UpdatePopupProps {
   account: number | null;
 }
 
-/** Keeps an eye on new releases, and offers them over whatever screen is open. */
+/** Checks for new releases and offers them above the current screen. */
 export function UpdatePopup({ account, ...rest }: UpdatePopupProps) {
-  // Another account may be offered another release: it asks anew.
+  // The key restarts the check: another account may be offered another release.
   return <Popup key={account} {...rest} />;
 }
 
@@ -56,7 +56,7 @@ function Popup({ enabled, suppressed, pathname }: Omit<UpdatePopupProps, 'accoun
   return <UpdateDialog release={release} forced={forced} />;
 }
 
-/** In the middle of a conversation or of signing in, an update can wait. */
+/** An optional update doesn't interrupt a conversation or a sign-in. */
 const DO_NOT_DISTURB = ['/chat/', '/welcome', '/auth', '/email-recovery'];
 
 const FADE_MS = 220;

@@ -1,9 +1,8 @@
 import { getStateFromPath as lookUp } from 'expo-router/build/fork/getStateFromPath';
 
 /**
- * Finds the screens of an address. Every ordinary start asks for home: to look it up, the router would
- * first prepare the patterns of a hundred addresses, while a cheap phone shows nothing.
- * On Android home's address comes without its slash.
+ * Returns the navigation state for an address. Home, which every normal start opens ('' on Android), skips
+ * the router: that would first prepare the patterns of all routes, while a cheap phone shows nothing.
  */
 export const getStateFromPath: typeof lookUp = (path, ...rest) =>
   path === '' || path === '/' ? home(path) : lookUp(path, ...rest);

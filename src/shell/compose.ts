@@ -24,11 +24,11 @@ import { openAlone } from './navigation';
 
 /** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
 export const session = createSession({
-  // Each its own function: the modules behind them run when they are first needed.
+  // Wrapped in functions, so that each module is loaded only when it is needed.
   loadPreferences: () => loadPreferences(),
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),
-  // The photos of conversations lie in the image view's own cache, voice notes in the player's.
+  // Photos from conversations are in the image cache, voice notes in the player's memory.
   clearExports: () =>
     Promise.allSettled([clearPrivateExports(), allowRestart(), forgetPictures(), forgetVoices()]),
   forgetPush: () => unregisterPush(),
@@ -38,7 +38,7 @@ export const session = createSession({
       clearPublishDraft(publishDraftScope('live', userId, API_URL)),
       clearRecentSearches(),
       clearPlaces(),
-      // It may be somebody's home.
+      // The search location may be the user's home.
       setPreferences({ browseLocation: {} }),
       clearPlans(userId),
       forgetLastCode(),

@@ -32,14 +32,14 @@ export function connectScreens(screens: Container): void {
   container = screens;
 }
 
-/** Opens a screen as the only one: no way back leads to those that were open, in the tabs neither. */
+/** Opens a screen and closes all others, including those in the tabs. */
 export function openAlone(name: '(tabs)' | 'welcome'): void {
   const stack = stackWith(name, container?.current?.getRootState());
   const action = CommonActions.reset({ routes: [{ name }] });
   container?.current?.dispatch({ ...action, target: stack?.key });
 }
 
-/** Not while anything is unsaved or being sent: it would go without a question. */
+/** Closes the oldest screens. Waits while anything is unsaved or being sent, since that would be lost. */
 function forgetFarScreens(): void {
   const stack = stackWith('(tabs)', container?.current?.getRootState());
   const action = stack?.stale === false && !hasUnfinishedWork() && shorten(stack);
@@ -47,9 +47,9 @@ function forgetFarScreens(): void {
 }
 
 /**
- * Opens a screen that is given by its route's name, as `{ pathname: '/listing/[id]', params }`, without
- * the router's detour: it would build the address and match it against all routes, which takes a cheap
- * phone long enough to notice. False where the router has to do it.
+ * Opens a screen by the name of its route, as `{ pathname: '/listing/[id]', params }`. The router would
+ * build the address and match it against all routes, a noticeable delay on a cheap phone. Returns false
+ * if the router has to do it.
  */
 function pushNamed(href: Href): boolean {
   // A group's name opens the group, and its params wouldn't reach the screen inside.

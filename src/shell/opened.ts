@@ -3,30 +3,30 @@ import { router } from 'expo-router';
 import { hasUnfinishedWork } from '@/core/unfinished';
 import { links } from '@/platform/links';
 
-/** What makes the app start anew at once, as a wrong direction does, has done so by then. */
+/** Restarts that follow the start at once, as for a wrong layout direction, have happened by then. */
 const SETTLED_MS = 3000;
 
 let started = false;
 
 /**
- * Where a link of the phone's leads. The router only knows the one that opened the app's window, and an
- * app that the phone has ended meanwhile is woken by a newer one.
+ * Returns the path to open for a link from outside the app. The router only knows the link that opened
+ * the app's window. If Android has ended the app since, a newer link may have started it again.
  */
 export function redirectSystemPath(link: { path: string; initial: boolean }): string | null {
-  // Later starts lead home again, but one that follows at once still needs the link.
+  // A restart right after this one still needs the link. Later ones open home.
   setTimeout(links.forgetNewest, SETTLED_MS);
   const path = pathOf(link.path);
   if (!link.initial) {
     if (!hasUnfinishedWork()) return path;
-    // To a tab the router would close what lies over the tabs, without asking about what is unsaved.
+    // Returning a tab's path would close the screens above the tabs without asking about unsaved input.
     router.push(path);
     return null;
   }
-  // An app that starts anew stands in its old window. Each further window has been opened since.
+  // After a restart the first window still has its old link. Later windows have new ones.
   const opener = started ? path : '/';
   started = true;
   return pathOf(links.newest() ?? opener);
 }
 
-/** The router would decode a whole link twice, and break a code with a plus in it. */
+/** Removes scheme and host: the router would decode a whole link twice, and break a "+" in a code. */
 const pathOf = (link: string) => link.replace(/^(https?:\/\/[^/?#]*|[^:/?#]+:)?\/*/, '/');

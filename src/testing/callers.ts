@@ -1,6 +1,6 @@
 /**
- * Where a call came from, for the toolkit's stand-ins. In the place of their own reader, which loses the
- * brackets of a folder such as "tavrio (1)".
+ * Returns the files of the call stack. Replaces `stacktrace-js`, which jest-expo's mocks use and which
+ * loses the brackets in the name of a folder such as "tavrio (1)".
  */
 export function getSync(): { fileName: string }[] {
   const { prepareStackTrace } = Error;

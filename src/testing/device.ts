@@ -10,12 +10,14 @@ import type { Notifications } from '@/platform/notifications/types';
 import type { SecureStore } from '@/platform/secureStore/types';
 import type { ForgetVoices, UseVoicePlayer } from '@/platform/voicePlayer/types';
 
-// A phone in memory: `setup.ts` puts it in the place of the real one.
+// A phone in memory. `setup.ts` replaces the platform modules with it.
 
+/** The values in the secure store. */
 export const keys = new Map<string, string>();
+/** The contents of the files, by address. */
 export const texts = new Map<string, string>();
 
-/** Operations that fail, as "files.remove" or "secureStore.set". */
+/** The operations that fail, such as "files.remove" or "secureStore.set". */
 export const broken = new Set<string>();
 
 function works(operation: string): void {
@@ -91,7 +93,7 @@ export const appActivity: AppActivity = {
   onInactive: (listener) => listen(leaving, listener),
 };
 
-/** The user leaves the app, or comes back to it. */
+/** Sends the app to the background, or brings it back. */
 export function setForeground(front: boolean): void {
   inFront = front;
   for (const listener of front ? returning : leaving) listener();
@@ -99,7 +101,7 @@ export function setForeground(front: boolean): void {
 
 export const reloadApp = async () => {};
 
-/** Who wants no movement sees every state at once. */
+/** Reduced motion, so that tests don't wait for animations. */
 export const motion: MotionSetting = { isReduced: async () => true, onChange: () => () => {} };
 
 export const backgroundTasks: BackgroundTasks = {
@@ -110,7 +112,7 @@ export const backgroundTasks: BackgroundTasks = {
 
 const refused = async () => ({ granted: false, canAskAgain: false });
 
-/** Nobody has allowed them. */
+/** The user hasn't allowed notifications. */
 export const notifications: Notifications = {
   permission: refused,
   askPermission: refused,
@@ -135,10 +137,10 @@ export const alerts: { title: string; text?: string; buttons: AlertButton[] }[] 
 export const showAlert: ShowAlert = (title, text, buttons = []) =>
   void alerts.push({ title, text, buttons });
 
-/** Closed without a choice. */
+/** The user closes the picker without a choice. */
 export const pickDate: PickDate = () => {};
 
-/** Holds a recording of four seconds, and makes no sound. */
+/** A silent player with a recording of four seconds. */
 export const useVoicePlayer: UseVoicePlayer = () => ({
   playing: false,
   finished: false,
@@ -173,7 +175,7 @@ export const microphone: Microphone = {
 
 let position: Position | null = null;
 
-/** Puts the phone somewhere; with null its owner refuses to tell where. */
+/** Sets the phone's position. With null the user doesn't allow location. */
 export const stand = (where: Position | null) => void (position = where);
 
 const located = async () => ({ granted: position !== null, canAskAgain: false });

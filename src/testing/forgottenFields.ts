@@ -5,7 +5,7 @@ const real = jest.requireActual<FormModel>('@/kit/forms/formModel');
 
 /** The fields that forms were sent with, each with the last test that did so. */
 const sent = new Map<string, string | undefined>();
-/** Those that a form's `save` has looked at. */
+/** The fields that a form's `save` has read. */
 const read = new Set<string>();
 
 const nameOf = (key: string, fields: readonly FormField[]) =>
@@ -19,13 +19,13 @@ const watched = <T extends object>(record: T, fields: readonly FormField[]) =>
     },
   });
 
-/** Takes the place of the real one, and notes what becomes of the answers. */
+/** Replaces the real form model, and records which fields are sent and read. */
 export const formModel: FormModel = {
   ...real,
   typedIn: (form) => watched(real.typedIn(form), form.fields),
   readForm(fields, entries) {
     const { record, faults } = real.readForm(fields, entries);
-    // Whoever has agreed to something says so by sending the form.
+    // `save` needn't read a consent: the form can't be sent without it.
     const isConsent = ({ key, kind }: FormField) =>
       (kind === 'toggle' || kind === 'terms') && record[key] === true;
     const isAnswer = (field: FormField) => real.isShown(field, entries) && !isConsent(field);
@@ -36,7 +36,7 @@ export const formModel: FormModel = {
   },
 };
 
-/** Asked once a whole file is through: a `save` may need some of its fields only at times. */
+/** Call this after all tests of a file: a `save` may read some of its fields only at times. */
 export function expectNothingForgotten(): void {
   const forgotten = [...sent].filter(([name]) => !read.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);

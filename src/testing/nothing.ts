@@ -1,2 +1,2 @@
-/** In the place of packages whose native views no test draws. */
+/** Replaces packages whose native views no test renders. */
 export default null;

@@ -2,7 +2,7 @@ import type { Payment } from '@/core/wire/payments';
 
 import type { Marketplace } from '../../server/marketplace';
 
-/** What a payer does on the provider's page, or at an outlet: "paid", "failed" or "expired". */
+/** Ends a payment as on the provider's page or at an outlet: "paid", "failed" or "expired". */
 export async function atProvider(
   marketplace: Marketplace,
   { next: { url, reference } }: Payment,

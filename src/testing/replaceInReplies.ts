@@ -1,7 +1,7 @@
 import type { Marketplace } from '../../server/marketplace';
 import { json } from './server';
 
-/** Another server than ours: in its replies to these paths, fields of these names hold these values. */
+/** Puts other values into the fields with these names, in all replies to these paths. */
 export function replaceInReplies(
   marketplace: Marketplace,
   paths: RegExp,

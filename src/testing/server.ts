@@ -8,7 +8,7 @@ export interface SeenRequest {
 
 type Answer = Response | Promise<Response>;
 
-/** Stands in for the network: `answer` sees each request, and they are kept in `seen`. */
+/** Replaces `fetch`: `answer` replies to each request, and `seen` lists them. */
 export function fakeServer(answer: (request: SeenRequest) => Answer) {
   const server = { answer, seen: [] as SeenRequest[] };
   globalThis.fetch = (async (address: string, init: RequestInit) => {
@@ -36,8 +36,6 @@ export function json(body: unknown, status = 200, headers: Record<string, string
   });
 }
 
-/** No connection. */
 export const offline = () => Promise.reject(new TypeError('Network request failed'));
 
-/** Takes the request and never answers. */
 export const hanging = () => new Promise<Response>(() => {});

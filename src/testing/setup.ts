@@ -1,7 +1,7 @@
-// Every test runs on a phone in memory. One that looks at a device capability itself mocks it anew.
+// Every test runs on the phone in `device.ts`. A test can mock single modules again.
 
 jest.mock('@/platform/secureStore', () => require('./device'));
-// Nothing here refuses: one store has it all.
+// The secure store never fails by itself here, so it holds the settings, too.
 jest.mock('@/platform/settingsStore', () => ({
   settingsStore: require('@/platform/secureStore').secureStore,
 }));
@@ -17,20 +17,20 @@ jest.mock('@/platform/notifications', () => require('./device'));
 jest.mock('@/platform/microphone', () => require('./device'));
 jest.mock('@/platform/voicePlayer', () => require('./device'));
 
-// Each form that a test sends has to do something with what it asks for.
+// Tests fail if a form asks for something that its `save` ignores.
 jest.mock('@/kit/forms/formModel', () => require('./forgottenFields').formModel);
 
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// The phone's own list goes on measuring for ever where nothing has a size.
+// The real list would measure its rows for ever, since nothing has a size in tests.
 jest.mock('@/kit/content/List', () => ({ List: require('react-native').FlatList }));
-// Its fields have no caret: those of the end-to-end tests do.
+// Fields have no caret here. The end-to-end tests cover the real component.
 jest.mock('@/platform/textInput', () => require('react-native'));
-// Its player is a native class, which no test has.
+// The real player is a native class, which tests don't have.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
 
-// The marketplace answers here with node's own streams, as it does when it runs by itself: the toolkit's
-// stand-in keeps to the clock of the first test.
+// The marketplace uses node's own streams, as outside tests. jest-expo's replacement would keep using
+// the fake clock of the first test.
 globalThis.ReadableStream = jest.requireActual('node:stream/web').ReadableStream;

@@ -8,7 +8,7 @@ import {
   type StudioDatabase,
 } from '@/shop/rules/database';
 
-/** The people of the example: 2 is a former manager of the company. */
+/** User ids. `DISMISSED` is a former manager of the company. */
 export const OWNER = 1;
 export const DISMISSED = 2;
 export const STOCK_KEEPER = 3;
@@ -60,7 +60,7 @@ export function exampleShop(
     commerce: { ...emptyCommerce(), ...commerce },
     ...own,
   };
-  // Rules put new records in place of old ones: a write into one fails the test.
+  // Rules must replace records, not change them. Writing into a frozen one fails the test.
   Object.values(database).forEach(freeze);
   return database;
 }
@@ -94,7 +94,7 @@ export const line = (offer: string, quantity = 1, own: Partial<OrderLine> = {}):
   ...own,
 });
 
-/** From the company, as a checkout hands it over to be priced. */
+/** An order from the company, whose total isn't computed yet. */
 export const order = (lines: OrderLine[], own: Partial<CommerceOrder> = {}): CommerceOrder =>
   readOrder({
     id: 'order',

@@ -19,19 +19,19 @@ import { fakeServer } from './server';
 type Member = keyof typeof DEMO_ACCOUNTS;
 
 export interface Visit {
-  /** Who is signed in; nobody unless said. */
+  /** The account that is signed in; none by default. */
   as?: Member;
   /** The route's parameters, as a link would bring them. */
   params?: Record<string, string | string[]>;
   language?: Language;
   preferences?: Partial<UserPreferences>;
-  /** What has happened before the screen opens: new listings, replies that fail. */
+  /** Runs before the screen opens, such as to add listings or to make replies fail. */
   prepare?: (marketplace: Marketplace, session: Session['store']) => void;
 }
 
 /**
- * Shows a screen as the app would: signed in, with a router around it and the marketplace in memory
- * behind it. Settles when the screen has loaded. Time stands still until `wait` moves it.
+ * Shows a screen with a real session and router, and a marketplace in memory. Resolves when the screen has
+ * loaded. The clock stands still until `wait` moves it.
  */
 export async function showScreen(element: ReactElement, visit: Visit = {}) {
   jest.useFakeTimers({ now: Date.now() });
@@ -50,7 +50,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
 
   const shown = createStore(() => element);
   const Shown = () => {
-    // Another account has its screens built anew, as in the app.
+    // Another account gets new screens, as in the app.
     const account = useStore(session.store, (now) => now.account);
     return <Fragment key={account}>{useStore(shown)}</Fragment>;
   };
@@ -71,7 +71,6 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   await wait();
   return {
     marketplace,
-    /** Draws the screen again, with other props. */
     async update(next: ReactElement): Promise<void> {
       act(() => shown.setState(next, true));
       await wait();
@@ -81,11 +80,11 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
       await act(() => login(session, as));
       await wait();
     },
-    /** The newest one that went out by SMS or mail. */
+    /** The newest code that was sent by SMS or email. */
     code: () => /\d{6}/.exec(message)?.[0] ?? '',
-    /** Where the app is now, with its parameters; "/screen" until something leads elsewhere. */
+    /** The current address with its parameters; "/screen" until the app opens another one. */
     address: () => view.getPathnameWithParams(),
-    /** What each call said, as of "POST /api/m/auth/login": its JSON, else its parameters. */
+    /** The bodies of requests such as "POST /api/m/auth/login", or the parameters of those without one. */
     sent: (call: string): unknown[] =>
       seen
         .filter(({ method, path }) => call === `${method} ${path}`)
@@ -95,7 +94,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   };
 }
 
-/** Runs a hook as a screen of the app would; `result.current` is what it gave last. */
+/** Runs a hook inside a screen. `result.current` is its latest return value. */
 export async function showHook<T>(useIt: () => T, visit?: Visit) {
   const result = {} as { current: T };
   const keep = (given: T) => void (result.current = given);
@@ -108,8 +107,7 @@ export async function showHook<T>(useIt: () => T, visit?: Visit) {
 }
 
 function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
-  // A test never changes which hook it is, only what it is called with.
-  // oxlint-disable-next-line react/hooks
+  // `useIt` always calls the same hook, only with other arguments.
   const given = useIt();
   useLayoutEffect(() => keep(given));
   return null;
@@ -118,7 +116,7 @@ function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void 
 afterEach(() => settleLanguage('ar'));
 afterAll(expectNothingForgotten);
 
-/** Lets so much time pass, and everything that is on its way arrive. */
+/** Moves the clock forward and waits until all requests and replies have arrived. */
 export async function wait(ms = 0): Promise<void> {
   await act(async () => {
     await jest.advanceTimersByTimeAsync(ms);
@@ -130,13 +128,13 @@ export async function wait(ms = 0): Promise<void> {
   });
 }
 
-/** Presses the first that has this label, or else shows this text; waits for what comes of it. */
+/** Presses the first element with this label, or else with this text, and waits for the result. */
 export async function press(name: string): Promise<void> {
   fireEvent.press(named(name));
   await wait();
 }
 
-/** The same with a finger, in one place of the screen unless said: several are quick taps there. */
+/** Like `press`, but with the place and time of the touch, by which the app ignores impatient taps. */
 export async function tap(name: string, { x, y } = { x: 100, y: 100 }): Promise<void> {
   const button = named(name);
   const finger = { pageX: x, pageY: y, timestamp: performance.now() };
@@ -146,12 +144,11 @@ export async function tap(name: string, { x, y } = { x: 100, y: 100 }): Promise<
 
 const named = (name: string) => screen.queryAllByLabelText(name)[0] ?? screen.getByText(name);
 
-/** Writes into the field with this label. */
 export function write(label: string | RegExp, text: string): void {
   fireEvent.changeText(screen.getByLabelText(label), text);
 }
 
-/** Rises with each request and each reply. */
+/** The number of requests and replies so far. */
 let traffic = 0;
 
 async function counted<T>(reply: Promise<T>): Promise<T> {
@@ -159,7 +156,7 @@ async function counted<T>(reply: Promise<T>): Promise<T> {
   return reply.finally(() => traffic++);
 }
 
-// Taken before any test stops the clock.
+// The real function, read before a test replaces the timers.
 const { setImmediate: soon } = globalThis;
 const nextTurn = () => new Promise<void>((done) => soon(done));
 

@@ -3,16 +3,13 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { createMarketplace } from '../../server/marketplace';
 import { visitorsOf, type Visitor } from './visitors';
 
-/**
- * A marketplace of its own, whose demo accounts act on their documents; `pass` moves its clock. In a
- * busy one the others act, too.
- */
+/** Creates a marketplace with a buyer and a seller. `pass` moves its clock; if `busy`, others act, too. */
 export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
   const market = createMarketplace({ now: () => time, busy });
   const as = ({ send, call }: Visitor) => ({
     send,
-    /** Rejects with the sentence of a refusal. */
+    /** Rejects with the server's error message. */
     act: (action: string, fields: object = {}): Promise<SpecialistsState> =>
       call('specialists', { ...fields, action }),
     see: (): Promise<SpecialistsState> => call('specialists'),

@@ -4,7 +4,7 @@ import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 
 type Who = keyof typeof DEMO_ACCOUNTS;
 
-/** Whoever may come to a marketplace; members sign in with the first thing they ask. */
+/** A guest and the demo accounts, each of which signs in with its first request. */
 export const visitorsOf = (market: Pick<Marketplace, 'fetch'>) => ({
   guest: visitor(market),
   buyer: visitor(market, 'buyer'),
@@ -18,8 +18,8 @@ function visitor({ fetch }: Pick<Marketplace, 'fetch'>, who?: Who) {
   let signedIn: Promise<string> | undefined;
 
   /**
-   * "PATCH my/listings/7" as the app would ask it; without a verb, what is sent with a body is
-   * posted. A path from the root is asked for as it stands.
+   * Sends a request such as "PATCH my/listings/7". Without a method it is a POST if it has a body, else
+   * a GET. Paths are below "/api/m/", unless they begin with a slash.
    */
   async function send(call: string, body?: object): Promise<Response> {
     const token = who && (await (signedIn ??= signIn(who)));
@@ -33,12 +33,12 @@ function visitor({ fetch }: Pick<Marketplace, 'fetch'>, who?: Who) {
 
   return {
     send,
-    /** The JSON of the reply beside its status, also of a refusal. */
+    /** Returns the status and the JSON of the reply, also of an error. */
     async ask(call: string, body?: object) {
       const reply = await send(call, body);
       return { status: reply.status, json: await reply.json() };
     },
-    /** The JSON of the reply; a refusal rejects with its sentence. */
+    /** Returns the JSON of the reply; rejects with the server's error message. */
     async call(path: string, body?: object) {
       const reply = await send(path, body);
       const json = await reply.json();
@@ -59,7 +59,7 @@ function requestOf(call: string, body?: object, token = ''): Request {
 
 export type Shopper = ReturnType<typeof shopper>;
 
-/** Somebody who acts on the shops' document; refusals reject with their sentence. */
+/** Reads and changes the studio's data as this visitor; rejects with the server's error message. */
 export const shopper = ({ call }: Visitor) => ({
   call,
   studio: async (): Promise<StudioState> => readStudio(await call('studio')),

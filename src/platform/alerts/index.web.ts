@@ -71,8 +71,7 @@ function ask({ title, message, buttons, options }: Question): void {
     if (options.cancelable) close(options.onDismiss);
     else if (way) close(way.onPress);
   }
-  // Listens on the window in the capture phase, so that the page below gets neither the keys nor the
-  // focus.
+  // Listens in the capture phase, so that the page below gets neither the keys nor the focus.
   function onKey(event: KeyboardEvent): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();

@@ -1,7 +1,4 @@
-/**
- * Alerts ignore a confirming press for this long: it may be the second half of the double tap that
- * opened them.
- */
+/** For this long an alert ignores a confirming press: it may be the second tap of the one that opened it. */
 export const DOUBLE_TAP_MS = 500;
 
 export interface AlertButton {

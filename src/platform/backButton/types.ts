@@ -1,5 +1,2 @@
-/**
- * Adds a handler for the back button; returns a function that removes it. The newest handler runs first.
- * If it returns true, the others don't run.
- */
+/** Adds a handler for the back button. The newest one runs first; if it returns true, the others don't. */
 export type OnBack = (handler: () => boolean) => () => void;

@@ -13,8 +13,7 @@ export const layoutDirection: LayoutDirection = {
   },
   // React Native accepts 'start', but its types don't know it.
   textStart: 'start' as 'left',
-  // Android ignores `writingDirection` and takes each line's direction from its first letter. An
-  // invisible direction mark counts as a letter.
+  // Android ignores `writingDirection`: a line runs as its first letter does, or an invisible direction mark.
   directed: (text, direction) =>
     direction === 'rtl'
       ? text.replace(LATIN_BEFORE_ARABIC, '\u200F$&')

@@ -38,8 +38,7 @@ export const files: Files = {
   },
   async copy(from, to) {
     await makeFolderOf(to);
-    // A document in a cloud may take minutes to copy, and `copyAsync` would block all requests
-    // meanwhile.
+    // A document in a cloud may take minutes to copy, and `copyAsync` would block all requests meanwhile.
     await new File(from).copy(new File(to));
     // `copy` leaves an empty file, without an error, if the cloud streams the document.
     if (!(await files.info(to)).size) await copyAsync({ from, to });

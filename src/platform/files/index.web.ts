@@ -2,10 +2,7 @@ import { md5 } from './md5';
 import { shelf } from './shelf';
 import type { Files } from './types';
 
-/**
- * The files in IndexedDB. A folder is only a prefix of their addresses. Picked files have "blob:"
- * addresses.
- */
+/** Files in IndexedDB. A folder is only a prefix of their addresses; picked files have "blob:" ones. */
 export const files: Files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',

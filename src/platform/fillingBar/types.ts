@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 export interface FillingBarProps {
   /** How long it takes to fill. */
   ms: number;
-  /** False pauses the bar. */
   running: boolean;
   color: string;
 }

@@ -21,8 +21,7 @@ export const microphone: Microphone = {
     hushVoices();
     try {
       await allowRecording(true);
-      // The recording would end when the screen turns off, and nobody touches the screen while they
-      // speak.
+      // The recording would end if the screen turned off.
       await activateKeepAwakeAsync().catch(() => undefined);
       await recorder.prepareToRecordAsync();
       recorder.record();

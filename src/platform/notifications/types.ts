@@ -49,14 +49,10 @@ export interface Notifications {
   cancel(id: string): Promise<void>;
   /** Returns the notifications in the phone's tray, including the server's push messages. */
   shown(): Promise<KeptNotice[]>;
-  /** Removes a notification from the tray. */
   dismiss(id: string): Promise<void>;
   /** Calls `listener` at each tap on a notification. `takeTap` then gives its data. */
   onTap(listener: () => void): () => void;
-  /**
-   * Calls `handle` with the data of the last tapped notification, even if that tap launched the app. The
-   * tap is kept for the next call until `handle` returns true.
-   */
+  /** Passes the newest tap to `handle`, even one that launched the app, until `handle` returns true. */
   takeTap(handle: (data: Record<string, unknown>) => boolean): void;
   pushToken(): Promise<string | null>;
   /** Makes the current push token invalid; the next `pushToken` is a new one. Needs a connection. */

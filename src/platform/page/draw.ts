@@ -11,7 +11,6 @@ export function draw<K extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
-/** Returns the text in the page's language. */
 export function say(arabic: string, english: string): string {
   return document.documentElement.lang.startsWith('en') ? english : arabic;
 }

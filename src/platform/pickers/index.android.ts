@@ -37,10 +37,7 @@ export const pickers: Pickers = {
 
 let earlier: Promise<unknown> | undefined;
 
-/**
- * Deletes the copies of files that were picked before this start of the app. Newer ones may still be in
- * use in a form.
- */
+/** Deletes the copies of files picked before this start. Newer ones may still be in use in a form. */
 const forgetEarlier = () =>
   (earlier ??= Promise.all(
     ['DocumentPicker', 'ImagePicker', 'ImageManipulator'].map((folder) =>
@@ -110,10 +107,7 @@ async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<Imag
   }
 }
 
-/**
- * Photos shrink until one side reaches its limit. The limit for the shorter one keeps long screenshots
- * readable.
- */
+/** Photos shrink until one side reaches its limit. The shorter one's keeps long screenshots readable. */
 const LONGER_SIDE = 2048;
 const SHORTER_SIDE = 1080;
 

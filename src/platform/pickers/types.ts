@@ -12,10 +12,7 @@ export interface PickedFile {
 
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any';
-  /**
-   * From 0 to 1, where pictures stay untouched. Below 1 they become a smaller JPEG or PNG without the
-   * place where they were taken.
-   */
+  /** From 0 to 1. Below 1 pictures become smaller JPEGs or PNGs, without the place they were taken at. */
   quality: number;
   /** The highest number of items that can be picked; 1 by default. */
   limit?: number;
@@ -28,9 +25,6 @@ export interface MediaOptions {
 export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
-  /**
-   * Returns what the user picked while Android had closed the app behind the picker. Only the first call
-   * does.
-   */
+  /** Returns once what the user picked while Android had closed the app behind the picker. */
   missed(quality: number): Promise<PickedFile[]>;
 }

@@ -105,10 +105,7 @@ const KEYS: Record<string, number> = {
   Home: -1e4,
 };
 
-/**
- * Scrolls the page with the keyboard, and with the wheel beside it: on a computer the page is a narrow
- * column.
- */
+/** Scrolls the page by keys, and by the wheel beside it: on a computer the page is a narrow column. */
 function scrollFromAnywhere(): void {
   addEventListener(
     'wheel',

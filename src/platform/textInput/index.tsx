@@ -9,13 +9,12 @@ export const TextInput: Input = (props) =>
   props.multiline ? <Field {...props} /> : <Line {...props} />;
 
 /**
- * A field of one line. Android takes every touch on it for scrolling inside the field, so the page
- * couldn't be scrolled from there. Until the field has the focus, a cover takes the taps and leaves the
- * rest to the page. It lies over the field, not around it, so that a screen reader still finds the
- * field.
+ * A field of one line. Android takes every touch on it for scrolling inside the field, so the page couldn't
+ * be scrolled from there. Until the field has the focus, a cover takes the taps and leaves the rest to the
+ * page. It isn't a wrapper, which would hide the field from screen readers.
  *
- * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the
- * end with the focus.
+ * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the end
+ * with the focus.
  */
 function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const { value = '', placeholder = '', selectTextOnFocus } = rest;
@@ -65,8 +64,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
           setFocused(false);
           onBlur?.(event);
         }}
-        // Android moves the caret behind each new value and scrolls there, whatever selection was set
-        // before.
+        // Android moves the caret behind each new value and scrolls there.
         onScroll={() => {
           // Only once for each value: a screen reader that reads letter by letter moves the caret, too.
           if (focused || field.current?.isFocused() || shown.current === value) return;

@@ -3,10 +3,7 @@ import { TextInput as Field } from 'react-native';
 
 import type { TextInput as Input } from './types';
 
-/**
- * A multiline field grows with its text, as on a phone: by `field-sizing`, or by `Growing` in browsers
- * without it.
- */
+/** Multiline fields grow with their text, as on a phone, even in browsers without `field-sizing`. */
 export const TextInput: Input = (props) =>
   props.multiline && !GROWS ? <Growing {...props} /> : <Field {...props} />;
 

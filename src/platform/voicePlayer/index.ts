@@ -54,8 +54,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     return () => void (gone = true);
   }, [player]);
 
-  // The voice note would stop when the screen turns off, and nobody touches the screen while they
-  // listen.
+  // The voice note would stop if the screen turned off.
   useEffect(() => {
     if (!playing) return;
     // After a phone call Android resumes the voice note, even if the app is still in the background.

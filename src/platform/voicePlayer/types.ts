@@ -15,7 +15,6 @@ export interface Voice {
   headers?: Record<string, string>;
 }
 
-/** Plays one recording. */
 export type UseVoicePlayer = (source: Voice) => VoicePlayer;
 
 /** Pauses the recording that plays. */

@@ -1,2 +1,2 @@
-// The gallery is for those who build the app: the phone's build leaves it out.
+// The gallery is for developers, so the Android app leaves it out.
 export { GoHome as Gallery } from '../GoHome';

@@ -1,2 +1,2 @@
-/** Only a browser keeps a history of its own. */
+/** Does nothing: only a browser has a history of its own. */
 export function completeFirstEntry(): void {}

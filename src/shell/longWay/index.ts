@@ -1,11 +1,11 @@
 import { CommonActions, type NavigationState } from 'expo-router/react-navigation';
 
-/** How many screens stay open behind the one in front, besides home. */
+/** The most screens that stay open below the current one, besides home. */
 const MOST = 20;
 
 /**
- * Closes what lies far behind, or the app would grow until the phone ends it. Where the tabs have been
- * opened twice more from pages above them, back leads through both, and from there home.
+ * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Home stays,
+ * and of the newest `MOST` screens those from the last `(tabs)` but one on.
  */
 export function shorten(stack: NavigationState) {
   const { routes } = stack;
