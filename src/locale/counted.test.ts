@@ -15,17 +15,17 @@ test.each([
   [102, '102 إعلان', '102 نتيجة جديدة'],
   [1203, '1,203 إعلانات', '1,203 نتائج جديدة'],
   [1211, '1,211 إعلانًا', '1,211 نتيجة جديدة'],
-])('%d of them', (count, listings, results) => {
+])('counted(%d) has the right Arabic plural', (count, listings, results) => {
   expect([counted(count, 'إعلان'), counted(count, 'نتيجة جديدة')]).toEqual([listings, results]);
 });
 
-test('a word before it changes one and two', () => {
+test('countedAfter has the forms for one and two that follow a preposition', () => {
   const days = [1, 2, 3, 30].map((count) => countedAfter(count, 'يوم'));
   expect(days).toEqual(['يوم', 'يومين', '3 أيام', '30 يومًا']);
   expect(counted(12, 'إشعار آخر')).toBe('12 إشعارًا آخر');
 });
 
-test('in English one is no plural', () => {
+test('counted has the English singular for one only', () => {
   settleLanguage('en');
   const countries = [1, 2, 1500].map((count) => counted(count, 'دولة'));
   expect(countries).toEqual(['1 country', '2 countries', '1,500 countries']);

@@ -6,7 +6,7 @@ const at = (lat: number, lng: number) => ({ lat, lng });
 const square = [at(30, 31), at(30, 32), at(31, 32), at(31, 31)];
 const centre = at(30.5, 31.5);
 
-test('positions and pixels', () => {
+test('project and unproject convert positions to pixels and back', () => {
   expect(project(at(90, -180), 3)).toEqual({ x: 0, y: project(at(85, 0), 3).y });
   expect(project(at(0, 180), 3).x).toBe(2048);
   expect(unproject(-50, 0, 3)).toEqual(at(85, -180));
@@ -23,7 +23,7 @@ test.each([
   ['an edge', at(30, 31.5), true],
   ['just outside', at(30.5, 32.0001), false],
   ['level with a corner', at(31, 30.5), false],
-])('%s', (_, point, within) => {
+])('inside is right for %s', (_, point, within) => {
   expect(inside(point, square)).toBe(within);
 });
 
@@ -37,15 +37,15 @@ test.each([
     [at(30, 31), at(30, 32), at(31, 31), at(31, 31.5)],
     'حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.',
   ],
-])('the drawing %j is refused', (corners, sentence) => {
+])('validatePolygon refuses %j', (corners, sentence) => {
   expect(() => validatePolygon(corners, centre)).toThrow(sentence);
 });
 
-test('a drawing in order is taken, numbers in texts too', () => {
+test('validatePolygon accepts corners in order, also with numbers as texts', () => {
   expect(validatePolygon([{ lat: '30', lng: '31' }, ...square.slice(1)], centre)).toEqual(square);
 });
 
-test('listings in a saved area', () => {
+test('matchesArea is true for listings in the circle or the polygon', () => {
   const town = at(30.5, 31.6);
   const circle = { ...centre, radius: distanceKm(centre, town), polygon: [] };
   expect(matchesArea(circle, town)).toBe(true);

@@ -6,7 +6,7 @@ test.each([
   ['13 آيفون', '\u206813 آيفون\u2069'],
   ['S24 أسود', 'S24 أسود'],
   ['صور', 'photos'],
-])('in English the item %s says %s', (label, words) => {
+])('itemText(%s) is %s in English', (label, words) => {
   settleLanguage('en');
   expect(itemText(label)).toBe(words);
   settleLanguage('ar');

@@ -25,7 +25,7 @@ test.each([
   ['010 1234 567x', '', false],
   ['   ', '', false],
   ['+', '+', false],
-])('the phone number %s', (typed, normal, valid) => {
+])('normalizePhone and validPhone read %s', (typed, normal, valid) => {
   expect(normalizePhone(typed)).toBe(normal);
   expect(validPhone(normalizePhone(typed))).toBe(valid);
 });
@@ -43,7 +43,7 @@ test.each([
   ['03 123 456', 'LB', '+9613123456'],
   ['77 12 34 56', 'DJ', '+25377123456'],
   ['010 1234 5678', 'XX', ''],
-])('%s typed for %s', (typed, country, phone) => {
+])('countryPhone reads %s for %s', (typed, country, phone) => {
   expect(countryPhone(typed, country)).toBe(phone);
 });
 
@@ -53,7 +53,7 @@ test.each([
   ['050 123 4567', ''],
   ['+999 50 123 4567', ''],
   ['20 10 1234 5678', '01012345678'],
-])('%s typed by somebody who never chose a country', (typed, phone) => {
+])('typedPhone reads %s of a user who never chose a country', (typed, phone) => {
   expect(typedPhone(typed, { phoneCountry: 'EG', market: 'EG' })).toBe(phone);
 });
 
@@ -67,9 +67,12 @@ test.each([
   ['050 123 4567', 'SA', 'AE', '+966501234567'],
   ['050 123 4567', 'AE', 'SA', '+971501234567'],
   ['055 123 4567', 'EG', 'KW', ''],
-])('%s typed with a phone from %s in the market of %s', (typed, phoneCountry, market, phone) => {
-  expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
-});
+])(
+  'typedPhone reads %s with the phone country %s and the market %s',
+  (typed, phoneCountry, market, phone) => {
+    expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
+  },
+);
 
 // Numbers as people write them at home, and as the app sends them.
 test.each([
@@ -95,26 +98,29 @@ test.each([
   ['SO', '061 234 5678', '+252612345678'],
   ['DJ', '77 83 10 01', '+25377831001'],
   ['KM', '321 23 45', '+2693212345'],
-])('in %s, %s is its owner’s, and 010… is Egyptian but in Sudan', (market, own, phone) => {
-  const home = { phoneCountry: market, market };
-  expect(typedPhone(own, home)).toBe(phone);
-  expect(typedPhone('٠١٠ ١٢٣٤ ٥٦٧٨', home)).toBe(market === 'SD' ? '' : '01012345678');
-  // One digit too many or too few must not make it an Egyptian number.
-  if (market !== 'EG') {
-    for (const slip of [`${own}1`, own.slice(0, -1)]) {
-      expect(typedPhone(slip, home)).not.toMatch(/^01/);
+])(
+  'typedPhone in %s reads %s as local, and 010… as Egyptian except in Sudan',
+  (market, own, phone) => {
+    const home = { phoneCountry: market, market };
+    expect(typedPhone(own, home)).toBe(phone);
+    expect(typedPhone('٠١٠ ١٢٣٤ ٥٦٧٨', home)).toBe(market === 'SD' ? '' : '01012345678');
+    // One digit too many or too few must not make it an Egyptian number.
+    if (market !== 'EG') {
+      for (const slip of [`${own}1`, own.slice(0, -1)]) {
+        expect(typedPhone(slip, home)).not.toMatch(/^01/);
+      }
     }
-  }
-});
+  },
+);
 
-test('people of every market can sign in, Egypt first', () => {
+test('countries lists every market, Egypt first', () => {
   const ids = countries.map(({ id }) => id);
   expect(ids[0]).toBe('EG');
   expect(new Set(ids).size).toBe(ids.length);
   for (const market of MARKETS) expect(ids).toContain(market);
 });
 
-test('markets and their currencies', () => {
+test('isMarket, marketOf and currencyLabel know the markets only', () => {
   expect(['EG', 'eg', 'toString', null].map(isMarket)).toEqual([true, false, false, false]);
   expect([marketOf('eg'), marketOf(undefined), marketOf('XX', 'SA')]).toEqual(['EG', 'EG', 'SA']);
   expect(['ILS', 'USD', '', undefined].map(currencyLabel)).toEqual(['₪', 'ج.م', 'ج.م', 'ج.م']);
@@ -126,6 +132,6 @@ test.each([
   ['+966501234567', '+966••••••67'],
   ['0100123', '0100•23'],
   ['010012', '••••'],
-])('%s is shown to others as %s', (phone, masked) => {
+])('maskPhone(%s) is %s', (phone, masked) => {
   expect(maskPhone(phone)).toBe(ltr(masked));
 });

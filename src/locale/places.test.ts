@@ -32,7 +32,7 @@ const govs: MetaGovernorate[] = [
   { id: 3, name: 'فارغة', cities: [] },
 ];
 
-test('outside values become a scope, and what is no scope is dropped', () => {
+test('locationParams reads values from outside and drops invalid ones', () => {
   expect(locationParams({ gov: '12', city: '0', radius: '600', label: '  قريب  ' })).toEqual({
     gov: 12,
     radius: 500,
@@ -49,7 +49,7 @@ test('outside values become a scope, and what is no scope is dropped', () => {
   expect(areaKeys(5)).toEqual([]);
 });
 
-test('a radius needs a centre', () => {
+test('a radius without a centre has no label, but an error message', () => {
   expect([0.4, 2.5, 900, NaN].map(clampRadius)).toEqual([1, 3, 500, 25]);
   expect(radiusLabel({ lat: 30, lng: 31, radius: 25 })).toBe('25 كم');
   expect(locationError({ lat: 30, lng: 31, radius: 25 })).toBe('');
@@ -68,11 +68,11 @@ test.each([
   [{ lat: 24, lng: 27 }, 'EG', 'موقعي الحالي'],
   [{}, 'SA', 'السعودية'],
   [{}, 'XX', 'مصر'],
-] as const)('the scope %j in %s is called %s', (scope, market, label) => {
+] as const)('locationLabel of %j in %s is %s', (scope, market, label) => {
   expect(locationLabel(scope, { govs }, market)).toBe(label);
 });
 
-test('the nearest place is a city, never the middle of a governorate', () => {
+test('nearestPlace returns a city, never a governorate', () => {
   const between = { lat: 30.01, lng: 31.29 };
   expect(placesFor('EG', govs)[0]).toMatchObject({ key: 'g1', lng: 31.29 });
   expect(nearestPlace(between, 'EG', govs)?.place.city).toBeDefined();
@@ -107,7 +107,7 @@ test.each([
   [34.44, 35.85, 'LB'],
   [16.94, 43.76, 'YE'],
   [16.89, 42.55, 'SA'],
-])('somebody at %d, %d is in %s', (lat, lng, market) => {
+])('detectMarket at %d, %d is %s', (lat, lng, market) => {
   expect(detectMarket({ lat, lng }, govs)).toBe(market);
 });
 
@@ -126,13 +126,13 @@ test.each([
   [26.22, 50.59, 'SA', 'BH'],
   [31.5, 34.47, 'EG', 'PS'],
 ] as const)(
-  'somebody at %d, %d who has chosen %s is in %s: only a known place nearby says otherwise',
+  'detectMarket at %d, %d with %s chosen is %s, since only a known place nearby overrules it',
   (lat, lng, chosen, market) => {
     expect(detectMarket({ lat, lng }, govs, chosen)).toBe(market);
   },
 );
 
-test('every built-in city lies in its own market, in reach of the main one', () => {
+test('detectMarket finds the right market for every built-in city', () => {
   for (const market of MARKETS) {
     const [first] = marketCities(market);
     const { lat, lng } = regions[market];
@@ -144,16 +144,16 @@ test('every built-in city lies in its own market, in reach of the main one', () 
   expect(findMarketCity('SA', ' جدة ')?.en).toBe('Jeddah');
 });
 
-describe('searching places', () => {
+describe('searchPlaces', () => {
   const names = (...search: Parameters<typeof searchPlaces>) =>
     searchPlaces(...search).map(({ key }) => key);
 
-  test('a city comes before the governorate of its name, however ta marbuta is typed', () => {
+  test('lists a city before the governorate of the same name, with either spelling of ta marbuta', () => {
     expect(names('جيزه', 'EG', govs)).toEqual(['21', 'g2']);
     expect(names('الجيزة', 'EG', govs)).toEqual(['21', 'g2']);
   });
 
-  test('English names and regions are found, articles alone are not', () => {
+  test('finds English names and regions, but nothing for an article alone', () => {
     expect(names('nasr', 'EG', govs)).toEqual(['12']);
     expect(names('mubarak', 'KW')).toEqual(['مبارك الكبير']);
     expect(names('القاهرة', 'EG', govs)).toEqual(['g1', '12', '11'].sort(byNameLength));
@@ -166,7 +166,7 @@ describe('searching places', () => {
     placesFor('EG', govs).find((place) => place.key === key)?.name.length ?? 0;
 });
 
-test('texts are compared without hamzas, marks, punctuation and foreign digits', () => {
+test('searchText removes hamzas, vowel marks and punctuation, and converts digits', () => {
   expect(searchText('  أَحْمَد ٢٣! ')).toBe('احمد 23');
   expect(searchText('مـد')).toBe('مـد');
   expect(searchText(null)).toBe('');

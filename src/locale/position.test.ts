@@ -28,14 +28,14 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a recent position is taken at once, without questions', async () => {
+test('locateMe returns a recent position at once, without asking the user', async () => {
   device.lastKnown.mockResolvedValue(cairo);
   expect(await locateMe()).toEqual({ lat: 30.044, lng: 31.236, stale: false });
   expect(device.askPermission).not.toHaveBeenCalled();
   expect(device.current).not.toHaveBeenCalled();
 });
 
-test('an old position is better than none', async () => {
+test('locateMe returns an old position if there is no new one in time', async () => {
   jest.useFakeTimers();
   device.lastKnown.mockImplementation(async (maxAge) => (maxAge ? null : cairo));
   device.current.mockImplementation(never);
@@ -44,7 +44,7 @@ test('an old position is better than none', async () => {
   expect(await located).toMatchObject({ stale: true });
 });
 
-test('patience ends after ten seconds', async () => {
+test('locateMe fails after ten seconds without any position', async () => {
   jest.useFakeTimers();
   device.lastKnown.mockRejectedValue(coded());
   device.current.mockImplementation(never);
@@ -57,7 +57,7 @@ test.each([
   ['once', true, true, 'denied'],
   ['for the second time, or without an answer', true, false, 'denied'],
   ['before, and the phone no longer asks', false, false, 'blocked'],
-])('permission refused %s', async (_, before, after, kind) => {
+])('locateMe fails if permission was refused %s', async (_, before, after, kind) => {
   device.permission.mockResolvedValue({ granted: false, canAskAgain: before });
   device.askPermission.mockResolvedValue({ granted: false, canAskAgain: after });
   await expect(locateMe()).rejects.toMatchObject({ kind });
@@ -65,7 +65,7 @@ test.each([
   expect(await locateMe()).toMatchObject({ stale: false });
 });
 
-test('location switched off: the system offers to switch it on', async () => {
+test('locateMe has the system offer to switch location on', async () => {
   device.servicesOn.mockResolvedValue(false);
   expect(await locateMe()).toMatchObject({ stale: false });
   device.turnOn.mockRejectedValue(coded());
@@ -77,7 +77,7 @@ test.each([
   ['E_NO_PERMISSIONS', 'denied'],
   ['E_LOCATION_TIMEOUT', 'timeout'],
   [undefined, 'unavailable'],
-])('the failure %s is told as %s', (code, kind) => {
+])('failureOf turns the code %s into %s', (code, kind) => {
   expect(failureOf(coded(code)).kind).toBe(kind);
   expect(failureOf(null)).toBeInstanceOf(LocationFailure);
 });

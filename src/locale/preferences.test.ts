@@ -46,7 +46,7 @@ beforeEach(() => {
   Object.assign(mockDevice, { rtl: true, obeys: true, wanted: true, failing: false, refusals: 0 });
 });
 
-test('what was stored is read field by field', async () => {
+test('loadPreferences keeps valid stored fields and replaces invalid ones', async () => {
   store({
     market: 'SA',
     phoneCountry: 'XX',
@@ -72,7 +72,7 @@ test('what was stored is read field by field', async () => {
   expect(settings.selectedMarket()).toBe('SA');
 });
 
-test('a key store that refuses for a moment costs nobody their market and language', async () => {
+test('loadPreferences tries again if the key store fails for a moment', async () => {
   jest.useFakeTimers();
   store({ market: 'SA', language: 'en' });
   Object.assign(mockDevice, { rtl: false, wanted: false, refusals: 3 });
@@ -84,7 +84,7 @@ test('a key store that refuses for a moment costs nobody their market and langua
   expect(mockReload).not.toHaveBeenCalled();
 });
 
-test('quick changes build on each other, and a new market empties the place', async () => {
+test('setPreferences keeps all of several quick changes, and a new market clears the search area', async () => {
   const { setPreferences, getPreferences, settings } = await start();
   await Promise.all([
     setPreferences({ browseLocation: { gov: 3 } }),
@@ -104,21 +104,21 @@ test.each([
   [{ phoneCountry: 'XX', quietEnd: 24 }, 'اختر دولة صحيحة.'],
   [{ market: 'XX' as 'EG', quietEnd: 24 }, 'اختر سوقًا متاحًا.'],
   [{ quietStart: 7.5 }, 'اختر ساعة من 0 إلى 23.'],
-])('%j is refused and changes nothing', async (patch, sentence) => {
+])('setPreferences refuses %j and changes nothing', async (patch, sentence) => {
   const { setPreferences, getPreferences } = await start();
   const before = getPreferences();
   await expect(setPreferences(patch)).rejects.toThrow(sentence);
   expect([getPreferences(), mockStored.size]).toEqual([before, 0]);
 });
 
-test('a change that cannot be stored does not happen', async () => {
+test('setPreferences changes nothing if the change cannot be stored', async () => {
   const { setPreferences, getPreferences } = await start();
   mockDevice.failing = true;
   await expect(setPreferences({ largeText: true })).rejects.toThrow('full');
   expect(getPreferences().largeText).toBe(false);
 });
 
-test('another language reloads the app once, into its direction', async () => {
+test('a new language reloads the app once, into the right direction', async () => {
   const first = await start();
   await first.setPreferences({ language: 'en' });
   expect(mockReload).toHaveBeenCalledTimes(1);
@@ -126,14 +126,17 @@ test('another language reloads the app once, into its direction', async () => {
   expect([mockDevice.rtl, mockReload.mock.calls.length]).toEqual([false, 1]);
 });
 
-test.each(['{broken', 'null', ''])('Arabic runs right to left after reading %j', async (text) => {
-  mockStored.set(KEY, text);
-  Object.assign(mockDevice, { rtl: false, wanted: false });
-  await start();
-  expect([mockDevice.wanted, mockReload.mock.calls.length]).toEqual([true, 1]);
-});
+test.each(['{broken', 'null', ''])(
+  'the app runs in Arabic from right to left if the stored preferences are %j',
+  async (text) => {
+    mockStored.set(KEY, text);
+    Object.assign(mockDevice, { rtl: false, wanted: false });
+    await start();
+    expect([mockDevice.wanted, mockReload.mock.calls.length]).toEqual([true, 1]);
+  },
+);
 
-test('a phone that never takes the direction over is asked once for each language', async () => {
+test('a phone that ignores the direction makes the app reload only once for each language', async () => {
   Object.assign(mockDevice, { rtl: false, obeys: false });
   await start();
   await start();

@@ -25,7 +25,7 @@ const place = (label: SavedPlaces.SavedPlace['label'], name: string) => ({
   lng: 31.23556,
 });
 
-test('places saved in the same moment all arrive, each with an id of its own', async () => {
+test('savePlace keeps all places saved at the same moment, each with an id of its own', async () => {
   const { savePlace, removePlace, loadPlaces } = start();
   await Promise.all(['أ', 'ب', 'ج'].map((name) => savePlace(place('other', name))));
   const places = await loadPlaces();
@@ -36,7 +36,7 @@ test('places saved in the same moment all arrive, each with an id of its own', a
   expect(JSON.parse(mockStored.get(KEY)!)).toHaveLength(2);
 });
 
-test('a new home replaces the old one, also when the list is full', async () => {
+test('savePlace replaces the old home, even when the list is full', async () => {
   const { savePlace, loadPlaces } = start();
   await savePlace(place('home', 'القديم'));
   for (const name of ['1', '2', '3', '4']) await savePlace(place('other', name));
@@ -45,14 +45,14 @@ test('a new home replaces the old one, also when the list is full', async () => 
   expect((await loadPlaces()).map(({ name }) => name)).toEqual(['1', '2', '3', '4', 'الجديد']);
 });
 
-test('a place without a position is refused, and costs no other', async () => {
+test('savePlace refuses a place without a position and keeps the others', async () => {
   const { savePlace, loadPlaces } = start();
   await savePlace(place('home', 'البيت'));
   await expect(savePlace({ ...place('home', 'بلا موقع'), lat: NaN })).rejects.toThrow();
   expect((await loadPlaces()).map(({ name }) => name)).toEqual(['البيت']);
 });
 
-test('stored entries that are no places are dropped', async () => {
+test('loadPlaces drops invalid entries', async () => {
   const good = { ...place('other', 'س'.repeat(70)), id: '1', gov: '12', city: 3 };
   const { loadPlaces } = start([
     { ...good, label: 'toString' },

@@ -7,7 +7,7 @@ import { joined } from './joined';
 import { settleLanguage } from './language';
 import { appLocale, translate } from './translate';
 
-test('the language decides', () => {
+test('translate and appLocale follow the language', () => {
   settleLanguage('ar');
   expect([translate('إلغاء'), appLocale()]).toEqual(['إلغاء', 'ar-EG']);
   settleLanguage('en');
@@ -78,11 +78,11 @@ test.each([
   ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],
   ['عرض سعر جديد: 860,000 ج.م', 'New price offer: 860,000 EGP'],
   ['2,200 ج.م · قطة بيضاء', '2,200 EGP · \u2068قطة بيضاء\u2069'],
-])('%j is %j in English', (arabic, english) => {
+])('toEnglish(%j) is %j', (arabic, english) => {
   expect(toEnglish(arabic)).toBe(english);
 });
 
-test('the wording of the stock questions counts for whole texts only', () => {
+test('toEnglish uses AVAILABILITY_PHRASES for whole texts only', () => {
   const text = 'الاحتفاظ بالحالة الحالية';
   expect(toEnglish(text)).toBe(AVAILABILITY_PHRASES[text]);
   expect(toEnglish(`قرب ${text}`)).not.toContain(AVAILABILITY_PHRASES[text]);
@@ -98,7 +98,7 @@ test.each([
     `${'\r'.repeat(50_000)}ب`,
   ],
   ['is nearly a number', readDecimal, `${'1'.repeat(50_000)}x`],
-])('a long text that %s costs no time', (_what, read, text) => {
+])('a long text that %s is read quickly', (_what, read, text) => {
   const start = performance.now();
   read(text);
   expect(performance.now() - start).toBeLessThan(500);

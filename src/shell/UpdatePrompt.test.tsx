@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: () => undefined });
 });
 
-test('an offer waits until a conversation or signing in is over, and can be put off', async () => {
+test('an optional update waits until a conversation or sign-in is over, and can be closed', async () => {
   const view = await open({ prompt: true }, { pathname: '/chat/5' });
   for (const pathname of ['/chat/5', '/auth-callback', '/welcome']) {
     view.rerender(<UpdatePopup {...calm} pathname={pathname} />);
@@ -45,13 +45,13 @@ test('an offer waits until a conversation or signing in is over, and can be put 
   expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
 });
 
-test('the back button puts an offer off and goes no further', async () => {
+test('the back button closes an optional update and nothing else', async () => {
   await open({ prompt: true });
   expect(pressBack()).toBe(true);
   expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
 });
 
-test('a required update shows everywhere and can not be closed', async () => {
+test('a required update shows on every screen and cannot be closed', async () => {
   await open({ minVersionCode: 11 }, { pathname: '/chat/5' });
   expect(screen.queryByRole('button', { name: 'لاحقًا' })).toBeNull();
   expect(pressBack()).toBe(true);

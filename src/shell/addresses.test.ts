@@ -29,10 +29,16 @@ const addresses = getNavigationConfig(getRoutes(context)!, true, {
   notFound: true,
 }) as never;
 
-it.each(['/?q=أرض', '/listing/7'])('%s leads where the router would lead', (address) => {
-  expect(getStateFromPath(address, addresses)).toEqual(lookUp(address, addresses));
-});
+it.each(['/?q=أرض', '/listing/7'])(
+  'getStateFromPath(%s) gives the same state as the router',
+  (address) => {
+    expect(getStateFromPath(address, addresses)).toEqual(lookUp(address, addresses));
+  },
+);
 
-it.each(['', '/'])('"%s" leads home, without the list of all addresses', (address) => {
-  expect(getStateFromPath(address)).toEqual(lookUp(address, addresses));
-});
+it.each(['', '/'])(
+  'getStateFromPath("%s") gives home without the list of all addresses',
+  (address) => {
+    expect(getStateFromPath(address)).toEqual(lookUp(address, addresses));
+  },
+);

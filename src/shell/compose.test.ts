@@ -19,7 +19,7 @@ beforeAll(() => {
     marketplace.fetch(new Request(address, init))) as typeof fetch;
 });
 
-test('what a full phone could not keep holds no new start back once its writer has signed out', async () => {
+test('after sign-out, a draft that a full phone could not store no longer delays a restart', async () => {
   await session.start();
   const { login, logout } = session.store.getState();
   const { phone, password } = DEMO_ACCOUNTS.buyer;
@@ -35,7 +35,7 @@ test('what a full phone could not keep holds no new start back once its writer h
   broken.clear();
 });
 
-test('a deleted account leaves nothing of its person on the phone', async () => {
+test('deleting an account removes its personal data from the phone, but not that of others', async () => {
   await session.start();
   const { login, deleteAccount } = session.store.getState();
   const { phone, password } = DEMO_ACCOUNTS.buyer;

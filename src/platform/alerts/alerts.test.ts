@@ -3,9 +3,9 @@ import { Alert } from 'react-native';
 const { showAlert } = jest.requireActual('./index') as typeof import('./index');
 
 test.each([
-  ['destroys nothing', { text: 'حذف', style: 'destructive' }],
-  ['says yes to no bid', { text: 'تأكيد' }],
-] as const)('the second tap of two %s: the question stands again', (_, button) => {
+  ['deleting', { text: 'حذف', style: 'destructive' }],
+  ['confirming a bid', { text: 'تأكيد' }],
+] as const)('showAlert opens again instead of %s at a press that comes too soon', (_, button) => {
   const asked = jest.spyOn(Alert, 'alert').mockReset();
   const clock = jest.spyOn(performance, 'now').mockReturnValue(1000);
   const go = jest.fn();
@@ -22,7 +22,7 @@ test.each([
   expect(go).toHaveBeenCalledTimes(1);
 });
 
-test('a no, and what was only to be read, close at once', () => {
+test('showAlert closes at once when the button is "cancel" or has no action', () => {
   const asked = jest.spyOn(Alert, 'alert').mockReset();
   const no = jest.fn();
   showAlert('تأكيد المزايدة', '', [{ text: 'إلغاء', style: 'cancel', onPress: no }]);

@@ -6,7 +6,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn() },
 }));
 
-test('a moment is a day, then a time of it, in the text that could be typed', () => {
+test('pickDate asks for a date, then for a time, and returns both as one text', () => {
   const open = jest.mocked(DateTimePickerAndroid.open);
   const choose = (date: Date) => open.mock.lastCall?.[0].onValueChange?.({} as never, date);
   const typed = jest.fn();

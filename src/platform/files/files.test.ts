@@ -20,7 +20,7 @@ beforeAll(() => {
 
 const draft = `${files.documents}drafts/7/draft.json`;
 
-test('a pending text moves into place, over the one before', async () => {
+test('move replaces an existing file', async () => {
   await files.writeText(draft, 'old');
   await files.writeText(`${draft}.pending`, 'سيارة');
   await files.move(`${draft}.pending`, draft);
@@ -29,7 +29,7 @@ test('a pending text moves into place, over the one before', async () => {
   expect(await files.info(draft)).toMatchObject({ exists: true, size: 10 });
 });
 
-test('removing a folder takes what is in it, and nothing that only sounds alike', async () => {
+test('remove deletes a folder with its files, but no file whose name only begins alike', async () => {
   await files.writeText(`${files.cache}private/a.pdf`, 'a');
   await files.writeText(`${files.cache}private/deep/b.pdf`, 'b');
   await files.writeText(`${files.cache}private.txt`, 'c');
@@ -40,13 +40,13 @@ test('removing a folder takes what is in it, and nothing that only sounds alike'
   await expect(files.remove(`${files.cache}private/`)).resolves.toBeUndefined();
 });
 
-test('a file is read in pieces', async () => {
+test('readBytes returns a part of a file', async () => {
   await files.writeText(draft, '0123456789');
   expect(atob(await files.readBytes(draft, 4, 3))).toBe('456');
   expect(atob(await files.readBytes(draft, 8, 100))).toBe('89');
 });
 
-test.each([0, 1, 55, 56, 63, 64, 119, 5000])('the MD5 of %i bytes', (length) => {
+test.each([0, 1, 55, 56, 63, 64, 119, 5000])('md5 of %i bytes is the same as in node', (length) => {
   const bytes = Uint8Array.from({ length }, (_, i) => (i * 31) & 255);
   expect(md5(bytes)).toBe(createHash('md5').update(bytes).digest('hex'));
 });

@@ -1,6 +1,6 @@
 import { formBody } from './formBody';
 
-test('a file keeps its Arabic name on the way to the server', async () => {
+test('formBody keeps the Arabic name of a file', async () => {
   const bytes = async () => new TextEncoder().encode('...');
   // React Native's `FormData` iterates over its parts like this.
   const form = Object.entries({

@@ -1,6 +1,6 @@
 import { appFonts } from './appFonts';
 
-test('a font that never arrives does not keep the app closed', async () => {
+test('load resolves after a while even if a font never loads', async () => {
   jest.useFakeTimers();
   const loaded = jest.fn();
   void appFonts(() => new Promise(() => {}))

@@ -13,17 +13,17 @@ test.each([
   [1, 'E_LOCATION_UNAUTHORIZED'],
   [2, 'E_LOCATION_UNAVAILABLE'],
   [3, 'E_LOCATION_TIMEOUT'],
-])("the browser's failure %i is %s", async (code, name) => {
+])("the browser's error %i becomes %s", async (code, name) => {
   ask.mockImplementation((_, failed: Failed) => failed({ code, message: '' }));
   await expect(deviceLocation.current('balanced')).rejects.toMatchObject({ code: name });
 });
 
-test('a visitor who closes the question without an answer has not granted anything', async () => {
+test('askPermission grants nothing if the user closes the question without an answer', async () => {
   ask.mockImplementation((_, failed: Failed) => failed({ code: 1, message: '' }));
   expect(await deviceLocation.askPermission()).toEqual({ granted: false, canAskAgain: true });
 });
 
-test('an old position is given only to those who take one', async () => {
+test('lastKnown returns no position older than asked for', async () => {
   const coords = { latitude: 30.04, longitude: 31.24 };
   ask.mockImplementation((found) => found({ coords, timestamp: Date.now() - 60_000 }));
   await deviceLocation.current('high');
