@@ -108,6 +108,7 @@ export async function showHook<T>(useIt: () => T, visit?: Visit) {
 
 function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
   // `useIt` always calls the same hook, only with other arguments.
+  // oxlint-disable-next-line react/hooks
   const given = useIt();
   useLayoutEffect(() => keep(given));
   return null;
