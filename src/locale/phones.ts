@@ -24,6 +24,7 @@ const row = (
 ): CountryEntry => ({ id, name, english, dial, pattern, prefix });
 
 // Only mobile numbers, since every account confirms its number by SMS.
+// prettier-ignore
 export const countries: readonly CountryEntry[] = [
   row('EG', 'مصر', 'Egypt', '20', '1[0125]\\d{8}'),
   row('SA', 'السعودية', 'Saudi Arabia', '966', '5\\d{8}'),
