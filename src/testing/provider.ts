@@ -3,7 +3,7 @@ import type { Payment } from '@/core/wire/payments';
 import type { Marketplace } from '../../server/marketplace';
 
 /** Ends a payment as on the provider's page or at an outlet: "paid", "failed" or "expired". */
-export async function atProvider(
+export async function endPayment(
   marketplace: Marketplace,
   { next: { url, reference } }: Payment,
   ending: string,

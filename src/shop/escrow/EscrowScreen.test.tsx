@@ -10,7 +10,7 @@ import { readNotifications } from '@/core/wire/notification';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
-import { atProvider } from '@/testing/provider';
+import { endPayment } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -71,8 +71,8 @@ test('a listing is held for its first paid purchase, a second payment is refunde
   const order = { listing: lamp, delivery: 'meetup', method: 'mobile_wallet' };
   const again = await Pay.command({ action: 'escrow.create', ...order });
   const second = readPaymentReply(again).payment;
-  await atProvider(marketplace, first, 'paid');
-  await atProvider(marketplace, second, 'paid');
+  await endPayment(marketplace, first, 'paid');
+  await endPayment(marketplace, second, 'paid');
   expect(readPaymentReply(await Pay.intent(first.id)).payment.status).toBe('paid');
   expect(readPaymentReply(await Pay.intent(second.id)).payment.status).toBe('refunded');
 
@@ -110,7 +110,7 @@ test('the certified seller gets the buyer’s whole address in the chat, even a 
   const address = `${ADDRESS}، ${'بجوار المسجد الكبير، '.repeat(6)}شقة ٩`;
   const order = { listing: novel, delivery: 'seller', address, phone: '01012345678' };
   const reply = await Pay.command({ action: 'escrow.create', ...order, method: 'card' });
-  await atProvider(marketplace, readPaymentReply(reply).payment, 'paid');
+  await endPayment(marketplace, readPaymentReply(reply).payment, 'paid');
   const { id } = readStarted(await Api.startConversation(novel!, 'متى يصل؟'));
   const { messages } = readThread(await Api.thread(id));
   expect(messages[0]!.body).toContain(address);

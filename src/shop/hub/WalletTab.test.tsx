@@ -6,7 +6,7 @@ import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
-import { atProvider } from '@/testing/provider';
+import { endPayment } from '@/testing/provider';
 import { fakeServer, json } from '@/testing/server';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -31,8 +31,8 @@ test('a top-up is added to the wallet once, after the payment', async () => {
   expect(payment).toMatchObject({ amount: 25_000, purpose: 'topup' });
   expect((await overview()).balances.wallet).toBe(10_000);
 
-  await atProvider(marketplace, payment, 'paid');
-  await atProvider(marketplace, payment, 'paid');
+  await endPayment(marketplace, payment, 'paid');
+  await endPayment(marketplace, payment, 'paid');
   act(() => router.back());
   await wait();
   screen.getByText('٣٥٠ ج.م');

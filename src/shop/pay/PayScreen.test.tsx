@@ -4,7 +4,7 @@ import { act } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
-import { atProvider } from '@/testing/provider';
+import { endPayment } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -29,7 +29,7 @@ async function showPayment(method: string) {
   const payment = readBought(await Pay.command(order)).payment!;
   act(() => router.setParams({ id: payment.id }));
   await app.update(<PayScreen />);
-  const at = (ending: string) => atProvider(app.marketplace, payment, ending);
+  const at = (ending: string) => endPayment(app.marketplace, payment, ending);
   return { ...app, at };
 }
 
