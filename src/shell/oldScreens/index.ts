@@ -7,7 +7,7 @@ const MOST = 20;
  * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Home stays,
  * and of the newest `MOST` screens those from the last `(tabs)` but one on.
  */
-export function shorten(stack: NavigationState) {
+export function withoutOldScreens(stack: NavigationState) {
   const { routes } = stack;
   const tabs = routes.flatMap(({ name }, place) => (name === '(tabs)' ? place : []));
   const first = Math.max(1, tabs.at(-2) ?? 0, routes.length - MOST);
