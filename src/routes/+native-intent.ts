@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/shell/opened';
+export { redirectSystemPath } from '@/shell/systemLink';
