@@ -11,7 +11,7 @@ import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
 import { session } from './compose';
-import { endBrand, useBrand } from './opening';
+import { endBrand, useBrandShown } from './brand';
 import { Router } from './Router';
 
 splash.keep();
@@ -71,7 +71,7 @@ const startAnew = () => void reloadApp('A new window or zone').catch(() => undef
 function Opening() {
   const ready = useSession((session) => session.ready);
   const started = fonts.useSettled() && ready;
-  const branded = useBrand() && started;
+  const branded = useBrandShown() && started;
   const [building, setBuilding] = useState(false);
   const build = () => setBuilding(true);
 

@@ -5,14 +5,14 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/pushRegistration';
 
-import { useBrand } from './opening';
+import { useBrandShown } from './brand';
 import { UpdatePopup } from './UpdatePrompt';
 
 /** Registers for push messages, announces new notifications and offers app updates. */
 export function Background() {
   const { onboarded, user } = useSession();
   const pathname = usePathname();
-  const branded = useBrand();
+  const branded = useBrandShown();
   usePushRegistration(user?.id);
   useInboxNotifications({ onboarded, userId: user?.id, pathname });
   return (

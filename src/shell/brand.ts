@@ -8,7 +8,7 @@ const ended = createStore<boolean>(() => false);
 export const endBrand = () => ended.setState(true, true);
 
 /** Whether the brand still covers the first screen. With reduced motion it never does, since it fades in. */
-export function useBrand(): boolean {
+export function useBrandShown(): boolean {
   const still = useReducedMotion();
   return !useStore(ended) && !still;
 }
