@@ -3,7 +3,7 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useUnfinished } from '@/core/unfinished';
-import { onLastBack } from '@/platform/backButton';
+import { onUnhandledBack } from '@/platform/backButton';
 
 import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
@@ -41,7 +41,7 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
     leave();
     return true;
   });
-  useEffect(() => onLastBack(() => goBack()), []);
+  useEffect(() => onUnhandledBack(() => goBack()), []);
   useEffect(() => {
     if (tabsKeepIt) return;
     const entry = () => isUnsaved();

@@ -16,7 +16,7 @@ BackHandler.exitApp = () => {
 };
 
 /** Adds a handler for a press that would close the app, so that a page with unsaved input can ask first. */
-export const onLastBack: OnBack = (handler) => {
+export const onUnhandledBack: OnBack = (handler) => {
   last.add(handler);
   return () => void last.delete(handler);
 };

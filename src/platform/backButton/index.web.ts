@@ -9,7 +9,7 @@ export const onBack: OnBack = (handler) => {
 };
 
 /** Adds a handler that runs after all others, before the browser leaves the page. */
-export const onLastBack: OnBack = (handler) => {
+export const onUnhandledBack: OnBack = (handler) => {
   handlers.unshift(handler);
   return () => forget(handler);
 };
