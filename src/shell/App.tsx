@@ -19,8 +19,8 @@ void fonts.load();
 pressAsOnPhone();
 
 export function App() {
-  useEffect(enterWindow, []);
-  useEffect(noticeTravels, []);
+  useEffect(restartInNewWindow, []);
+  useEffect(restartInNewZone, []);
   return (
     <LayoutRoot>
       <SessionProvider session={session}>
@@ -36,7 +36,7 @@ let windows = 0;
  * Android opens a new window when the font size or the system language changes, and closes the old one
  * only afterwards. Its date and file pickers don't follow into the new window, so the app restarts.
  */
-function enterWindow() {
+function restartInNewWindow() {
   if (windows++) onceFinished(startAnew);
   return () => void windows--;
 }
@@ -56,7 +56,7 @@ function shownTimes(): string {
 /** The times when the app started. `Date` keeps that time zone even if the phone's changes. */
 const started = shownTimes();
 
-function noticeTravels() {
+function restartInNewZone() {
   const look = () => {
     if (shownTimes() !== started) onceFinished(startAnew);
   };
