@@ -8,7 +8,7 @@ import type { MarketCode } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { broken, stand, texts } from '@/testing/device';
+import { broken, setPosition, texts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -324,7 +324,7 @@ test('outside Egypt the current location fills in a known city nearby, and other
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
   // Marrakech, and Mohammedia near Casablanca. The app knows neither.
   for (const [lat, lng] of [[31.63, -8] as const, [33.69, -7.38] as const]) {
-    stand({ lat, lng });
+    setPosition({ lat, lng });
     await press('استخدم موقعي الحالي');
     screen.getByText('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
@@ -334,7 +334,7 @@ test('outside Egypt the current location fills in a known city nearby, and other
     write('أو اكتب المدينة إن لم تجدها', typed);
     expect(city()).toBe(typed);
   }
-  stand({ lat: 33.6, lng: -7.6 });
+  setPosition({ lat: 33.6, lng: -7.6 });
   await press('استخدم موقعي الحالي');
   screen.getByText('الدار البيضاء · المغرب');
   expect(city()).toBe('');

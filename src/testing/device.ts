@@ -176,7 +176,7 @@ export const microphone: Microphone = {
 let position: Position | null = null;
 
 /** Sets the phone's position. With null the user doesn't allow location. */
-export const stand = (where: Position | null) => void (position = where);
+export const setPosition = (where: Position | null) => void (position = where);
 
 const located = async () => ({ granted: position !== null, canAskAgain: false });
 

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { alerts, stand } from '@/testing/device';
+import { alerts, setPosition } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { facetsOf } from '../facets';
@@ -46,7 +46,7 @@ test('a minimum price above the maximum is refused in the price sheet, and not i
 test('choosing the phone’s position applies it at once', async () => {
   const value: SearchQuery = { q: 'كرسي' };
   await open('location', value);
-  stand({ lat: 30.06, lng: 31.25 });
+  setPosition({ lat: 30.06, lng: 31.25 });
   await press('استخدم موقعي الحالي');
   expect(onApply).toHaveBeenLastCalledWith(expect.objectContaining({ ...value, src: 'gps' }));
 });

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { alerts, stand } from '@/testing/device';
+import { alerts, setPosition } from '@/testing/device';
 import { press, showScreen } from '@/testing/showScreen';
 
 import { LocationSetupScreen } from './LocationSetupScreen';
@@ -10,7 +10,7 @@ const NEAR_MAADI = { lat: 29.97, lng: 31.25 };
 test('the city found by position is shown, and saved to the account', async () => {
   const { address, session } = await showScreen(<LocationSetupScreen />, { as: 'buyer' });
   const before = session.getState().user?.city_id;
-  stand(NEAR_MAADI);
+  setPosition(NEAR_MAADI);
   await press('استخدم موقعي الحالي');
   expect(screen.getByText('📍 قرب المعادي، القاهرة')).toBeTruthy();
   await press('حفظ والبدء');
@@ -20,7 +20,7 @@ test('the city found by position is shown, and saved to the account', async () =
 
 test('far from every known city the nearest one is chosen', async () => {
   await showScreen(<LocationSetupScreen />, { as: 'buyer' });
-  stand({ lat: 24, lng: 27 });
+  setPosition({ lat: 24, lng: 27 });
   await press('استخدم موقعي الحالي');
   expect(screen.getByText(/^📍 خارج المناطق المعروفة. أقرب مدينة: /)).toBeTruthy();
 });
@@ -31,7 +31,7 @@ test('saving needs a city, and sends nothing for a guest', async () => {
   expect(screen.getByText('اختر المدينة.')).toBeTruthy();
   expect(address()).toBe('/screen');
 
-  stand(NEAR_MAADI);
+  setPosition(NEAR_MAADI);
   await press('استخدم موقعي الحالي');
   await press('حفظ والبدء');
   expect(sent('PATCH /api/m/me')).toEqual([]);

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Cl } from '@/core/listingApi';
 import { AMOUNT_HELP } from '@/kit/forms/formModel';
-import { alerts, deviceLocation, stand } from '@/testing/device';
+import { alerts, deviceLocation, setPosition } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { LocationPanel } from './LocationPanel';
@@ -69,7 +69,7 @@ test('LocationPanel shares a rounded or the exact location, and only with permis
   expect(alerts).toHaveLength(1);
   expect(extra).not.toHaveBeenCalled();
 
-  stand({ lat: 30.04456, lng: 31.23571 });
+  setPosition({ lat: 30.04456, lng: 31.23571 });
   await press('مشاركة موقع تقريبي');
   write('وصف المكان (اختياري)', 'أمام المدخل');
   await press('مشاركة الموقع الدقيق');
@@ -81,7 +81,7 @@ test('LocationPanel shares a rounded or the exact location, and only with permis
 
 test('if the phone only tells an area, LocationPanel shares no exact location and asks before sharing the area', async () => {
   await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
-  stand({ lat: 30.06, lng: 31.22 });
+  setPosition({ lat: 30.06, lng: 31.22 });
   const allowed = { granted: true, canAskAgain: true, onlyArea: true };
   jest.spyOn(deviceLocation, 'askPermission').mockResolvedValue(allowed);
   const about = 'مشاركة موقع تقريبي';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { deviceLocation, stand } from '@/testing/device';
+import { deviceLocation, setPosition } from '@/testing/device';
 import { press, showScreen } from '@/testing/showScreen';
 
 import { CommuteScreen } from './CommuteScreen';
@@ -20,7 +20,7 @@ test('the commute search needs a place', async () => {
 
 test('an old position of the phone isn’t used as the current one', async () => {
   await showScreen(<CommuteScreen />, { as: 'buyer' });
-  stand({ lat: 30.04449, lng: 31.23571 });
+  setPosition({ lat: 30.04449, lng: 31.23571 });
   const { lastKnown } = deviceLocation;
   jest
     .spyOn(deviceLocation, 'lastKnown')
