@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Campaigns and bundles, ties to other systems, and companies that prove who they are. */
+/** Campaigns, bundles, integrations with other systems, and company verification. */
 export const BUSINESS_PHRASES: Phrases = {
   'الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من عملة العرض، ضمن الميزانية اليومية والكلية.':
     'Promotion is a test, without payment. A visit to the product’s details counts once a day per account, at a test price of 0.10 in the offer’s currency, within your daily and total budgets.',
@@ -53,7 +53,7 @@ export const BUSINESS_PHRASES: Phrases = {
     'All products in a bundle must have the same seller, store, market and currency.',
   'الحزمة غير متاحة.': 'This bundle isn’t available.',
 
-  // Ties to other systems
+  // Integrations
   'ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.':
     'Optional, for product owners. Keys only give access to your account’s stock and expire after 90 days. Prices are in minor units: 100 is one unit of the currency.',
   'مفاتيح API': 'API keys',
@@ -97,7 +97,7 @@ export const BUSINESS_PHRASES: Phrases = {
     'Use a public HTTPS address without a username, password or custom port.',
   'عنوان التسليم ليس عامًا.': 'This address isn’t public.',
 
-  // Verified companies
+  // Company verification
   'هوية موثوقة لمتجرك': 'A store people can trust',
   'تُراجع هوية الشركة وتفويض ممثلها وملكية نطاقها قبل ظهور شارة التوثيق. تطابق البريد مع الموقع وحده لا يمنح الشارة.':
     'Before showing the badge, we check the company’s identity, your authority to represent it and that it owns its domain. An email address that matches the website isn’t enough.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What cars cost, the garage, and parts that fit. */
+/** Car prices, the user's garage, and parts that fit their cars. */
 export const CAR_TOOL_PHRASES: Phrases = {
   'أسعار الجديد': 'New cars',
   'دليل المستعمل': 'Used cars',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The condition of devices and cars as their sellers tell it, and device repairs. */
+/** Condition reports on devices and cars, and device repairs. */
 export const CONDITION_PHRASES: Phrases = {
   // Parts of a car
   المحرك: 'Engine',
@@ -38,7 +38,7 @@ export const CONDITION_PHRASES: Phrases = {
     'Stated by the seller — not certified by an inspector. The test inspection is complete, but isn’t a real result',
   'صورة إقرار البائع وليست فحصًا معتمدًا': 'The seller’s own photo, not a certified inspection',
 
-  // What a seller fills in
+  // The seller's form
   'تقرير حالة الجهاز': 'Device condition',
   'درجة الحالة': 'Grade',
   'صحة البطارية % (اتركه فارغًا إن لم تعرف)': 'Battery health % (leave blank if unknown)',
@@ -54,7 +54,7 @@ export const CONDITION_PHRASES: Phrases = {
   'موعد صيانة أو تركيب': 'Repair or installation appointment',
   'الوقت YYYY-MM-DDTHH:mm': 'Time YYYY-MM-DDTHH:mm',
 
-  // Services
+  // Repairs and trade-ins
   'طلب خدمة من البائع': 'Request a service from the seller',
   'نوع الخدمة': 'Service',
   'وصف الجهاز والمشكلة أو القطعة التي تريد استبدالها':
@@ -106,7 +106,7 @@ export const CONDITION_PHRASES: Phrases = {
   'طلب موعد المعاينة': 'Request viewing',
   'معاينة سيارة': 'Car viewing',
 
-  // What the service says
+  // Sent by the server
   'هذا الجهاز ليس لك.': 'This device isn’t yours.',
   'هذا العرض لم يعد موجودًا.': 'This offer no longer exists.',
   'طلب فحص تجريبي': 'Test inspection requested',

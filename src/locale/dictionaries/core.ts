@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The core screens. Their wording wins over every other table. */
+/** Texts of the main screens. Their translation wins over that of any other table. */
 export const CORE_PHRASES: Phrases = {
   تافريو: 'Tavrio',
   العربية: 'العربية',
@@ -37,7 +37,7 @@ export const CORE_PHRASES: Phrases = {
   عناويني: 'My addresses',
   'أضف إعلانًا': 'Add a listing',
   'تفضيلات التطبيق': 'App preferences',
-  // Failures that can happen anywhere
+  // General error messages
   'حدث خطأ غير متوقع': 'Something went wrong',
   'حدث خطأ غير متوقع.': 'Something went wrong.',
   'تعذّر إتمام العملية. حاول مجددًا.': 'That didn’t work. Please try again.',
@@ -112,7 +112,7 @@ export const CORE_PHRASES: Phrases = {
   مشاركة: 'Share',
   الموقع: 'Location',
   الكل: 'All',
-  // Templates
+  // Texts with placeholders
   'عرض الإعلانات في {0} · {1}': 'Show listings in {0} · {1}',
   'عرض الإعلانات في {0}': 'Show listings in {0}',
 };

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Decision files: what is wanted, verified and compared. */
+/** Comparisons that help the user to decide: requirements, options and checks. */
 export const EXPERT_PHRASES: Phrases = {
   'قرار أوضح، لكل احتياج': 'Clearer decisions, whatever you need',
   'متطلبات، مقارنة حتى أربعة اختيارات، فحص ومتابعة محفوظة في حسابك.':
@@ -16,7 +16,7 @@ export const EXPERT_PHRASES: Phrases = {
   'المساحات المتخصصة': 'Compare and decide',
   'وصلك ملخص معاينة': 'You received viewing notes',
 
-  // What is worked out
+  // Calculations
   'أدخل الاستهلاك السنوي وسعر الوحدة لحساب التشغيل.':
     'Enter the yearly consumption and the unit price to estimate running costs.',
   'تكلفة تشغيل سنوية تقديرية: {0}': 'Estimated yearly running cost: {0}',
@@ -42,7 +42,7 @@ export const EXPERT_PHRASES: Phrases = {
   'السعر مع الشحن والرسوم المدخلة: {0}': 'Price including shipping and fees: {0}',
   'أي رسم غير مدخل غير مشمول.': 'Fees you didn’t enter aren’t included.',
 
-  // A file
+  // A comparison
   'مقارنة الاختيارات': 'Compare your options',
   'التكلفة تشمل السعر والشحن والرسوم المدخلة فقط؛ الفراغ يعني أن التكلفة غير معلومة.':
     'The cost only includes the price, shipping and fees you entered. If it’s blank, the cost isn’t known.',
@@ -88,7 +88,7 @@ export const EXPERT_PHRASES: Phrases = {
   'الميزانية الاختيارية': 'Budget (optional)',
   'ملاحظات خاصة': 'Private notes',
 
-  // Refusals
+  // The server's error messages
   'أدخل رقمًا صالحًا غير سالب.': 'Enter a number of 0 or more.',
   'أدخل نصًا صحيحًا.': 'Enter valid text.',
   'النص أطول من الحد المسموح.': 'This text is too long.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** What each kind of decision asks for and has to be verified. */
+/** The requirements and checks of each topic in which users compare options. */
 export const EXPERT_SECTOR_PHRASES: Phrases = {
   'فحص ومقارنة': 'Check and compare',
   قرار: 'Decision',

@@ -34,7 +34,7 @@ export const HIRING_PHRASES: Phrases = {
   تعاقد: 'Contract',
   تدريب: 'Internship',
 
-  // What an employer sets
+  // An employer's job settings
   'إعداد الوظيفة': 'Job settings',
   'فريق التوظيف': 'Hiring team',
   'مسؤول الإعلان فقط': 'Only the listing’s owner',
@@ -150,7 +150,7 @@ export const HIRING_PHRASES: Phrases = {
   'الموقع الرسمي HTTPS (اختياري)': 'Official HTTPS website (optional)',
   'نشر ملف صاحب العمل': 'Publish employer profile',
 
-  // What the service says
+  // Sent by the server
   'طلب التوظيف غير موجود.': 'This application doesn’t exist.',
   'اختر من القائمة.': 'Choose from the list.',
   'سحب المتقدم هذا الطلب.': 'The candidate withdrew this application.',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Services between the owner of a listing and a client. */
+/** Service requests between a client and the owner of a listing. */
 export const JOURNEY_PHRASES: Phrases = {
   'من الطلب إلى التسليم': 'From request to delivery',
   'متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين.':
@@ -21,7 +21,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'إعداد الخدمات والتوفر': 'Services and availability',
   'تحديث البيانات': 'Refresh',
 
-  // Kinds
+  // Kinds of services
   'تأجير وحجز معدات': 'Equipment rental',
   'اختر الفترة والعدد، وراجع عرض المالك، ثم وثّقا التسليم والإرجاع.':
     'Choose your dates and quantity, review the owner’s quote, then record the handover and return together.',
@@ -93,7 +93,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'إذا لم يحضر العميل خلال {0} دقيقة من بداية الموعد، يمكن لمقدم الخدمة تسجيل عدم الحضور، فيُغلق الطلب ويصبح الموعد متاحًا لغيره. لا يُحصّل أي مبلغ عبر التطبيق، وأي ترتيب مالي يتبع شروط مقدم الخدمة المكتوبة.':
     'If the client doesn’t arrive within {0} minutes of the start time, the provider can record a no-show. This closes the request and frees the time for others. The app doesn’t take any payment; any charges follow the provider’s written terms.',
 
-  // Steps, and what the history calls them
+  // Steps, and their names in the history
   'إعداد عرض السعر': 'Prepare a quote',
   'الموافقة على السعر والشروط': 'Accept price and terms',
   'إرسال نموذج أو عينة للاعتماد': 'Send sample for approval',
@@ -205,7 +205,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'سبب التصحيح': 'Reason for the correction',
   'طلب مراجعة التصحيح': 'Request correction',
 
-  // What the marketplace says
+  // Sent by the server
   'لا يمكنك إرسال طلب إلى هذا المعلن.': 'You can’t send this seller a request.',
   'هذه الخدمة غير متاحة لهذا الإعلان الآن.':
     'This service isn’t available on this listing right now.',

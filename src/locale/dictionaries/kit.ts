@@ -54,7 +54,7 @@ export const KIT_PHRASES: Phrases = {
   'الصورة أكبر من 8 ميجا.': 'The photo is larger than 8 MB.',
   'إخفاء الإشعار': 'Dismiss notification',
   'تم النسخ': 'Copied',
-  // Words that are joined to longer texts
+  // Parts of longer texts
   من: 'of',
   '،': ',',
   صور: 'photos',

@@ -16,7 +16,7 @@ export const PARTNER_PHRASES: Phrases = {
   'أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.':
     'Request sent. We’ll contact you to arrange it and notify you of every update.',
   'معيار «مجدد معتمد» من تافريو': 'Tavrio’s standard for “Certified refurbished”',
-  // Numbers
+  // Checks of a car's VIN and a phone's IMEI
   'فك رقم الشاسيه (VIN) فورًا': 'Decode a car’s VIN',
   'VIN — 17 خانة': 'VIN — 17 characters',
   'فك الرقم': 'Decode',
@@ -147,7 +147,7 @@ export const PARTNER_PHRASES: Phrases = {
   'خدوش خفيفة لا تُحس': 'light scratches you can’t feel',
   'آثار استخدام واضحة': 'clear signs of use',
   'الشاشة بلا كسور': 'no cracks in the screen',
-  // What the marketplace says
+  // Sent by the server
   'أُسند إلى شريك': 'Assigned to a partner',
   'وصل عرض سعر': 'Quote received',
   'قُبل العرض': 'Quote accepted',

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Plans that stay on the phone. */
+/** Plans for a viewing, a budget or a move, stored only on the phone. */
 export const PLANNING_PHRASES: Phrases = {
   'الأداة غير موجودة. ارجع إلى دليل الخدمات.':
     'This tool doesn’t exist. Go back to the service guide.',
@@ -10,7 +10,7 @@ export const PLANNING_PHRASES: Phrases = {
     'Couldn’t read your saved plan. You can make a new one and save it.',
   'تعذّر حفظ الخطة. حاول مرة أخرى.': 'Couldn’t save your plan. Try again.',
   '{0} من {1} خطوات مكتملة': '{0} of {1} steps done',
-  // Inspection
+  // Viewing
   'جهّز معاينتك': 'Prepare your viewing',
   'أسئلة واضحة وقائمة مراجعة تحفظها معك قبل مقابلة البائع.':
     'Clear questions and a checklist to take along when you meet the seller.',

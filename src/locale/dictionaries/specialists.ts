@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The specialists' workspace: its frame, and appointments. */
+/** The specialists' workspace and its appointments. */
 export const SPECIALISTS_PHRASES: Phrases = {
   'الخدمات المتخصصة': 'Specialist services',
   'الفحص والضمان والدفع تجارب معاينة. المواعيد والطلبات محفوظة داخل حسابك.':
@@ -11,7 +11,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'اختيار صورة الجهاز مع الرمز': 'Choose a photo of the device with the code',
   'اختيار صورة دليل البطارية': 'Choose a photo showing battery health',
 
-  // Codes of the service
+  // Statuses and kinds that the server sends
   'بانتظار التأكيد': 'Awaiting confirmation',
   مؤكد: 'Confirmed',
   تم: 'Done',

@@ -1,4 +1,4 @@
-/** Arabic texts of the sources that need no English entry, with the reason. */
+/** Arabic texts in the code that need no English, each group with the reason. */
 export const STAYS_ARABIC: readonly {
   why: string;
   files?: readonly string[];

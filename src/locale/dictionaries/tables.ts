@@ -125,5 +125,5 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   EGYPT_PHRASES,
 ];
 
-/** What the server sends for display. */
+/** Texts that the server sends for display. */
 export const GENERAL_PHRASES: readonly Phrases[] = [SERVER_PHRASES];
