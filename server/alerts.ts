@@ -30,7 +30,7 @@ export interface KeptWatch {
 
 const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
 const AUTOMATIC_LIFE = 30 * 86_400_000;
-const MOST_AUTOMATIC = 5;
+const MAX_AUTOMATIC = 5;
 
 /** Saved searches, watched prices and interests, which lead to notifications later. */
 export function alerts(state: State): Hono<Caller> {
@@ -138,7 +138,7 @@ export function alerts(state: State): Hono<Caller> {
       const watched = own.filter((search) => isUnexpired(search, state.now()));
       if (!watched.some((search) => sameQuery(search.query, query))) {
         const begun = own.filter(({ automatic }) => automatic);
-        if (begun.length >= MOST_AUTOMATIC) own.splice(own.indexOf(begun.at(-1)!), 1);
+        if (begun.length >= MAX_AUTOMATIC) own.splice(own.indexOf(begun.at(-1)!), 1);
         save(call, { title: title.slice(0, 100), query, automatic: true });
       }
       return call.json({ watching: true });

@@ -19,7 +19,7 @@ import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
 import { hasBlocked, getOrCreate, type Account, type Listing, type State } from './state';
 
-const MOST_RECOMMENDED = 12;
+const MAX_RECOMMENDED = 12;
 
 type Sent = Record<string, unknown>;
 type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
@@ -161,7 +161,7 @@ export function marketDocument(state: State): Hono<Caller> {
     return {
       personal,
       recommendations: (personal ? likedFirst(state, id, shown) : shown)
-        .slice(0, MOST_RECOMMENDED)
+        .slice(0, MAX_RECOMMENDED)
         .map(record),
       campaigns: campaigns.get(id) ?? [],
       follows: [...(state.follows.get(id) ?? [])].map((seller) => ({

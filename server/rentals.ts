@@ -36,7 +36,7 @@ export interface Rental {
 type Body = Record<string, unknown>;
 
 const PAPERS = /^(application\/pdf|image\/(jpeg|png|webp))$/;
-const MOST_PAPERS = 10;
+const MAX_PAPERS = 10;
 
 /** Tenants apply for a home, with their papers; its owner decides. */
 export function rentals(state: State): Hono<Caller> {
@@ -203,7 +203,7 @@ export function rentals(state: State): Hono<Caller> {
       const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPERS);
       const rental = own(idOf(form.get('application')), id, 'tenant');
       if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
-      if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);
+      if (rental.files.length >= MAX_PAPERS) refuse(409, `حتى ${MAX_PAPERS} مستندات لكل طلب.`);
       const who = { owner: id, concerns: concerns(rental) };
       const kept = await storeFile(state, '/api/m/private-files/', file, who);
       rental.files.push({ ...kept, mime: file.type });

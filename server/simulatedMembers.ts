@@ -11,7 +11,7 @@ import { isJob } from './topics/talent/jobs';
 const PAUSE = 75_000;
 
 /** Nothing happens to members with this many unread items: the marketplace may run unseen for days. */
-const MOST_UNREAD = 25;
+const MAX_UNREAD = 25;
 
 /** A saved listing never falls below this share of its first price. */
 const LOWEST_SHARE = 0.85;
@@ -96,7 +96,7 @@ export function simulatedMembers(state: State): () => void {
     );
     for (const id of here) {
       const member = state.accounts.get(id);
-      if (member && unreadOf(member) < MOST_UNREAD) happenTo(member);
+      if (member && unreadOf(member) < MAX_UNREAD) happenTo(member);
     }
   };
 }

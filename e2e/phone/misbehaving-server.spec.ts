@@ -12,7 +12,7 @@ const faults = {
 } as const;
 
 /** Longer than any screen waits for a reply. */
-const PATIENCE_MS = 50_000;
+const TIMEOUT_MS = 50_000;
 
 for (const route of routes) {
   for (const [what, how] of Object.entries(faults)) {
@@ -25,7 +25,7 @@ for (const route of routes) {
       const heal = marketplace.misbehave({ path: /^\/api\/m\//, how });
       try {
         phone.start(route);
-        await phone.wait(PATIENCE_MS);
+        await phone.wait(TIMEOUT_MS);
         expect(phone.texts.join()).toMatch(/[\u0600-\u06FF]{3}/);
         expect(phone.texts.join('\n')).not.toMatch(ENGINE_WORDS);
         expect(phone.views.some(isProgress)).toBe(false);
@@ -38,7 +38,7 @@ for (const route of routes) {
       const failure = phone.texts[title + 1]!;
       // The page loads again by itself, except after a reply with wrong types.
       if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');
-      else await phone.wait(PATIENCE_MS);
+      else await phone.wait(TIMEOUT_MS);
       await phone.hides(failure);
     });
   }

@@ -19,7 +19,7 @@ import {
 } from './screen';
 
 /** How long to wait for something on the screen. It is simulated time, which passes at once. */
-const PATIENCE_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 /** How long people look before they press. */
 const REACTION_MS = 500;
 /** How long people read a question. */
@@ -400,7 +400,7 @@ export class Phone {
   }
 
   /** Lets time pass until `isSo` returns true, and returns false if it never does. */
-  async until(isSo: () => boolean, patienceMs = PATIENCE_MS): Promise<boolean> {
+  async until(isSo: () => boolean, patienceMs = TIMEOUT_MS): Promise<boolean> {
     const end = this.#clock.now + patienceMs;
     for (;;) {
       await nextTurn();

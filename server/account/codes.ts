@@ -45,7 +45,7 @@ const LIFE = 5 * 60_000;
 /** Codes that the staff send by hand are valid for longer. */
 const ISSUED_LIFE = 3 * 3_600_000;
 const PAUSE = 60_000;
-const MOST_TRIES = 5;
+const MAX_TRIES = 5;
 
 export function oneTimeCodes(now: () => number, deliver: (message: Message) => void): OneTimeCodes {
   const all: SentCode[] = [];
@@ -56,7 +56,7 @@ export function oneTimeCodes(now: () => number, deliver: (message: Message) => v
   const isGood = (one: SentCode) =>
     !one.usedAt &&
     now() <= one.expires &&
-    one.tries <= MOST_TRIES &&
+    one.tries <= MAX_TRIES &&
     newest(one.purpose, one.to) === one;
 
   function make(purpose: string, to: string, life: number, auto: boolean): SentCode {

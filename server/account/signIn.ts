@@ -89,7 +89,7 @@ export function signInRoutes(state: State): Hono<Caller> {
 /** The reply to a password reset: a code by SMS or e-mail can't replace the second factor. */
 export const SIGN_IN_AGAIN = 'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.';
 
-const MOST_GUESSES = 10;
+const MAX_GUESSES = 10;
 const PAUSE_MS = 10 * 60_000;
 
 /** After ten failed sign-ins to a number the next one has to wait ten minutes. */
@@ -102,7 +102,7 @@ function guessLimit(now: () => number) {
   return {
     check(phone: string) {
       const { count, at } = of(phone);
-      if (count < MOST_GUESSES) return;
+      if (count < MAX_GUESSES) return;
       const wait = Math.ceil((at + PAUSE_MS - now()) / 1000);
       refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', wait);
     },

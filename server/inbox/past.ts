@@ -5,7 +5,7 @@ import { sellerName } from '../records';
 import type { State } from '../state';
 import { commented, followed, listed } from './news';
 
-const MOST_LISTED = 36;
+const MAX_LISTED = 36;
 
 /** Creates the notifications that members would have got before the start, to fit the seed data. */
 export function seedNotices(state: State): void {
@@ -19,7 +19,7 @@ export function seedNotices(state: State): void {
   for (const [account, sellers] of state.follows) {
     const recent = onSale
       .filter(({ sellerId }) => sellers.has(sellerId))
-      .slice(0, MOST_LISTED)
+      .slice(0, MAX_LISTED)
       .toReversed();
     for (const listing of recent) {
       const news = listed(listing, state.accounts.get(listing.sellerId)!);

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { MOST_PHOTOS } from '@/classifieds/listing';
+import { MAX_PHOTOS } from '@/classifieds/listing';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { readWhole } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
@@ -207,7 +207,7 @@ function imagesOf(state: State, seller: Account, field: Field, before?: Listing)
     return usable || refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
   });
   const images = [...kept, ...added];
-  if (images.length > MOST_PHOTOS) refuse(400, `يمكنك إضافة ${MOST_PHOTOS} صور بحد أقصى.`);
+  if (images.length > MAX_PHOTOS) refuse(400, `يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
   return images;
 }
 

@@ -19,7 +19,7 @@ import { move, order, recordOf } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
 import { decodeVin, readImeiNumber } from './numbers';
 
-const MOST_OPEN = 20;
+const MAX_OPEN = 20;
 
 /** Inspections and verifications that partners carry out. */
 export function partners(state: State): Hono<Caller> {
@@ -53,7 +53,7 @@ export function partners(state: State): Hono<Caller> {
     const open = state.inspections.filter(
       (one) => one.customer === customer && !one.result && one.status !== 'cancelled',
     );
-    if (open.length >= MOST_OPEN) refuse(429, 'لديك طلبات كثيرة مفتوحة. انتظر اكتمالها.');
+    if (open.length >= MAX_OPEN) refuse(429, 'لديك طلبات كثيرة مفتوحة. انتظر اكتمالها.');
     const details = detailsOf(kind, sent.details);
     order(state, { kind: sent.kind, customer, listing: listing?.id ?? null, details });
   }

@@ -17,7 +17,7 @@ type Profile = NonNullable<Earnings['profile']>;
 export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
 /** 100 pounds. */
-const LEAST_PAYOUT = 10_000;
+const MIN_PAYOUT = 10_000;
 
 /** Sellers' earnings, and their payouts. */
 export function earnings(state: State, deals: ProtectedDeals) {
@@ -43,7 +43,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
         payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
       },
       releaseDays: daysToObject(false),
-      payoutMin: LEAST_PAYOUT,
+      payoutMin: MIN_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
       settlements: sold.map(({ at: _at, sent: _sent, ...settlement }) => settlement),
       payouts: sent.map(({ sales: _sales, ...payout }) => payout),
@@ -68,7 +68,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
       const { balances, settlements } = of(me);
       const { available } = balances;
       if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
-      if (available < LEAST_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من الحد الأدنى للصرف.');
+      if (available < MIN_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من الحد الأدنى للصرف.');
       const payout = {
         id: crypto.randomUUID(),
         requested_at: iso(state.now()),
@@ -125,11 +125,11 @@ function availableEarnings(state: State, deals: ProtectedDeals, me: Account): nu
 /** Refuses to delete an account that still has earnings to be paid out. */
 export function refuseUnpaidEarnings(state: State, deals: ProtectedDeals, me: Account): void {
   const free = availableEarnings(state, deals, me);
-  if (free >= LEAST_PAYOUT) {
+  if (free >= MIN_PAYOUT) {
     refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
   }
   const coming = salesOf(state, deals, me).filter(({ status, sent }) => status === 'held' && sent);
-  if (free + sum(coming.map(({ net }) => net)) >= LEAST_PAYOUT) {
+  if (free + sum(coming.map(({ net }) => net)) >= MIN_PAYOUT) {
     refuse(409, 'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.');
   }
 }

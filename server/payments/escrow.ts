@@ -27,7 +27,7 @@ export const INSTALLMENTS = [
 ];
 
 /** 1,000 pounds. Shop orders below that can't be paid in instalments. */
-export const LEAST_IN_PARTS = 100_000;
+export const MIN_INSTALMENT_TOTAL = 100_000;
 
 const SHIP_FEE = 6500;
 

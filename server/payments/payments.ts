@@ -15,7 +15,7 @@ import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import { isPaidOutside, type StoredPayment } from './ledger';
 import { earnings } from './earnings';
-import { escrow, INSTALLMENTS, LEAST_IN_PARTS } from './escrow';
+import { escrow, INSTALLMENTS, MIN_INSTALMENT_TOTAL } from './escrow';
 import { giftCards } from './giftCards';
 import { invoice } from './invoices';
 import { overview } from './overview';
@@ -125,7 +125,7 @@ export function payments(state: State): Hono<Caller> {
           ...ledger.methodsOf(me, amount).filter(inParts(amount)),
           { key: 'cod', label: 'عند الاستلام' },
         ],
-        installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: LEAST_IN_PARTS })),
+        installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: MIN_INSTALMENT_TOTAL })),
       } satisfies PaymentMethods);
     })
 
@@ -193,7 +193,7 @@ export function payments(state: State): Hono<Caller> {
 const inParts =
   (amount: number) =>
   ({ key }: { key: string }) =>
-    key !== 'installments' || amount >= LEAST_IN_PARTS;
+    key !== 'installments' || amount >= MIN_INSTALMENT_TOTAL;
 
 function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPayment {
   const payment = [...all.values()].find((one) => one.code === code && isPaidOutside(one));

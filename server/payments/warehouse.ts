@@ -11,7 +11,7 @@ import { getOrCreate, type Account, type State } from '../state';
 type Fulfilment = PaymentsOverview['fulfilment'];
 type Inbound = Fulfilment['inbound'][number];
 
-const MOST_PIECES = 10_000;
+const MAX_PIECES = 10_000;
 
 /** Sellers' goods that Tavrio stores and ships. */
 export function warehouse(state: State) {
@@ -50,8 +50,8 @@ export function warehouse(state: State) {
       const offer = offersOf(me).find(({ id }) => id === order.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const quantity = numberOf(order.quantity);
-      if (!Number.isInteger(quantity) || quantity < 1 || quantity > MOST_PIECES) {
-        refuse(400, `اكتب الكمية من 1 إلى ${MOST_PIECES}.`);
+      if (!Number.isInteger(quantity) || quantity < 1 || quantity > MAX_PIECES) {
+        refuse(400, `اكتب الكمية من 1 إلى ${MAX_PIECES}.`);
       }
       if (text(order.note).length > 300) refuse(400, 'الملاحظة أطول من 300 حرف.');
       const shipment: Inbound = {

@@ -12,7 +12,7 @@ type Room = ShopperProfile['rooms'][number];
 type Device = ShopperProfile['devices'][number];
 
 const MOST = 20;
-const MOST_CM = 2000;
+const MAX_CM = 2000;
 
 /** Shoppers' rooms and devices. Product pages show whether the goods fit them. */
 export function shoppersHome() {
@@ -84,7 +84,7 @@ function remove(all: { id: Id }[], id: unknown): object {
 
 function size(sent: unknown, label: string, least = 1): number {
   const cm = numberOf(sent);
-  return Number.isInteger(cm) && cm >= least && cm <= MOST_CM
+  return Number.isInteger(cm) && cm >= least && cm <= MAX_CM
     ? cm
-    : refuse(400, `${label}: اكتب المقاس بالسنتيمتر، من 1 إلى ${MOST_CM}.`);
+    : refuse(400, `${label}: اكتب المقاس بالسنتيمتر، من 1 إلى ${MAX_CM}.`);
 }

@@ -1,7 +1,7 @@
 import type { ResumeFile } from '@/core/wire/privateFiles';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { httpsUrl } from '@/lib/httpsUrl';
-import { MOST_FILES } from '@/specialists/jobs/rules';
+import { MAX_FILES } from '@/specialists/jobs/rules';
 
 import { refuse, textUpTo } from '../http';
 import type { Cv, State } from '../state';
@@ -21,7 +21,7 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
     const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
     const own = uploaded(account).filter(({ id }) => ids.has(String(id)));
     if (own.length < ids.size) refuse(400, 'أحد الملفات لم يعد موجودًا.');
-    if (own.length > MOST_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    if (own.length > MAX_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
     return own;
   }
 

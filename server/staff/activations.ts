@@ -17,7 +17,7 @@ const PURPOSES = {
   change: 'تغيير الرقم',
 };
 
-const MOST_SHOWN = 100;
+const MAX_SHOWN = 100;
 
 const ofPhones = ({ codes }: State) => codes.all.filter(({ purpose }) => hasKey(PURPOSES, purpose));
 
@@ -60,7 +60,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       const filter = call.req.query('filter') ?? 'all';
       const items = ofPhones(state)
         .filter((code) => filter === 'all' || stateOf(code) === filter)
-        .slice(-MOST_SHOWN)
+        .slice(-MAX_SHOWN)
         .map(write)
         .toReversed();
       return call.json({

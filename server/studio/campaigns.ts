@@ -11,7 +11,7 @@ import { numberIn, periodIn, titleIn } from './growthInput';
 
 /** The price of one visit, in minor units of any currency. */
 const VISIT = 10;
-const MOST_BUDGET = 1_000_000_000;
+const MAX_BUDGET = 1_000_000_000;
 /** An order counts for the campaign whose promoted visit came at most this long before it. */
 const ATTRIBUTED_MS = 7 * 86_400_000;
 
@@ -27,7 +27,7 @@ export const campaignActions: Record<string, Act> = {
     }
     const title = titleIn(sent);
     const period = periodIn(sent, now);
-    const budget = numberIn(sent.budget, VISIT, MOST_BUDGET);
+    const budget = numberIn(sent.budget, VISIT, MAX_BUDGET);
     const dailyBudget = numberIn(sent.dailyBudget, VISIT, budget);
     if (sent.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
     const { seller, company, currency } = offer;

@@ -11,7 +11,7 @@ import { ruleContextOf } from './shopRules';
 import { specialPrice } from './team/specials';
 import { agreedPrice } from './team/threads';
 
-const MOST_LINES = 50;
+const MAX_LINES = 50;
 
 export const cart: Family = {
   actions: {
@@ -70,8 +70,8 @@ function setLine(context: Context, id: unknown, quantity: number): void {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
   }
   if (at >= 0) lines[at]!.quantity = quantity;
-  else if (lines.length >= MOST_LINES)
-    refuse(409, `في سلتك ${MOST_LINES} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.`);
+  else if (lines.length >= MAX_LINES)
+    refuse(409, `في سلتك ${MAX_LINES} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.`);
   else lines.push({ offer: offer.id, quantity });
 }
 

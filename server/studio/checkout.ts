@@ -7,7 +7,7 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
-import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
+import { INSTALLMENTS, MIN_INSTALMENT_TOTAL } from '../payments/escrow';
 import type { Context, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
@@ -42,7 +42,7 @@ export const checkout: Family = {
       }
       const method = text(sent.paymentMethod);
       const isPlan = INSTALLMENTS.some(({ key }) => key === sent.installment);
-      if (method === 'installments' && (!isPlan || total < LEAST_IN_PARTS)) {
+      if (method === 'installments' && (!isPlan || total < MIN_INSTALMENT_TOTAL)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
       for (const { id } of orders) db.chosen[id] = commerceOf(db).cart[me.id] ?? {};

@@ -15,7 +15,7 @@ import { storeCard } from './stores';
 
 type Sent = Record<string, unknown>;
 
-const MOST_BRANCHES = 50;
+const MAX_BRANCHES = 50;
 const LONG = 4000;
 
 /** Companies and their teams, and the shoppers' membership. */
@@ -68,8 +68,8 @@ export const companies: Family = {
 
     'company.branch'(context, sent) {
       const { branches } = ownCompany(context, sent);
-      if (branches.length >= MOST_BRANCHES)
-        refuse(409, `لديك ${MOST_BRANCHES} فرعًا، وهو الحد الأقصى.`);
+      if (branches.length >= MAX_BRANCHES)
+        refuse(409, `لديك ${MAX_BRANCHES} فرعًا، وهو الحد الأقصى.`);
       orRefuse(() =>
         branches.push({
           id: context.id(),

@@ -7,7 +7,7 @@ import { bundleActions, publicBundles, type Bundle } from './bundles';
 import { campaignActions, withOutcome } from './campaigns';
 import type { Context, Family } from './family';
 
-const MOST_DAYS = 90;
+const MAX_DAYS = 90;
 
 /** Campaigns and bundles, and figures about visits to the seller's goods. */
 export const growth: Family = {
@@ -35,12 +35,12 @@ const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bund
 function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {
-    if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MOST_DAYS * DAY));
+    if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MAX_DAYS * DAY));
   }
   for (const offer of db.offers) {
     if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) continue;
     const company = db.companies.find(({ id }) => id === offer.company);
-    const days = company ? Math.min(MOST_DAYS, planOf(company).reportDays) : MOST_DAYS;
+    const days = company ? Math.min(MAX_DAYS, planOf(company).reportDays) : MAX_DAYS;
     since.set(offer.id, iso(state.now() - days * DAY));
   }
   const visits = state.visits.filter(({ target, at }) => at >= (since.get(target) ?? '~'));

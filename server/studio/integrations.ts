@@ -16,8 +16,8 @@ type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
   told: Map<string, string>;
 };
 
-const MOST_KEYS = 5;
-const MOST_HOOKS = 3;
+const MAX_KEYS = 5;
+const MAX_HOOKS = 3;
 const SHOWN = 30;
 
 /** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
@@ -46,7 +46,7 @@ export function integrations(state: State): Hono<Caller> {
       const expires = iso(state.now() + 90 * DAY);
       const isActive = (key: SellerIntegrations['keys'][number]) =>
         !key.revoked && key.expires > iso(state.now());
-      if (keys.filter(isActive).length >= MOST_KEYS)
+      if (keys.filter(isActive).length >= MAX_KEYS)
         refuse(409, 'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.');
       keys.unshift({ id: crypto.randomUUID(), name, scope, expires, revoked: false });
       return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
@@ -59,7 +59,7 @@ export function integrations(state: State): Hono<Caller> {
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
       const url = publicAddress(text(typed));
       if (hooks.some((hook) => hook.url === url)) return;
-      if (hooks.length >= MOST_HOOKS)
+      if (hooks.length >= MAX_HOOKS)
         refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
       if (!hooks.length) for (const [id, figures] of stockOf(state, me.id)) told.set(id, figures);
       hooks.push({ id: crypto.randomUUID(), url });

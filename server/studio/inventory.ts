@@ -14,8 +14,8 @@ import { currencyIn, endOfDay } from './input';
 
 type Sent = Record<string, unknown>;
 
-const MOST_MONEY = 10_000_000_000;
-const MOST_STOCK = 1_000_000;
+const MAX_MONEY = 10_000_000_000;
+const MAX_STOCK = 1_000_000;
 const PERSONAL_OFFERS = 50;
 const LONG = 4000;
 
@@ -122,11 +122,11 @@ function readOffer(
     condition,
     country,
     currency: regions[country].currency,
-    price: sentWhole(sent.price, 1, MOST_MONEY, 'سعر الوحدة'),
-    cost: sentWhole(sent.cost, 0, MOST_MONEY, 'تكلفة الوحدة'),
-    shipping: sentWhole(sent.shipping, 0, MOST_MONEY, 'رسوم الشحن'),
-    stock: sentWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
-    lowStock: sentWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
+    price: sentWhole(sent.price, 1, MAX_MONEY, 'سعر الوحدة'),
+    cost: sentWhole(sent.cost, 0, MAX_MONEY, 'تكلفة الوحدة'),
+    shipping: sentWhole(sent.shipping, 0, MAX_MONEY, 'رسوم الشحن'),
+    stock: sentWhole(sent.stock, 0, MAX_STOCK, 'الكمية المتاحة'),
+    lowStock: sentWhole(sent.lowStock, 0, MAX_STOCK, 'حد التنبيه'),
     deliveryDays: sentWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
     defects: textUpTo(sent.defects, LONG),
     warranty: textUpTo(sent.warranty, LONG),
@@ -174,8 +174,8 @@ function changeMany(context: Context, { rows }: Sent): void {
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
     }
-    offer.price = orRefuse(() => sentWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
-    offer.stock = orRefuse(() => sentWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
+    offer.price = orRefuse(() => sentWhole(price, 1, MAX_MONEY, 'سعر الوحدة'));
+    offer.stock = orRefuse(() => sentWhole(stock, 0, MAX_STOCK, 'الكمية المتاحة'));
   }
 }
 
@@ -191,8 +191,8 @@ function createCoupon({ db, me, id, now }: Context, sent: Sent): void {
     code,
     currency: currencyIn(sent),
     percent: sentWhole(sent.percent, 1, 50, 'نسبة الخصم'),
-    budget: sentWhole(sent.budget, 1, MOST_MONEY, 'ميزانية الخصم'),
-    min: sentWhole(sent.min, 0, MOST_MONEY, 'الحد الأدنى للطلب'),
+    budget: sentWhole(sent.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
+    min: sentWhole(sent.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
   });

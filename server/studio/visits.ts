@@ -7,7 +7,7 @@ import type { State } from '../state';
 import { campaignOf, visitPrice } from './campaigns';
 
 const KINDS = ['search', 'view', 'contact'] as const;
-const MOST_AT_ONCE = 50;
+const MAX_AT_ONCE = 50;
 
 /** A member found, opened or contacted a listing or an offer. */
 export interface Visit {
@@ -32,7 +32,7 @@ export function visits(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/events', async (call) => {
     const me = call.get('viewer');
     const { events } = await fields(call);
-    for (const sent of Array.isArray(events) && me ? events.slice(0, MOST_AT_ONCE) : []) {
+    for (const sent of Array.isArray(events) && me ? events.slice(0, MAX_AT_ONCE) : []) {
       const event = eventIn(sent);
       // The app sends an event again if it got no reply.
       const isNew = !state.visits.some(({ id }) => id === event?.id);

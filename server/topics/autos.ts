@@ -15,7 +15,7 @@ import { garages } from './garages';
 import { partSearch } from './parts';
 import { topic } from './topic';
 
-const MOST_FITMENTS = 60;
+const MAX_FITMENTS = 60;
 
 /** Car prices, the cars that a part fits, and the cars that members saved. */
 export function autos(state: State): Hono<Caller> {
@@ -29,7 +29,7 @@ export function autos(state: State): Hono<Caller> {
   function saveFitments(call: Call, { listing: id, items }: Record<string, unknown>) {
     const listing = ownListing(state, call, id);
     if (!PARTS_SUBS.includes(listing.sub)) refuse(400, 'هذه الأداة لقطع الغيار فقط.');
-    if (!Array.isArray(items) || items.length > MOST_FITMENTS) {
+    if (!Array.isArray(items) || items.length > MAX_FITMENTS) {
       return refuse(400, 'قائمة التوافق غير صالحة.');
     }
     const checked = uniqueBy(items.map(fitmentOf), (fitment) => JSON.stringify(fitment));

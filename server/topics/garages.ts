@@ -6,7 +6,7 @@ import { idOfPerson } from '../seed/people';
 import { GARAGES } from '../seed/topics';
 import { getOrCreate, type State } from '../state';
 
-const MOST_CARS = 10;
+const MAX_CARS = 10;
 
 /** The cars that members saved, to find parts that fit. */
 export function garages(state: State) {
@@ -29,7 +29,7 @@ export function garages(state: State) {
 
     add(call: Call, sent: Record<string, unknown>) {
       const cars = own(call);
-      if (cars.length >= MOST_CARS)
+      if (cars.length >= MAX_CARS)
         refuse(409, 'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.');
       const [make, model, trim] = [text(sent.make), text(sent.model), text(sent.trim)];
       if (!makeNames().includes(make) || !modelNames(make).includes(model)) {

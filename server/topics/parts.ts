@@ -8,7 +8,7 @@ import { refuse } from '../http';
 import { SAME_PARTS } from '../seed/carMarket';
 import { isHidden, type Account, type Listing, type State } from '../state';
 
-const MOST_OFFERS = 30;
+const MAX_OFFERS = 30;
 
 /** Car parts on the market, by the car they are for or by their number. */
 export function partSearch(state: State, fitmentsOf: (listing: number) => PartFitment[]) {
@@ -78,7 +78,7 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
 
 const result = (crossrefs: string[], items: PartOffer[]): PartsResult => ({
   crossrefs,
-  items: items.slice(0, MOST_OFFERS),
+  items: items.slice(0, MAX_OFFERS),
   note: 'راجع رقم القطعة وصورها مع البائع قبل الشراء.',
 });
 

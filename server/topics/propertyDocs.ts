@@ -18,8 +18,8 @@ interface Review {
   files: { name: string; bytes: Uint8Array }[];
 }
 
-const MOST_FILES = 5;
-const MOST_NOTE = 500;
+const MAX_FILES = 5;
+const MAX_NOTE = 500;
 
 /** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
@@ -51,9 +51,9 @@ export function propertyDocs(state: State) {
         refuse(409, 'لديك طلب قيد المراجعة بالفعل.');
       }
       if (!files.length) refuse(400, 'أرفق ملفًا.');
-      if (files.length > MOST_FILES) refuse(400, 'حتى 5 ملفات.');
+      if (files.length > MAX_FILES) refuse(400, 'حتى 5 ملفات.');
       const id = state.nextId();
-      const note = text(form.get('note')).slice(0, MOST_NOTE);
+      const note = text(form.get('note')).slice(0, MAX_NOTE);
       reviews.set(listing.id, { id, status: 'pending', reason: '', note, files });
       return of(listing, true);
     },

@@ -33,7 +33,7 @@ interface Stay extends Settings {
 
 type Body = Record<string, unknown>;
 
-const MOST_DAYS_AHEAD = 400;
+const MAX_DAYS_AHEAD = 400;
 const TAKEN = 'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.';
 
 /** Booking calendars of homes that are let by the night. */
@@ -102,7 +102,7 @@ export function stays(state: State) {
       return refuse(400, 'اختر يوم الوصول ثم يوم المغادرة.');
     }
     if (start < today()) refuse(400, 'اختر تواريخ قادمة.');
-    if (end > addDays(today(), MOST_DAYS_AHEAD)) refuse(400, 'اختر تواريخ خلال سنة من الآن.');
+    if (end > addDays(today(), MAX_DAYS_AHEAD)) refuse(400, 'اختر تواريخ خلال سنة من الآن.');
     return { start, end };
   }
 

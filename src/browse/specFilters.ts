@@ -1,6 +1,6 @@
 import { categoryOf } from '@/classifieds/categories';
 import { normalizeCondition } from '@/classifieds/condition';
-import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/classifieds/specFields';
+import { fieldsForSub, MAX_SPEC_FILTER_LENGTH } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/meta';
 import type { ListingAttrs } from '@/core/wire/listing';
 import { entryOf, isRecord } from '@/lib/collections';
@@ -57,7 +57,7 @@ function fromText(specs: string): unknown {
 function checkedValue({ value }: Record<string, unknown>, field: SpecField): SpecFilterEntry {
   const usable =
     typeof value === 'string' &&
-    value.length <= LONGEST_SPEC_FILTER &&
+    value.length <= MAX_SPEC_FILTER_LENGTH &&
     searchText(value) !== '' &&
     (field.type !== 'select' || (field.options ?? []).includes(value));
   if (!usable) throw new Error('قيمة المواصفات غير صالحة.');

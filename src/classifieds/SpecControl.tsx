@@ -8,7 +8,7 @@ import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
-import { LONGEST_SPEC, LONGEST_SPEC_FILTER, type SpecValues } from './specFields';
+import { MAX_SPEC_LENGTH, MAX_SPEC_FILTER_LENGTH, type SpecValues } from './specFields';
 import { VehicleField } from './VehicleField';
 
 interface SpecControlProps {
@@ -63,7 +63,7 @@ export function SpecControl({
       label={titled ? undefined : name}
       placeholder={titled ? name : undefined}
       value={value}
-      maxLength={filter ? LONGEST_SPEC_FILTER : LONGEST_SPEC}
+      maxLength={filter ? MAX_SPEC_FILTER_LENGTH : MAX_SPEC_LENGTH}
       keyboardType={type === 'number' ? 'decimal-pad' : undefined}
       suggested={false}
       onChangeText={onChange}

@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { countedAfter } from '@/locale/counted';
 import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
 
-export const MOST_PHOTOS = 10;
+export const MAX_PHOTOS = 10;
 
 /** The market where the item is. */
 export const marketOfItem = ({ market, attrs }: ListingRecord): MarketCode =>

@@ -10,8 +10,8 @@ import { subcategoryFields } from './subcategoryFields';
 export type SpecValues = Readonly<Record<string, unknown>>;
 
 /** The most characters of a field in a listing, and in a search filter. */
-export const LONGEST_SPEC = 500;
-export const LONGEST_SPEC_FILTER = 120;
+export const MAX_SPEC_LENGTH = 500;
+export const MAX_SPEC_FILTER_LENGTH = 120;
 
 /**
  * The spec fields of a subcategory: the category's, then its own, then the sector's. While no subcategory

@@ -9,7 +9,7 @@ import { offlineSnapshot } from './offline';
 
 /** The pause doubles with each failure, to spare the server. */
 const SHORTEST_MS = 5000;
-const LONGEST_MS = 30_000;
+const MAX_PAUSE_MS = 30_000;
 let pause = SHORTEST_MS;
 
 /** The waiting requests, each with the function that retries it now. */
@@ -17,7 +17,7 @@ const waiting = new Map<Run, () => void>();
 
 function nextPause(): number {
   const next = pause;
-  pause = Math.min(pause * 2, LONGEST_MS);
+  pause = Math.min(pause * 2, MAX_PAUSE_MS);
   return next;
 }
 

@@ -26,7 +26,7 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
 }
 
 /** The newest listings of a large shop are enough: lists rarely show older ones. */
-const MOST_PAGES = 10;
+const MAX_PAGES = 10;
 
 /** Records the blocked seller's listings, so that open lists can hide them: lists don't name sellers. */
 async function findOffersOf(seller: number): Promise<void> {
@@ -35,7 +35,7 @@ async function findOffersOf(seller: number): Promise<void> {
     for (let page = 1; page <= last; page++) {
       const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
       for (const { id } of items) noteSeller(id, seller);
-      last = Math.min(pages, MOST_PAGES);
+      last = Math.min(pages, MAX_PAGES);
     }
   } catch (failure) {
     const whileBlocked = {

@@ -25,14 +25,14 @@ export function trackProduct(
   const used = safeTrace(trace) ?? traces.get(target) ?? newTrace();
   traces.set(target, used);
   const [oldest = target] = traces.keys();
-  if (traces.size > MOST_TRACES) traces.delete(oldest);
+  if (traces.size > MAX_TRACES) traces.delete(oldest);
 
   const event = { id: newTrace(), trace: used, target, kind, campaign: safeCampaign(campaign) };
   send('POST', '/api/m/events', { events: [event] }).catch(() => undefined);
   return used;
 }
 
-const MOST_TRACES = 300;
+const MAX_TRACES = 300;
 const traces = new Map<string, string>();
 
 const matching = (value: unknown, form: RegExp) =>

@@ -33,11 +33,11 @@ type ComparedListing = Pick<SpecialistListing, 'id' | 'title' | 'category' | 'pr
 
 type Body = Readonly<Record<string, unknown>>;
 
-export const MOST_CANDIDATES = 4;
+export const MAX_CANDIDATES = 4;
 /** How long a share can last, in hours. */
 const SHARE_HOURS = [1, 24, 168] as const;
-const MOST_FILES = 100;
-const MOST_SHARES = 100;
+const MAX_FILES = 100;
+const MAX_SHARES = 100;
 
 export const emptyExpert = (): ExpertState => ({ records: [] });
 
@@ -97,7 +97,7 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
   const sector = sectorFor(readText(body.sector, 50));
   const title = readText(body.title, 120);
   if (!sector || title.length < 2) return deny('اختر تخصصًا واكتب عنوان الملف.');
-  if (expertView(state, actor.id).length >= MOST_FILES) deny('الحد الأقصى 100 ملف.');
+  if (expertView(state, actor.id).length >= MAX_FILES) deny('الحد الأقصى 100 ملف.');
   return {
     id: id(),
     owner: actor.id,
@@ -174,7 +174,7 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
 export const EXPERT_ACTIONS = ['expert.create', ...Object.keys(CHANGES), 'expert.delete'];
 
 function candidate({ file, body, sector, context, listings }: Asked): ExpertCandidate {
-  if (file.candidates.length >= MOST_CANDIDATES) deny('قارن حتى 4 اختيارات داخل الملف.');
+  if (file.candidates.length >= MAX_CANDIDATES) deny('قارن حتى 4 اختيارات داخل الملف.');
   const listing = body.listing === undefined ? undefined : compared(body.listing, listings);
   if (listing && !isAbout(sector, listing)) deny('الإعلان من فئة مختلفة عن الملف.');
   if (listing && file.candidates.some((one) => one.listing === listing.id)) {
@@ -222,7 +222,7 @@ function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
   const others = shares.filter(
     (one) => one.expires > now && (one.record !== file.id || one.recipient !== recipient),
   );
-  if (others.filter(({ owner }) => owner === actor.id).length >= MOST_SHARES) {
+  if (others.filter(({ owner }) => owner === actor.id).length >= MAX_SHARES) {
     deny('اسحب إحدى المشاركات النشطة أولًا.');
   }
   return [

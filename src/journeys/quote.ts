@@ -8,11 +8,11 @@ type QuoteLine = JourneyQuote['lines'][number];
 /** A line as it is typed, with its price in whole units of the currency. */
 export type TypedLine = Record<keyof QuoteLine, string>;
 
-export const MOST_LINES = 15;
+export const MAX_LINES = 15;
 
 /** Reads lines, with prices in minor units; throws an error message if one can't be read. */
 export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
-  if (!lines.length || lines.length > MOST_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
+  if (!lines.length || lines.length > MAX_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {
     if (!label.trim()) throw new Error('اكتب وصف كل بند.');
     const count = amountIn(quantity, 1e6);

@@ -29,7 +29,7 @@ interface LocatedPoint extends Point {
 }
 
 const RECENT_MS = 10 * 60_000;
-const PATIENCE_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /** Returns the device's position; asks for permission if needed. Rejects only with a `LocationFailure`. */
 export async function locateMe(): Promise<LocatedPoint> {
@@ -92,7 +92,7 @@ export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Po
   await deviceLocation.turnOn();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new LocationFailure('timeout')), PATIENCE_MS);
+    timer = setTimeout(() => reject(new LocationFailure('timeout')), TIMEOUT_MS);
   });
   try {
     return await Promise.race([deviceLocation.current(accuracy), tooLate]);

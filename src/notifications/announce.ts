@@ -54,10 +54,10 @@ export function ownerOf(origin: string, token: string | null): string {
 
 const INBOX_PREFIX = 'tavrio-inbox:';
 const SEEN_FILE = `${files.documents}tavrio-notifications-seen.json`;
-const MOST_SEEN = 400;
+const MAX_SEEN = 400;
 const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
 /** With more new entries than this, only the newest few are posted, and a summary of the others. */
-const MOST_POSTED = 4;
+const MAX_POSTED = 4;
 const BESIDE_SUMMARY = 3;
 
 const queue = serial();
@@ -67,7 +67,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   const seen = await readSeen(options.owner);
   const keys = [...new Set([...items.map(keyOf), ...(seen ?? [])])];
   // Entries that are still in the inbox must stay remembered, or each check would announce them again.
-  const most = Math.max(MOST_SEEN, items.length);
+  const most = Math.max(MAX_SEEN, items.length);
   await writeSeen({ owner: options.owner, keys: keys.slice(0, most) });
   // The first check of an inbox only remembers its entries.
   if (!seen || !options.show) return 0;
@@ -77,7 +77,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   await ensureChannels().catch(() => undefined);
 
   fresh.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
-  const folded = fresh.length > MOST_POSTED ? fresh.length - BESIDE_SUMMARY : 0;
+  const folded = fresh.length > MAX_POSTED ? fresh.length - BESIDE_SUMMARY : 0;
   const posts = fresh.slice(folded).map((item) => () => post(item, options));
   if (folded > 0) posts.push(() => postSummary(folded, options));
   await tryEach(posts);

@@ -4,7 +4,7 @@ import {
   normalizeCondition,
   servicedApplies,
 } from '@/classifieds/condition';
-import { LONGEST_SPEC, type SpecValues } from '@/classifieds/specFields';
+import { MAX_SPEC_LENGTH, type SpecValues } from '@/classifieds/specFields';
 import type { SpecField } from '@/core/wire/meta';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
@@ -52,7 +52,7 @@ export function validateListingSpecs(
   const checked: Record<string, string> = {};
   for (const [key, value] of Object.entries(values)) {
     const isValue = typeof value === 'string' || typeof value === 'number';
-    if (!isValue || key.length > 80 || String(value).length > LONGEST_SPEC)
+    if (!isValue || key.length > 80 || String(value).length > MAX_SPEC_LENGTH)
       throw new Error(INVALID);
     const field = fields.find((other) => other.key === key);
     checked[key] = checkedValue(key, String(value).trim(), field, previous);

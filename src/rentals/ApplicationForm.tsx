@@ -9,7 +9,7 @@ import { colors } from '@/kit/look/theme';
 
 import type { ApplicationDraft } from './useApplication';
 
-const MOST_REFERENCES = 3;
+const MAX_REFERENCES = 3;
 /** The fields that are shown below the references. */
 const LAST = ['message', 'consentScreening'];
 
@@ -55,7 +55,7 @@ export function ApplicationForm({ title, draft }: ApplicationFormProps) {
           />
         </Box>
       ))}
-      {references.length < MOST_REFERENCES ? (
+      {references.length < MAX_REFERENCES ? (
         <Button outline title="إضافة مرجع" onPress={addReference} />
       ) : null}
       <FormFields form={form} only={LAST} />

@@ -3,7 +3,7 @@ import type { Thread } from './memory';
 
 type Answer = (request: Request) => Promise<Response>;
 
-const PATIENCE = 300;
+const MAX_TURNS = 300;
 
 /** Sends the app's requests to the marketplace in this process, whatever host they are for. */
 export class Network {
@@ -18,7 +18,7 @@ export class Network {
    * request without a reply by then hangs, and the phone's clock may go on.
    */
   async settle() {
-    for (let turn = 0; this.#fresh.size && turn < PATIENCE; turn++) await nextTurn();
+    for (let turn = 0; this.#fresh.size && turn < MAX_TURNS; turn++) await nextTurn();
     this.#fresh.clear();
   }
 

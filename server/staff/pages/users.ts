@@ -29,7 +29,7 @@ import {
 } from '../elements';
 import { found, written, type Section, type Visit } from '../section';
 
-const MOST_SHOWN = 40;
+const MAX_SHOWN = 40;
 
 /** The members' accounts, which the staff can suspend. */
 export const users: Section = {
@@ -83,7 +83,7 @@ function directory({ state, query }: Visit) {
         fold(`${account.name} ${account.businessName ?? ''}`).includes(fold(wanted)) ||
         account.phone.includes(digits)),
   );
-  const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MOST_SHOWN);
+  const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
   const nodes: AdminElement[] = [
     {
       t: 'form',

@@ -9,7 +9,7 @@ import { whole, words } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
-const MOST_OFFERS = 200;
+const MAX_OFFERS = 200;
 
 /** Members' lists of offers, and the offers whose price and stock they watch. */
 export const lists: HubPart = {
@@ -24,8 +24,7 @@ export const lists: HubPart = {
       // A list may keep offers that are no longer in the shops.
       const mayStand = (offer: string) =>
         known?.offers.includes(offer) || db.offers.some((one) => one.id === offer);
-      if (offers.length > MOST_OFFERS || !offers.every(mayStand))
-        refuse(400, 'راجع عناصر القائمة.');
+      if (offers.length > MAX_OFFERS || !offers.every(mayStand)) refuse(400, 'راجع عناصر القائمة.');
       if (known) Object.assign(known, { name, offers });
       else collections.push({ id: id(), owner: me.id, name, offers });
     },

@@ -2,7 +2,7 @@ import { refuse } from '../../http';
 import type { Context } from '../family';
 import type { HubPart } from './part';
 
-const MOST_LISTINGS = 5;
+const MAX_LISTINGS = 5;
 
 /** News about the member's work in the hub, and figures about their listings. */
 export const notices: HubPart = {
@@ -42,7 +42,7 @@ const noticesOf = ({ state, db, me }: Context) => [
   ...[...state.listings.values()]
     .filter(({ status, sellerId }) => status === 'active' && sellerId === me.id)
     .sort((a, b) => a.createdAt - b.createdAt)
-    .slice(-MOST_LISTINGS)
+    .slice(-MAX_LISTINGS)
     .map((listing) => ({
       id: `listing-${listing.id}`,
       title: 'ملخص إعلانك',

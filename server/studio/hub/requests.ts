@@ -11,7 +11,7 @@ import { tell } from './notices';
 import type { HubPart } from './part';
 
 const KINDS = ['purchase', 'supply', 'service'];
-const MOST_STAGES = 20;
+const MAX_STAGES = 20;
 
 /** Buyers' requests for quotes, and the suppliers' quotes. */
 export const requests: HubPart = {
@@ -65,7 +65,7 @@ export const requests: HubPart = {
         title: words(title),
         amount: whole(amount, 0),
       }));
-      if (stages.length > MOST_STAGES) refuse(400, 'راجع الحقول المطلوبة وطولها.');
+      if (stages.length > MAX_STAGES) refuse(400, 'راجع الحقول المطلوبة وطولها.');
       if (stages.reduce((sum, { amount }) => sum + amount, 0) !== total) {
         refuse(400, 'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.');
       }

@@ -11,7 +11,7 @@ import type { StoredCase } from './database';
 import { LONG, words } from './input';
 import type { TeamPart } from './part';
 
-const MOST_AN_HOUR = 5;
+const MAX_AN_HOUR = 5;
 const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
 const OVER = ['decided', 'closed'];
 
@@ -29,7 +29,7 @@ export const cases: TeamPart = {
         refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
       }
       const since = Date.parse(now) - HOUR;
-      if (own.filter(({ history }) => Date.parse(history[0]!.at) > since).length >= MOST_AN_HOUR) {
+      if (own.filter(({ history }) => Date.parse(history[0]!.at) > since).length >= MAX_AN_HOUR) {
         refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
       }
       all.unshift({

@@ -3,7 +3,7 @@ import { newCode } from '../../shop/referrals';
 import type { ShopDatabase } from '../database';
 import type { TeamPart } from './part';
 
-const MOST_CODES = 3;
+const MAX_CODES = 3;
 const POINTS = { referrer: 100, invited: 50 };
 
 /** Invitations for trial points. The shops' rewards have their own invitations. */
@@ -11,8 +11,8 @@ export const referrals: TeamPart = {
   actions: {
     'ops.referral.code'({ db, me }) {
       const { codes } = db.team;
-      if (codes.filter(({ owner }) => owner === me.id).length >= MOST_CODES) {
-        refuse(409, `لديك ${MOST_CODES} أكواد بالفعل. شارك واحدًا منها.`);
+      if (codes.filter(({ owner }) => owner === me.id).length >= MAX_CODES) {
+        refuse(409, `لديك ${MAX_CODES} أكواد بالفعل. شارك واحدًا منها.`);
       }
       codes.push({ code: newCode(), owner: me.id });
     },

@@ -15,7 +15,7 @@ import type { TeamPart } from './part';
 
 type Sent = Record<string, unknown>;
 
-const MOST_A_MINUTE = 20;
+const MAX_A_MINUTE = 20;
 
 /** Conversations between buyers and a store's staff about an offer, and what they agree on. */
 export const threads: TeamPart = {
@@ -49,7 +49,7 @@ export const threads: TeamPart = {
       const lately = db.team.threads
         .flatMap(({ messages }) => messages)
         .filter(({ from, at }) => from === me.id && Date.parse(at) > since);
-      if (lately.length >= MOST_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
+      if (lately.length >= MAX_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
       thread.messages.push({ id: id(), from: me.id, name: me.name, body, at: now });
       tellOther(context, thread, `رسالة من ${me.name}`, body);
     },

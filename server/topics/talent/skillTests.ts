@@ -14,7 +14,7 @@ interface Attempt {
 }
 
 const WAIT = DAY;
-const MOST_PEOPLE = 100;
+const MAX_PEOPLE = 100;
 
 /** Skill tests. A CV shows those that were passed; the answers never leave the server. */
 export function skillTests(state: State) {
@@ -103,7 +103,7 @@ export function skillTests(state: State) {
 
   function badges(call: Call) {
     member(call);
-    const ids = (call.req.query('users') ?? '').split(',').slice(0, MOST_PEOPLE);
+    const ids = (call.req.query('users') ?? '').split(',').slice(0, MAX_PEOPLE);
     const known = ids.map(idOf).filter((id) => id !== null && state.accounts.has(id));
     return { badges: Object.fromEntries(known.map((id) => [id, badgesOf(id!)])) };
   }

@@ -27,7 +27,7 @@ import { locateMe } from '@/locale/position';
 import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
 /** The map's search takes long for places that nobody has asked about before. */
-const PATIENCE = 25_000;
+const TIMEOUT_MS = 25_000;
 
 /** Schools, health, shops and transport around a position. */
 export function GuideScreen() {
@@ -51,7 +51,7 @@ function Guide() {
       const place = here ? await locateMe() : { lat, lng };
       const point = areaPoint(place.lat, place.lng);
       const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
-      setGuide(readAreaGuide(await get(path, { timeoutMs: PATIENCE })));
+      setGuide(readAreaGuide(await get(path, { timeoutMs: TIMEOUT_MS })));
     });
 
   return (

@@ -25,7 +25,7 @@ import { mapMotion, REACH, type MapMotion } from './motion';
 import { useTiles } from './useTiles';
 import { markerAt, MAP_HEIGHT, pointOf, tilesIn } from './view';
 
-const MOST_CORNERS = 60;
+const MAX_CORNERS = 60;
 
 interface AreaMapProps {
   /** The centre of the map when it opens. */
@@ -47,7 +47,7 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
 
   function touch(point: Point) {
     if (drawing) {
-      if (polygon.length < MOST_CORNERS) onPolygon([...polygon, point]);
+      if (polygon.length < MAX_CORNERS) onPolygon([...polygon, point]);
       return;
     }
     const marker = markerAt(point, markers, view.zoom);

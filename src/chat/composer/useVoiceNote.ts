@@ -21,7 +21,7 @@ interface VoiceNote {
   send: () => void;
 }
 
-const LONGEST_MS = 60_000;
+const MAX_DURATION_MS = 60_000;
 const LOOK_MS = 250;
 
 /** Records a voice note. `deliver` sends it and resolves once it has arrived. */
@@ -47,7 +47,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
     const now = tape.elapsed();
     if (now === null) return;
     setElapsed(now);
-    if (now >= LONGEST_MS) review();
+    if (now >= MAX_DURATION_MS) review();
   });
 
   const recording = elapsed !== null;

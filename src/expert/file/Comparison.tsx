@@ -15,7 +15,7 @@ import { colors } from '@/kit/look/theme';
 import { calculateExpert, totalCandidate } from '../calculators';
 import { isCompared } from '../forms';
 import { differing, isAffordable, priceIn } from '../model';
-import { MOST_CANDIDATES } from '../rules';
+import { MAX_CANDIDATES } from '../rules';
 import type { ExpertField, ExpertSector } from '../sectors/notation';
 import type { Change } from './change';
 import { Results, Values } from './parts';
@@ -43,7 +43,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
           التكلفة تشمل السعر والشحن والرسوم المدخلة فقط؛ الفراغ يعني أن التكلفة غير معلومة.
         </Text>
       </Box>
-      {candidates.length < MOST_CANDIDATES ? (
+      {candidates.length < MAX_CANDIDATES ? (
         <Button
           title={fresh ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
           onPress={() => onAdd(fresh)}

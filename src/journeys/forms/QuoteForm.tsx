@@ -10,7 +10,7 @@ import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { isoOf, tomorrowAt } from '../moments';
-import { MOST_LINES, readLines, totalOf, type TypedLine } from '../quote';
+import { MAX_LINES, readLines, totalOf, type TypedLine } from '../quote';
 import { settingsOf } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
@@ -80,7 +80,7 @@ export function QuoteForm({
           }
         />
       ))}
-      {lines.length < MOST_LINES ? (
+      {lines.length < MAX_LINES ? (
         <Button
           outline
           title="إضافة تكلفة أو خدمة"

@@ -11,7 +11,7 @@ import {
 import { View } from 'react-native';
 
 /** How long parts wait for those above them, in milliseconds. */
-const PATIENCE = 2500;
+const TIMEOUT_MS = 2500;
 
 /**
  * Shows the parts of a page from top to bottom, so that none pushes away what the user is about to press.
@@ -23,7 +23,7 @@ export function InOrder({ children }: { children: ReactNode }) {
   const [settled, setSettled] = useState<ReadonlySet<string | null>>(NONE);
   const [waits, setWaits] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setWaits(false), PATIENCE);
+    const timer = setTimeout(() => setWaits(false), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -8,7 +8,7 @@ import { uploadFile } from '@/upload/uploadFile';
 
 import { MEDIA_KINDS } from './kinds';
 
-const MOST_SECONDS = 90;
+const MAX_SECONDS = 90;
 
 /** Lets the user pick a file and uploads it. Null if none was picked. `assertCurrent` throws to cancel. */
 export async function pickListingMedia(
@@ -18,7 +18,7 @@ export async function pickListingMedia(
   assertCurrent: () => void = () => {},
 ): Promise<string | null> {
   const { picks, quality, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
-  const [picked] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MOST_SECONDS });
+  const [picked] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MAX_SECONDS });
   if (!picked) return null;
   try {
     assertCurrent();
@@ -38,6 +38,6 @@ export async function pickListingMedia(
 async function checked({ uri, duration = 0 }: PickedFile, limit: number) {
   const { exists, size } = await files.info(uri);
   if (!exists || size > limit) throw new Error('الحد 24 ميجا للفيديو و8 ميجا للصور.');
-  if (duration > MOST_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز 90 ثانية.');
+  if (duration > MAX_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز 90 ثانية.');
   return { uri, size };
 }

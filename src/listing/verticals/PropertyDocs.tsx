@@ -22,7 +22,7 @@ interface PropertyDocsProps {
 }
 
 const PAPERS = ['application/pdf', 'image/jpeg', 'image/png'];
-const MOST_FILES = 5;
+const MAX_FILES = 5;
 
 /** Lets the owner upload private documents that prove the ownership. */
 export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDocsProps) {
@@ -33,7 +33,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
   async function upload(): Promise<void> {
     const picked = await pickers.document(PAPERS, { several: true });
     if (!picked.length) return;
-    if (picked.length > MOST_FILES) throw new Error('حتى 5 ملفات.');
+    if (picked.length > MAX_FILES) throw new Error('حتى 5 ملفات.');
     const files = picked.map(({ uri, name, type, size }) => ({
       uri,
       name: name ?? 'document',

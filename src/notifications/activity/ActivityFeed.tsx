@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 
 import { CareerWatches } from './CareerWatches';
 
-const MOST_NOTICES = 30;
+const MAX_NOTICES = 30;
 
 /** Alerts about jobs, followed shops and the user's own workspace. */
 export function ActivityFeed() {
@@ -47,7 +47,7 @@ export function ActivityFeed() {
           })),
           // The workspace lists its newest notices last.
           ...studio.hub.notices
-            .slice(-MOST_NOTICES)
+            .slice(-MAX_NOTICES)
             .toReversed()
             .map((notice) => ({
               ...notice,

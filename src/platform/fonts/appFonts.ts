@@ -7,7 +7,7 @@ import { useEffect, useState } from 'react';
 import type { AppFonts } from './types';
 
 /** After this time the app opens with the system's font, and changes to its own once that has loaded. */
-const PATIENCE_MS = 3000;
+const TIMEOUT_MS = 3000;
 
 const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };
 
@@ -19,7 +19,7 @@ export function appFonts(loadFace: (name: string, file: number) => Promise<unkno
   const load = () =>
     (loading ??= Promise.race([
       Promise.allSettled(Object.entries(faces).map(([name, file]) => loadFace(name, file))),
-      new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
+      new Promise((resolve) => setTimeout(resolve, TIMEOUT_MS)),
     ]).then(() => {
       settled = true;
     }));

@@ -4,7 +4,7 @@ import type { ForegroundRule, Notice, Notifications } from './types';
 const PERMISSION_KEY = 'tavrio.notices';
 const SHOWN_FOR = 5000;
 /** The longest time that a browser's timer can wait. A longer wait takes several timers. */
-const LONGEST_TIMER = 2 ** 31 - 1;
+const MAX_TIMER = 2 ** 31 - 1;
 
 const shown = new Map<string, { notice: Notice; element: HTMLElement }>();
 const waiting = new Map<string, { notice: Notice; timer: ReturnType<typeof setTimeout> }>();
@@ -36,7 +36,7 @@ export const notifications: Notifications = {
     const wait = () => {
       const left = at.getTime() - Date.now();
       if (left > 0) {
-        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(left, LONGEST_TIMER)) });
+        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(left, MAX_TIMER)) });
       } else {
         waiting.delete(id);
         void notifications.present(id, notice);

@@ -2,7 +2,7 @@ import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator } from 'react-native';
 
-import { MOST_PHOTOS } from '@/classifieds/listing';
+import { MAX_PHOTOS } from '@/classifieds/listing';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';
@@ -16,11 +16,11 @@ import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
 export function PhotosStep({ form: { images, kept }, setting, set, action }: StepProps) {
-  const room = MOST_PHOTOS - images.length - kept.length;
+  const room = MAX_PHOTOS - images.length - kept.length;
   const picking = action.busyWith('photos');
 
   async function pick(): Promise<void> {
-    if (room <= 0) throw new Error(`يمكنك إضافة ${MOST_PHOTOS} صور بحد أقصى.`);
+    if (room <= 0) throw new Error(`يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
     const { draftScope } = setting;
     const open = () => pickers.media({ kind: 'image', quality: PHOTO_QUALITY, limit: room });
     const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
@@ -58,7 +58,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
           رفع صور المنتج
         </Text>
         <Text size={13} color={colors.ink2}>
-          {`حتى ${MOST_PHOTOS} صور، 8 ميجا للصورة`}
+          {`حتى ${MAX_PHOTOS} صور، 8 ميجا للصورة`}
         </Text>
       </Tap>
       {images.length + kept.length ? (

@@ -12,7 +12,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius, shadow } from '@/kit/look/theme';
 
-const MOST_FILMS = 2;
+const MAX_FILMS = 2;
 
 interface MediaPickerProps {
   /** The paths of the uploaded files. */
@@ -56,7 +56,7 @@ export function MediaPicker(props: MediaPickerProps) {
             outline
             title="إضافة فيديو"
             busy={busyWith('video')}
-            disabled={room <= 0 || films >= MOST_FILMS}
+            disabled={room <= 0 || films >= MAX_FILMS}
             onPress={onVideo}
           />
         </Box>

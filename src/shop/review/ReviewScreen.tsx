@@ -20,7 +20,7 @@ import { asWritten } from '@/lib/ltr';
 import { MediaPicker } from './MediaPicker';
 import { pickVideo } from './pickVideo';
 
-const MOST_FILES = 6;
+const MAX_FILES = 6;
 const SHORTEST = 3;
 
 /** The form for a buyer's review of a product and its seller. */
@@ -47,7 +47,7 @@ function ReviewForm() {
   const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
     void run(key, async () => {
       const path = await pick();
-      if (path) setMedia((now) => [...new Set([...now, path])].slice(0, MOST_FILES));
+      if (path) setMedia((now) => [...new Set([...now, path])].slice(0, MAX_FILES));
     });
   const addVideo = () =>
     add('video', () => pickVideo(setProgress).finally(() => setProgress(undefined)));
@@ -98,7 +98,7 @@ function ReviewForm() {
         <MediaPicker
           media={media}
           progress={progress}
-          room={MOST_FILES - media.length}
+          room={MAX_FILES - media.length}
           busyWith={busyWith}
           onPhoto={() => add('photo', pickCatalogPhoto)}
           onVideo={addVideo}

@@ -5,20 +5,20 @@ import { DRAFTS } from '@/upload/folders';
 import { forgetCopies } from '@/upload/forgetCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
-const MOST_SECONDS = 90;
+const MAX_SECONDS = 90;
 
 /** Lets the buyer pick a video and uploads it. Returns null if the picker was closed. */
 export async function pickVideo(onProgress: (share: number) => void): Promise<string | null> {
   const [picked] = await pickers.media({
     kind: 'video',
     quality: 0.5,
-    maxVideoSeconds: MOST_SECONDS,
+    maxVideoSeconds: MAX_SECONDS,
   });
   if (!picked) return null;
   const { uri, duration = 0 } = picked;
   try {
     const { exists, size } = await files.info(uri);
-    if (!exists || size > MAX_BYTES.video || duration > MOST_SECONDS * 1000) {
+    if (!exists || size > MAX_BYTES.video || duration > MAX_SECONDS * 1000) {
       throw new Error('اختر فيديو MP4 حتى 24 ميجا و90 ثانية.');
     }
     return await uploadFile(

@@ -7,8 +7,8 @@ import { isGov } from './governorates';
 import { distinct, entriesIn, fieldsIn, isEmpty, readText, sentWhole, type Body } from './input';
 import { metaFor } from './stores';
 
-const MOST_OFFERS = 50;
-const MOST_STORES = 20;
+const MAX_OFFERS = 50;
+const MAX_STORES = 20;
 
 /** Left-out fields keep their values. Slots and branches are only checked when the order is priced. */
 export function saveCartOptions(
@@ -55,7 +55,7 @@ function readGift(value: unknown): CartOptions['gift'] {
 
 function readAddons(value: unknown, database: StudioDatabase): CartOptions['addons'] {
   const chosen = entriesIn(value)
-    .slice(0, MOST_OFFERS)
+    .slice(0, MAX_OFFERS)
     .map(([offer, sent]) => {
       if (!Array.isArray(sent)) return deny('الإضافات غير صالحة.');
       const kinds = distinct(sent.map(readAddon));
@@ -73,7 +73,7 @@ const readAddon = (value: unknown) =>
 
 function readSlots(value: unknown): CartOptions['slots'] {
   const chosen = entriesIn(value)
-    .slice(0, MOST_STORES)
+    .slice(0, MAX_STORES)
     .map(([store, slot]) => {
       const { id, date } = fieldsIn(slot);
       if (!isDay(date)) return deny('تاريخ الموعد بصيغة YYYY-MM-DD.');
@@ -84,7 +84,7 @@ function readSlots(value: unknown): CartOptions['slots'] {
 
 function readBranches(value: unknown): CartOptions['branches'] {
   const chosen = entriesIn(value)
-    .slice(0, MOST_STORES)
+    .slice(0, MAX_STORES)
     .map(([store, branch]) => [readText(store, 2, 80), readText(branch, 1, 80)]);
   return Object.fromEntries(chosen);
 }

@@ -18,15 +18,15 @@ import {
 } from './input';
 import { manages, metaFor, ownedOffer } from './stores';
 
-const MOST_FEE = 100_000_000;
+const MAX_FEE = 100_000_000;
 
 /** Fields that the body leaves out keep their values. An empty field removes its extra. */
 export function saveExtras(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const offer = ownedOffer(database, body.offer, actor.id);
   const own = { ...metaFor(database, offer.id) };
   const { install, haul, bulky, dims, compat, sizeChart, sample, group } = body;
-  if (install !== undefined) own.install = readOptional(install, MOST_FEE, 'رسوم التركيب');
-  if (haul !== undefined) own.haul = readOptional(haul, MOST_FEE, 'رسوم رفع الجهاز القديم');
+  if (install !== undefined) own.install = readOptional(install, MAX_FEE, 'رسوم التركيب');
+  if (haul !== undefined) own.haul = readOptional(haul, MAX_FEE, 'رسوم رفع الجهاز القديم');
   if (body.subscribe !== undefined) own.subscribe = readSubscribe(body.subscribe, offer);
   if (bulky !== undefined) own.bulky = bulky === true || undefined;
   if (dims !== undefined) own.dims = readDims(dims);

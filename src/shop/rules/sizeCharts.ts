@@ -12,7 +12,7 @@ import {
 import { isEmpty, listIn, readText, type Body } from './input';
 import { companyIn } from './stores';
 
-const MOST_CHARTS = 50;
+const MAX_CHARTS = 50;
 
 export function saveChart(database: StudioDatabase, body: Body, context: RuleContext): void {
   const { actor } = context;
@@ -36,7 +36,7 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
     fit: readText(body.fit, 0, 300, 'ملاحظة الملاءمة'),
   };
   const others = charts.filter(({ seller }) => seller === store.seller);
-  if (!known && others.length >= MOST_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
+  if (!known && others.length >= MAX_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
   writeCommerce(database, {
     charts: withSaved(charts, { ...saved, id: known?.id ?? context.id() }),
   });

@@ -23,7 +23,7 @@ import {
 } from './input';
 import { companyIn, rulesFor, sellerKey } from './stores';
 
-const MOST_SLOTS = 12;
+const MAX_SLOTS = 12;
 const ALL_BUT_FRIDAY = [0, 1, 2, 3, 4, 6];
 
 /** Fields that the body leaves out keep their values. */
@@ -88,7 +88,7 @@ function readSlots(
   current: readonly DeliverySlot[],
 ): DeliverySlot[] {
   if (!Array.isArray(value)) return [...current];
-  if (value.length > MOST_SLOTS) deny('الحد الأقصى 12 فترة توصيل.');
+  if (value.length > MAX_SLOTS) deny('الحد الأقصى 12 فترة توصيل.');
   return value.map((entry: unknown) => {
     const sent = fieldsIn(entry);
     const from = readClock(sent.from);

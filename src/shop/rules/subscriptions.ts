@@ -8,7 +8,7 @@ import { isGov } from './governorates';
 import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
-const MOST_SUBSCRIPTIONS = 20;
+const MAX_SUBSCRIPTIONS = 20;
 
 /** The roles that can't subscribe to the goods of their own company. */
 const SHOPKEEPERS = STAFF_ROLES.filter((role) => role !== 'recruiter');
@@ -40,7 +40,7 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
   const others = recurring.filter(
     (one) => one.user === actor.id && one.active && one.auto && !isSame(one),
   );
-  if (others.length >= MOST_SUBSCRIPTIONS) deny('الحد الأقصى 20 اشتراكًا نشطًا.');
+  if (others.length >= MAX_SUBSCRIPTIONS) deny('الحد الأقصى 20 اشتراكًا نشطًا.');
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };

@@ -13,7 +13,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { fileTitle } from '@/locale/fileTitle';
 
-import { MOST_FILES } from '../jobs/rules';
+import { MAX_FILES } from '../jobs/rules';
 import { useSpecialistWorkspace } from '../workspace';
 
 /** The PDF files of the CV, and uploaded files that aren't attached to it. */
@@ -24,7 +24,7 @@ export function CvFiles() {
 
   async function add() {
     if (!profile.headline) throw new Error('أكمل السيرة أولًا.');
-    if (profile.files.length >= MOST_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    if (profile.files.length >= MAX_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
     const file = await pickResume();
     if (file) await attach(file);
   }

@@ -43,4 +43,4 @@ export const SALARY_PERIODS = {
 } as const;
 
 /** The most files that a CV can have. */
-export const MOST_FILES = 5;
+export const MAX_FILES = 5;

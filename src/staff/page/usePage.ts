@@ -13,7 +13,7 @@ export interface Shown {
 }
 
 /** The highest number of redirects in a row. More are treated as an endless loop. */
-const MOST_HOPS = 5;
+const MAX_HOPS = 5;
 
 /** Loads the staff page at a path, and the pages that its forms and links lead to. */
 export function usePage(first: string) {
@@ -64,6 +64,6 @@ async function follow(path: string, hops = 0): Promise<Shown> {
   const document = read(await AdminApi.page(path));
   const { redirect } = document;
   if (!redirect?.startsWith('/admin') || redirect === path) return { path, document };
-  if (hops === MOST_HOPS) throw new Error('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
+  if (hops === MAX_HOPS) throw new Error('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
   return follow(redirect, hops + 1);
 }

@@ -17,8 +17,8 @@ export interface StockImportRow {
 
 type Item = Pick<CatalogOffer, 'id' | 'sku' | 'currency' | 'price' | 'stock'>;
 
-const MOST_ROWS = 500;
-const MOST_FAULTS = 20;
+const MAX_ROWS = 500;
+const MAX_FAULTS = 20;
 
 /** The changes that a CSV text asks for. If any line is wrong, it throws a list of all faults. */
 export function previewStock(csv: string, inventory: readonly Item[]): StockImportRow[] {
@@ -54,9 +54,9 @@ function refuse(faults: readonly Fault[]): void {
   if (!faults.length) return;
   const lines = [...faults]
     .sort((a, b) => a.row - b.row)
-    .slice(0, MOST_FAULTS)
+    .slice(0, MAX_FAULTS)
     .map(({ row, fault }) => `سطر ${row}: ${fault}`);
-  const more = faults.length - MOST_FAULTS;
+  const more = faults.length - MAX_FAULTS;
   throw new Error([...lines, ...(more > 0 ? [`و${more} سطرًا آخر بها أخطاء.`] : [])].join('\n'));
 }
 
@@ -132,7 +132,7 @@ export function parseCsv(csv: string): string[][] {
   if (state === 'quoted') throw new Error('علامة اقتباس غير مغلقة.');
   endRecord();
 
-  if (records.length > MOST_ROWS + 1) throw new Error(`الحد الأقصى ${MOST_ROWS} سطر.`);
+  if (records.length > MAX_ROWS + 1) throw new Error(`الحد الأقصى ${MAX_ROWS} سطر.`);
   if (records.some(({ length }) => length !== records[0]!.length)) {
     throw new Error('عدد الأعمدة غير متطابق.');
   }

@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { attach, fileName, MOST_ATTACHMENTS } from './attach';
+import { attach, fileName, MAX_ATTACHMENTS } from './attach';
 
 interface TicketFormProps {
   /** The id of the decision that the ticket appeals against. */
@@ -68,8 +68,8 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
       <Button
         outline
         title={say(
-          `إرفاق صور أو فيديو (${files.length}/${MOST_ATTACHMENTS})`,
-          `Attach photos or video (${files.length}/${MOST_ATTACHMENTS})`,
+          `إرفاق صور أو فيديو (${files.length}/${MAX_ATTACHMENTS})`,
+          `Attach photos or video (${files.length}/${MAX_ATTACHMENTS})`,
         )}
         busy={busyWith('attach')}
         onPress={() => void run('attach', pick)}

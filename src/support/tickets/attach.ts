@@ -6,17 +6,17 @@ import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { forgetCopies } from '@/upload/forgetCopies';
 
-export const MOST_ATTACHMENTS = 5;
+export const MAX_ATTACHMENTS = 5;
 
 /** Uploads photos and videos from the phone, and returns their addresses; null if none was picked. */
 export async function attach(): Promise<string[] | null> {
-  const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MOST_ATTACHMENTS });
+  const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MAX_ATTACHMENTS });
   if (!picked.length) return null;
   try {
     if (picked.some(({ size }) => size > MAX_BYTES.attachment))
       throw new Error('الحد 20 ميجا لكل مرفق.');
     return await Promise.all(
-      picked.slice(0, MOST_ATTACHMENTS).map(async (file) => {
+      picked.slice(0, MAX_ATTACHMENTS).map(async (file) => {
         const { uri } = readSupportUpload(await Api.uploadSupport(file.uri, typeOf(file)));
         return uri;
       }),

@@ -17,7 +17,7 @@ import { AddCar, NEW_CAR } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';
 
-const MOST_CARS = 10;
+const MAX_CARS = 10;
 
 /** The user's saved cars, and a search for parts that fit the chosen one. */
 export const Garage = () => (
@@ -77,7 +77,7 @@ function OwnGarage() {
                     })
                   }
                 />
-              ) : cars.length < MOST_CARS ? (
+              ) : cars.length < MAX_CARS ? (
                 <Button outline title="أضف سيارة إلى جراجي" onPress={() => setAdding(true)} />
               ) : null}
               <Feedback error={error} />

@@ -82,12 +82,12 @@ export function HeroGallery({
   );
 }
 
-const MOST_DOTS = 10;
+const MAX_DOTS = 10;
 
 function Dots({ count, index }: { count: number; index: number }) {
   return (
     <View style={styles.dots}>
-      {Array.from({ length: Math.min(count, MOST_DOTS) }, (_, at) => (
+      {Array.from({ length: Math.min(count, MAX_DOTS) }, (_, at) => (
         <View key={at} style={at === index ? styles.currentDot : styles.dot} />
       ))}
     </View>
