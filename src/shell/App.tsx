@@ -33,8 +33,8 @@ export function App() {
 let windows = 0;
 
 /**
- * Android opens a new window when the font size or the system language changes, and closes the old one
- * only afterwards. Its date and file pickers don't follow into the new window, so the app restarts.
+ * When the font size or the system language changes, Android opens a new window and only then closes the old
+ * one. Date and file pickers don't open in the new one until the app restarts.
  */
 function restartInNewWindow() {
   if (windows++) onceFinished(startAnew);
@@ -53,7 +53,7 @@ function shownTimes(): string {
   return moments.map((moment) => writer.format(moment)).join();
 }
 
-/** The times when the app started. `Date` keeps that time zone even if the phone's changes. */
+/** What `shownTimes` returned at the start. `Date` keeps that time zone even if the phone's changes. */
 const started = shownTimes();
 
 function restartInNewZone() {

@@ -1,4 +1,4 @@
-/** For this long an alert ignores a confirming press: it may be the second tap of the one that opened it. */
+/** An alert ignores a confirming press so soon after it opens: it may be a double tap's second half. */
 export const DOUBLE_TAP_MS = 500;
 
 export interface AlertButton {

@@ -20,8 +20,8 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const { value = '', placeholder = '', selectTextOnFocus } = rest;
   const field = useRef<Field>(null);
   /**
-   * Whether Android has the focus on this field. React Native's own `isFocused` changes earlier, and
-   * turns false when a field in a panel gets the focus, although the page below keeps its own.
+   * Whether Android has given this field the focus. React Native's own `isFocused` changes earlier, and turns
+   * false when a field in a panel gets the focus, although the page below keeps its own.
    */
   const [focused, setFocused] = useState(false);
   /** The last value that was scrolled to its start. */

@@ -4,8 +4,8 @@ import { CommonActions, type NavigationState } from 'expo-router/react-navigatio
 const MOST = 20;
 
 /**
- * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Home stays,
- * and of the newest `MOST` screens those from the last `(tabs)` but one on.
+ * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Keeps home
+ * and the newest `MOST` screens, but nothing older than the last `(tabs)` but one.
  */
 export function withoutOldScreens(stack: NavigationState) {
   const { routes } = stack;
