@@ -51,7 +51,7 @@ export const EXPERT_PHRASES: Phrases = {
   'إظهار الاختلافات فقط': 'Only show differences',
   'سعر محفوظ من الإعلان وقت الإضافة': 'Listing price when added',
   'إدخال يدوي': 'Entered manually',
-  'السعر {0} · الشحن {1} · الرسوم {2}': 'Price {0} · Shipping {1} · Fees {2}',
+  'السعر {0} · الشحن {1} · الرسوم {2}': 'Price: {0} · Shipping: {1} · Fees: {2}',
   'داخل الميزانية للتكاليف المدخلة': 'Within budget for the costs entered',
   'أعلى من الميزانية': 'Over budget',
   'إزالة من المقارنة': 'Remove from comparison',

@@ -144,7 +144,7 @@ export const JOURNEY_PHRASES: Phrases = {
     'Join the waiting list if full (15 minutes to confirm)',
   'شروط مقدم الخدمة': 'Provider’s terms',
   'إرسال الطلب لصاحب الإعلان': 'Send request to owner',
-  'رجوع دون إرسال': 'Go back without sending',
+  'رجوع دون إرسال': 'Cancel',
   'إعداد استقبال الطلبات': 'Service settings',
   'فعّل فقط الخدمات التي تقدمها لهذا الإعلان.':
     'Only turn on the services you provide for this listing.',
@@ -180,7 +180,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'أنت مقدم الخدمة': 'You’re the provider',
   'أنت العميل': 'You’re the client',
   'العدد: {0}': 'Quantity: {0}',
-  'متطلبات متفق عليها للمراجعة': 'Agreed requirements',
+  'متطلبات متفق عليها للمراجعة': 'Requirements',
   'تنتهي المهلة في {0}': 'Confirm before {0}',
   'النموذج أو العينة المقدمة': 'Sample',
   'تقرير التسليم': 'Delivery report',
@@ -191,7 +191,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'تفاصيل عرض السعر': 'Quote details',
   'الضمان: {0}': 'Warranty: {0}',
   'هذا عرض واتفاق داخل تافريو؛ لا يُحصّل المبلغ ولا يُحجز تأمين مالي من هذا المسار.':
-    'This agreement is recorded on Tavrio. No payment is collected and no deposit is held here.',
+    'Quotes and agreements are recorded on Tavrio. No payment is collected and no deposit is held here.',
   'تقييم المعاملة': 'Rate this deal',
   'يظهر التقييمان بعد كتابة كليهما أو في {0}':
     'Reviews appear once you’ve both written one, or on {0}',

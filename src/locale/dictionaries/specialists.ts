@@ -27,7 +27,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   الصوت: 'Sound',
   الشحن: 'Charging',
   الشبكة: 'Network',
-  'سليم بحسب البائع': 'OK, according to the seller',
+  'سليم بحسب البائع': 'OK (checked by seller)',
   'به عيب': 'Has a fault',
   'غير مختبر': 'Not tested',
 
