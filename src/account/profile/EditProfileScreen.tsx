@@ -16,7 +16,7 @@ import type { FormRecord } from '@/kit/forms/formModel';
 import { FormPage } from '@/kit/forms/FormPage';
 import { useForm } from '@/kit/forms/useForm';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -68,7 +68,7 @@ function EditForm({ loaded }: { loaded: LoadedProfile }) {
   const reload = useSession((session) => session.reload);
   const upload = useAction();
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
 
   const form = useForm(
     [
@@ -106,7 +106,7 @@ function EditForm({ loaded }: { loaded: LoadedProfile }) {
     // Sent last: the server checks them against the type of account that was just saved.
     if (nextAttributes) await AccountApi.saveAttributes(nextAttributes);
     await reload();
-    goOn(() => (router.canGoBack() ? router.back() : router.replace('/profile')));
+    whenInFront(() => (router.canGoBack() ? router.back() : router.replace('/profile')));
   }
 
   return (

@@ -11,7 +11,7 @@ import { AuthGate, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Box, Locked, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
@@ -21,7 +21,7 @@ import { Grid } from '../Grid';
 
 export function InterestsScreen() {
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
   const saved = useResource(
@@ -37,7 +37,7 @@ export function InterestsScreen() {
     run(async () => {
       await Api.saveDiscovery(settings);
       await reload();
-      goOn(() => router.dismissTo('/'));
+      whenInFront(() => router.dismissTo('/'));
     });
 
   return (

@@ -9,7 +9,7 @@ import { Picker } from '@/kit/controls/Picker';
 import { showLocationFailure } from '@/kit/data/locationFailure';
 import { useAction } from '@/kit/data/useAction';
 import { Screen } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -20,7 +20,7 @@ import { LocationFailure, locateMe } from '@/locale/position';
 /** Asks for the user's city, which their profile keeps. */
 export function LocationSetupScreen() {
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const { user, meta, reload } = useSession();
   const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
   const [found, setFound] = useState({ city: '', note: '' });
@@ -53,7 +53,7 @@ export function LocationSetupScreen() {
       await Api.saveProfile(user.name, Number(city));
       await reload();
     }
-    goOn(leave);
+    whenInFront(leave);
   }
 
   return (

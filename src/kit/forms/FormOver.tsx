@@ -9,7 +9,7 @@ import { RetryImage } from '../content/RetryImage';
 import { Button } from '../controls/Button';
 import { Alert, mayLeave } from '../frames/Alert';
 import { OverPage } from '../frames/OverPage';
-import { useGoOn } from '../frames/useGoOn';
+import { useWhenInFront } from '../frames/useWhenInFront';
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
@@ -68,13 +68,13 @@ export const editing =
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const over = form ? (
     <FormOver
       form={form}
       photos={photos}
       onClose={() => setForm(undefined)}
-      onDone={(done) => goOn(() => Alert.alert(...done))}
+      onDone={(done) => whenInFront(() => Alert.alert(...done))}
     />
   ) : null;
   return { open, over };

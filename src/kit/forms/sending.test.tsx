@@ -8,7 +8,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { Button } from '../controls/Button';
 import { useAction } from '../data/useAction';
-import { useGoOn } from '../frames/useGoOn';
+import { useWhenInFront } from '../frames/useWhenInFront';
 import { useFormOver } from './FormOver';
 import { FormSheet } from './FormSheet';
 
@@ -131,10 +131,10 @@ test('useGoOn does not navigate after a reply until the user returns to its page
   const { save, arrives } = held();
   function Payment() {
     const { run } = useAction();
-    const goOn = useGoOn();
+    const whenInFront = useWhenInFront();
     const pay = async () => {
       await save();
-      goOn(() => router.push('/paid'));
+      whenInFront(() => router.push('/paid'));
     };
     return <Button title="ادفع" onPress={() => void run(pay)} />;
   }

@@ -12,7 +12,7 @@ import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -37,7 +37,7 @@ interface ProtectedPurchaseProps {
 export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const continuePayment = useContinuePayment();
   const ownPhone = useSession((session) => session.user?.phone);
   const [chosenDelivery, setDelivery] = useState<Delivery>();
@@ -73,8 +73,9 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
     setSent(address.trim());
     if (payment && payment.status !== 'paid') continuePayment(payment);
-    else if (payment) goOn(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
-    else goOn(() => router.replace('/payments?tab=deals'));
+    else if (payment)
+      whenInFront(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
+    else whenInFront(() => router.replace('/payments?tab=deals'));
   }
 
   return (

@@ -2,19 +2,19 @@ import { useRouter } from 'expo-router';
 
 import type { Payment } from '@/core/wire/payments';
 import { openExternal } from '@/kit/frames/links';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 
 /** Opens the provider's page if the payment needs one, and the app's own payment page behind it. */
 export function useContinuePayment(): (payment: Payment | undefined) => void {
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   return (payment) => {
     if (!payment) return;
     const { id, status, next, purpose } = payment;
     if (!DIGITAL_PURCHASES && isDigitalPayment(purpose)) return;
-    goOn(() => {
+    whenInFront(() => {
       if (next.kind === 'redirect' && next.url) openExternal(next.url);
       if (status !== 'paid') router.push({ pathname: '/pay', params: { id } });
     });

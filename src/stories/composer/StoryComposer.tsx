@@ -13,7 +13,7 @@ import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -35,7 +35,7 @@ import { useStoryDraft, type StoryDraft } from './useStoryDraft';
 export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
   const router = useRouter();
   const leave = useLeave();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const user = useSession((session) => session.user?.id);
   const listings = useResource(
     async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
@@ -76,7 +76,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       return setPayment(payment);
     }
     setAdded(true);
-    goOn(() => {
+    whenInFront(() => {
       if (id) router.replace({ pathname: '/stories', params: { id: String(id) } });
       else leave();
     });

@@ -15,7 +15,7 @@ import { usePoll } from '@/kit/data/usePoll';
 import { FocusReport } from '@/kit/forms/focusReport';
 import { confirm } from '@/kit/frames/Alert';
 import { Screen } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Input, Tap } from '@/kit/look/primitives';
@@ -45,9 +45,9 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
 
   const router = useRouter();
   const leave = useLeave();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const show = useEffectEvent(() =>
-    goOn(() => router.replace({ pathname: '/stories', params: { id: String(story) } })),
+    whenInFront(() => router.replace({ pathname: '/stories', params: { id: String(story) } })),
   );
   useEffect(() => {
     if (status === 'paid') show();

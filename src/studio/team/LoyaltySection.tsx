@@ -7,7 +7,7 @@ import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
@@ -66,13 +66,13 @@ export function LoyaltySection() {
 
 function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][number] }) {
   const router = useRouter();
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const { state, act, busyWith } = useTeam();
   const offer = state.offers.find(({ id }) => id === deal.offer);
   const key = `special ${deal.offer}`;
   const add = async () => {
     const added = await act('cart.set', cartSetFields(deal.offer), { key });
-    if (added) goOn(() => router.push('/studio'));
+    if (added) whenInFront(() => router.push('/studio'));
   };
   return (
     <Card>

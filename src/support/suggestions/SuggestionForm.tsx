@@ -8,7 +8,7 @@ import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Alert } from '@/kit/frames/Alert';
-import { useGoOn } from '@/kit/frames/useGoOn';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Locked } from '@/kit/look/primitives';
 import { choicesOf } from '@/lib/collections';
 
@@ -26,7 +26,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
   const [typed, setTyped] = useState(BLANK);
   const { run, busy } = useAction({ alerts: true });
   useUnsaved(Boolean(typed.title || typed.body));
-  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const set = (change: Partial<Suggestion>) => setTyped((now) => ({ ...now, ...change }));
 
   async function send() {
@@ -34,7 +34,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
     if (!verdict.ok) throw new Error(verdict.error);
     onSent(readSuggestionList(await Api.suggest(verdict.value)));
     setTyped(BLANK);
-    goOn(() =>
+    whenInFront(() =>
       Alert.alert('شكرًا لك!', 'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».'),
     );
   }

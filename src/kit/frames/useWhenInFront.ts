@@ -7,7 +7,7 @@ import { useInFront } from './useInFront';
  * Returns a function that runs a step after a reply: at once if this screen is in front, else when the user
  * returns to it. Without that they would find the form that they have already sent.
  */
-export function useGoOn(): (step: () => void) => void {
+export function useWhenInFront(): (step: () => void) => void {
   const inFront = useInFront();
   const waiting = useRef<() => void>(undefined);
   useFocusEffect(
