@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
@@ -24,7 +24,8 @@ export interface SpecialistWorkspace extends Pick<
   kept: Map<string, unknown>;
 }
 
-export const [SpecialistContext, useSpecialistWorkspace] = shared<SpecialistWorkspace>();
+export const [SpecialistContext, useSpecialistWorkspace] =
+  createSharedContext<SpecialistWorkspace>();
 
 /** State kept while another section is open, such as filters. Sections share it by using the same name. */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {

@@ -2,7 +2,7 @@ import { statusNames } from '@/core/statusNames';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
@@ -44,7 +44,7 @@ export interface CatalogFilter {
   condition: string;
 }
 
-export const [StudioContext, useStudio] = shared<Studio>();
+export const [StudioContext, useStudio] = createSharedContext<Studio>();
 
 /** The title of an offer, or a note if the offer no longer exists. */
 export const offerTitle = (offer: CatalogOffer | undefined): string =>

@@ -1,5 +1,5 @@
 import type { MarketState } from '@/core/wire/market';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { FieldProps } from '@/kit/forms/Field';
 
 /** The state and actions that all sections share. They read them with `useExtras`. */
@@ -18,4 +18,4 @@ export interface Extras {
   field: (key: string, kept: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 
-export const [ExtrasContext, useExtras] = shared<Extras>();
+export const [ExtrasContext, useExtras] = createSharedContext<Extras>();

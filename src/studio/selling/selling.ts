@@ -4,7 +4,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
 /** The chosen store, and the document that it is part of. */
@@ -43,4 +43,4 @@ export interface Selling extends Store {
   edit: EditForm<Store>;
 }
 
-export const [SellingContext, useSelling] = shared<Selling>();
+export const [SellingContext, useSelling] = createSharedContext<Selling>();

@@ -1,5 +1,5 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
@@ -19,4 +19,4 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
 /** The key for `busyWith` while a message to this thread is being sent. */
 export const messageTo = (thread: string | number) => `message ${thread}`;
 
-export const [TeamContext, useTeam] = shared<Team>();
+export const [TeamContext, useTeam] = createSharedContext<Team>();

@@ -1,5 +1,5 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import { shared } from '@/kit/data/shared';
+import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import type { OpenForm } from '@/kit/forms/FormOver';
 
@@ -16,4 +16,4 @@ export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send
   setPrices: (prices: Prices) => void;
 }
 
-export const [WorkspaceContext, useWorkspace] = shared<Workspace>();
+export const [WorkspaceContext, useWorkspace] = createSharedContext<Workspace>();

@@ -1,7 +1,7 @@
 import { createContext, use, type Context } from 'react';
 
 /** Creates a context by which a screen shares a value with its sections, and the hook that reads it. */
-export function shared<Value extends object>(): [Context<Value | null>, () => Value] {
+export function createSharedContext<Value extends object>(): [Context<Value | null>, () => Value] {
   const Shared = createContext<Value | null>(null);
   function useShared(): Value {
     const value = use(Shared);
