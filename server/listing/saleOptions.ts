@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { deliveryOf, isFree, acceptsSwap, isMethod } from '@/classifieds/sellingOptions';
+import { deliveryOf, isFree, acceptsSwap, isDeliveryMethod } from '@/classifieds/sellingOptions';
 import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import { isRecord, uniqueBy } from '@/lib/collections';
 import { optionRules } from '@/publish/optionRules';
@@ -58,7 +58,7 @@ export function saleOptions(state: State): Hono<Caller> {
     const { attrs } = listing;
     const methods = (Array.isArray(delivery) ? delivery : [])
       .map(String)
-      .filter(isMethod)
+      .filter(isDeliveryMethod)
       .filter((method) => allow[method]);
     if (swap === true && allow.swap && !isFree(attrs)) attrs._swap = '1';
     else delete attrs._swap;

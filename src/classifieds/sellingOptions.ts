@@ -53,13 +53,13 @@ export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }:
   !isAuction(attrs) &&
   (attrs?._reserved !== true || agreed_price !== undefined);
 
-export const isMethod = (text: string): text is DeliveryMethod =>
+export const isDeliveryMethod = (text: string): text is DeliveryMethod =>
   DELIVERY_OPTIONS.some((option) => option.key === text);
 
 export const deliveryOf = (attrs: Attrs): DeliveryMethod[] =>
   String(attrs?._delivery ?? '')
     .split(',')
-    .filter(isMethod);
+    .filter(isDeliveryMethod);
 
 /** True for goods whose sellers confirm from time to time that they still have them. */
 export const isStockListing = ({ cat_slug, attrs }: ListingRecord) =>

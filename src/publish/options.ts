@@ -2,7 +2,7 @@ import {
   acceptsSwap,
   deliveryOf,
   isFree,
-  isMethod,
+  isDeliveryMethod,
   isOn,
   type DeliveryMethod,
 } from '@/classifieds/sellingOptions';
@@ -123,7 +123,7 @@ export function optionsFromFields(field: (name: string) => unknown): ListingOpti
   const methods = text('delivery')
     .split(',')
     .map((method) => method.trim())
-    .filter(isMethod);
+    .filter(isDeliveryMethod);
   return {
     swap: isOn(field('swap')),
     free: isOn(field('free')),
