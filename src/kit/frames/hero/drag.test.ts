@@ -1,4 +1,4 @@
-import { claims, closes, turnOf } from './drag';
+import { isPhotoDrag, isClosingDrag, turnOf } from './drag';
 
 const drag = (dx: number, dy = 0, vx = 0) => ({ dx, dy, vx });
 
@@ -17,12 +17,12 @@ test.each([
   [drag(100, 120), false],
   [drag(20, 100), false],
   [drag(5, -200), false],
-])('closes(%j) is %j', (moved, closed) => expect(closes(moved)).toBe(closed));
+])('closes(%j) is %j', (moved, closed) => expect(isClosingDrag(moved)).toBe(closed));
 
 test('claims takes sideways drags, and downward ones only if the photos can be closed', () => {
-  expect(claims(drag(20, 10), false)).toBe(true);
-  expect(claims(drag(20, 18), false)).toBe(false);
-  expect(claims(drag(0, 40), false)).toBe(false);
-  expect(claims(drag(0, 40), true)).toBe(true);
-  expect(claims(drag(5, -200), true)).toBe(false);
+  expect(isPhotoDrag(drag(20, 10), false)).toBe(true);
+  expect(isPhotoDrag(drag(20, 18), false)).toBe(false);
+  expect(isPhotoDrag(drag(0, 40), false)).toBe(false);
+  expect(isPhotoDrag(drag(0, 40), true)).toBe(true);
+  expect(isPhotoDrag(drag(5, -200), true)).toBe(false);
 });

@@ -6,13 +6,13 @@ export interface Drag {
 }
 
 /** Whether a drag moves the photos, and not the page around them. */
-export function claims({ dx, dy }: Pick<Drag, 'dx' | 'dy'>, closable: boolean): boolean {
+export function isPhotoDrag({ dx, dy }: Pick<Drag, 'dx' | 'dy'>, closable: boolean): boolean {
   if (closable) return Math.abs(dx) > 10 || dy > 14;
   return Math.abs(dx) > 12 && Math.abs(dx) > 1.4 * Math.abs(dy);
 }
 
 /** Whether a finished drag has pulled the photo down far enough to close it. */
-export const closes = ({ dx, dy }: Drag): boolean => dy > 110 && dy > 1.3 * Math.abs(dx);
+export const isClosingDrag = ({ dx, dy }: Drag): boolean => dy > 110 && dy > 1.3 * Math.abs(dx);
 
 /** By how many photos a finished drag turns. In Arabic the next photo is at the left. */
 export function turnOf({ dx, vx }: Drag, rtl: boolean): -1 | 0 | 1 {

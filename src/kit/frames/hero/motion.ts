@@ -1,7 +1,7 @@
 import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
 
 import { useNativeDriver } from '../../look/motion';
-import { claims, closes, turnOf, type Drag } from './drag';
+import { isPhotoDrag, isClosingDrag, turnOf, type Drag } from './drag';
 
 interface PhotoRow {
   /** The visible photo. */
@@ -60,7 +60,7 @@ export function photoMotion() {
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder(_event, drag) {
-      if (!row || !claims(drag, row.onClose !== undefined)) return false;
+      if (!row || !isPhotoDrag(drag, row.onClose !== undefined)) return false;
       before = { dx: drag.dx, dy: drag.dy, vx: 0 };
       return true;
     },
@@ -80,7 +80,7 @@ export function photoMotion() {
       setTimeout(() => (dragged = false));
       if (!row) return;
       const drag = whole(state);
-      if (row.onClose && closes(drag)) return row.onClose();
+      if (row.onClose && isClosingDrag(drag)) return row.onClose();
       const next = row.index + turnOf(drag, row.rtl);
       const index = Math.max(0, Math.min(row.count - 1, next));
       // Starts before React renders, so that the row doesn't wait.
