@@ -11,7 +11,7 @@ import { useSession } from '@/core/SessionProvider';
 import { translate } from '@/locale/translate';
 
 import { Button } from '../controls/Button';
-import { FocusReport, inSight } from '../forms/focusReport';
+import { FocusReport, ignoreFocus } from '../forms/focusReport';
 import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -163,7 +163,7 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
   useEffect(() => void show(), [text]);
   if (!text) return null;
   // A long error in a footer scrolls, to leave room for the fields that have to be corrected.
-  const scrolls = reach === inSight && text.includes('\n');
+  const scrolls = reach === ignoreFocus && text.includes('\n');
   const words = (
     <Text size={13} color={error ? colors.red : colors.ok} style={!scrolls && styles.lineText}>
       {text}

@@ -5,7 +5,7 @@ import type { TextInput, View } from 'react-native';
 type ReportFocus = (target: TextInput | View | null, block?: View | null) => void;
 
 /** For fields outside a scroll view, which are always visible. */
-export const inSight: ReportFocus = () => undefined;
+export const ignoreFocus: ReportFocus = () => undefined;
 
 /** Tells the scroll view around a field which element to keep visible. */
-export const FocusReport = createContext<ReportFocus>(inSight);
+export const FocusReport = createContext<ReportFocus>(ignoreFocus);

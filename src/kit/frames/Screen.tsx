@@ -19,7 +19,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 import { IconButton } from '../controls/IconButton';
 import { DataBanner } from '../data/DataBanner';
 import { pageMoves, PageMoves } from '../data/Near';
-import { FocusReport, inSight } from '../forms/focusReport';
+import { FocusReport, ignoreFocus } from '../forms/focusReport';
 import { Box, Scroll } from '../look/primitives';
 import { naturalLength } from '../look/scale';
 import { Text } from '../look/Text';
@@ -153,7 +153,7 @@ export function ScreenBody({
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
     <Box style={[ui.column, styles.footer]}>
-      <FocusReport value={inSight}>{children}</FocusReport>
+      <FocusReport value={ignoreFocus}>{children}</FocusReport>
     </Box>
   ) : null;
 }

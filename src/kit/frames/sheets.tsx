@@ -25,7 +25,7 @@ import { useUnfinished } from '@/core/unfinished';
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
 import { FirstField } from '../forms/firstField';
-import { FocusReport, inSight } from '../forms/focusReport';
+import { FocusReport, ignoreFocus } from '../forms/focusReport';
 import { useNativeDriver, useReducedMotion } from '../look/motion';
 import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
@@ -126,7 +126,7 @@ export function Sheet({
             </Body>
             {footer ? (
               <Box style={styles.footer}>
-                <FocusReport value={inSight}>{footer}</FocusReport>
+                <FocusReport value={ignoreFocus}>{footer}</FocusReport>
               </Box>
             ) : null}
           </DeferredContent>
