@@ -53,7 +53,7 @@ function shownTimes(): string {
   return moments.map((moment) => writer.format(moment)).join();
 }
 
-/** What `shownTimes` returned at the start. `Date` keeps that time zone even if the phone's changes. */
+/** The result of `shownTimes` at the start. `Date` keeps that time zone even if the phone's changes. */
 const started = shownTimes();
 
 function restartInNewZone() {
