@@ -13,4 +13,6 @@ test.each([
   ['أ\n   \nب', [[plain('أ')], [plain('ب')]]],
   ['# أ\n### ب\n1. ج', [[plain('# أ'), plain('### ب'), plain('1. ج')]]],
   [' \n ', []],
-])('%j', (text, blocks) => expect(blocksOf(text)).toEqual(blocks));
+])('blocksOf splits %j into blocks and lines', (text, blocks) =>
+  expect(blocksOf(text)).toEqual(blocks),
+);

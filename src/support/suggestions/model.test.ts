@@ -15,7 +15,7 @@ test.each([
   [{ body: `  ${'ا'.repeat(14)}  ` }, 'اشرح فكرتك في 15 حرفًا على الأقل.'],
   [{ body: 'ا'.repeat(3001) }, 'التفاصيل طويلة: الحد 3000 حرف.'],
   [{ title: null }, 'اكتب عنوانًا للاقتراح من 4 أحرف على الأقل.'],
-])('%j is refused', (change, error) => {
+])('validateSuggestion refuses %j', (change, error) => {
   expect(validateSuggestion({ ...idea, ...change })).toEqual({ ok: false, error });
 });
 
@@ -25,7 +25,7 @@ test.each([
   [{ body: `\n${'ا'.repeat(9)}\n\nسطر آخر ` }, { body: `${'ا'.repeat(9)}\n\nسطر آخر` }],
   [{ body: 'ا'.repeat(3000) }, {}],
   [{ contact: 'email' }, { contact: 'app' }],
-])('%j is sent cleaned', (change, cleaned) => {
+])('validateSuggestion cleans %j', (change, cleaned) => {
   expect(validateSuggestion({ ...idea, ...change })).toEqual({
     ok: true,
     value: { ...idea, ...change, ...cleaned },
