@@ -21,7 +21,7 @@ interface Requirement {
 }
 
 const asked = (key: string, label: string): Requirement => ({ key, label, required: true });
-const welcome = (key: string, label: string): Requirement => ({ key, label, required: false });
+const optional = (key: string, label: string): Requirement => ({ key, label, required: false });
 
 export const JOURNEYS: readonly JourneyKind[] = [
   {
@@ -35,8 +35,8 @@ export const JOURNEYS: readonly JourneyKind[] = [
     fields: [
       asked('use', 'الاستخدام المطلوب'),
       asked('pickup', 'مكان الاستلام والإرجاع'),
-      welcome('accessories', 'الملحقات المطلوبة'),
-      welcome('condition', 'متطلبات الحالة'),
+      optional('accessories', 'الملحقات المطلوبة'),
+      optional('condition', 'متطلبات الحالة'),
     ],
   },
   {
@@ -50,7 +50,7 @@ export const JOURNEYS: readonly JourneyKind[] = [
     fields: [
       asked('design', 'التصميم والمقاسات المطلوبة'),
       asked('material', 'الخامات والألوان'),
-      welcome('deadline', 'الموعد المطلوب'),
+      optional('deadline', 'الموعد المطلوب'),
       asked('acceptance', 'شروط قبول المنتج'),
     ],
   },
@@ -76,8 +76,8 @@ export const JOURNEYS: readonly JourneyKind[] = [
     fields: [
       asked('model', 'الجهاز أو الأصل والموديل'),
       asked('fault', 'العطل أو العمل المطلوب'),
-      welcome('history', 'إصلاحات سابقة'),
-      welcome('accessories', 'الملحقات المسلّمة'),
+      optional('history', 'إصلاحات سابقة'),
+      optional('accessories', 'الملحقات المسلّمة'),
       asked('acceptance', 'طريقة اختبار النتيجة'),
     ],
   },
@@ -93,7 +93,7 @@ export const JOURNEYS: readonly JourneyKind[] = [
       asked('goal', 'هدف التعلّم'),
       asked('level', 'المستوى الحالي'),
       asked('mode', 'حضوري أو عن بعد'),
-      welcome('requirements', 'احتياجات الجلسة'),
+      optional('requirements', 'احتياجات الجلسة'),
     ],
   },
   {
@@ -107,8 +107,8 @@ export const JOURNEYS: readonly JourneyKind[] = [
     fields: [
       asked('participants', 'الفئة العمرية واحتياجات المشاركين'),
       asked('meeting', 'نقطة اللقاء'),
-      welcome('included', 'المتوقع شمله في التجربة'),
-      welcome('accessibility', 'احتياجات الوصول'),
+      optional('included', 'المتوقع شمله في التجربة'),
+      optional('accessibility', 'احتياجات الوصول'),
     ],
   },
   {
@@ -122,7 +122,7 @@ export const JOURNEYS: readonly JourneyKind[] = [
     fields: [
       asked('pet', 'النوع والعمر والعدد'),
       asked('routine', 'الغذاء وروتين الرعاية'),
-      welcome('needs', 'احتياجات خاصة يجب الاتفاق عليها'),
+      optional('needs', 'احتياجات خاصة يجب الاتفاق عليها'),
       asked('meeting', 'ترتيب لقاء التعارف'),
     ],
   },
@@ -137,7 +137,7 @@ export const JOURNEYS: readonly JourneyKind[] = [
       asked('specification', 'المواصفات ووحدة الكمية'),
       asked('sample', 'متطلبات العينة'),
       asked('delivery', 'مكان وشروط التسليم'),
-      welcome('documents', 'المستندات المطلوبة'),
+      optional('documents', 'المستندات المطلوبة'),
       asked('acceptance', 'معايير قبول الدفعة'),
     ],
   },
