@@ -20,7 +20,7 @@ interface Requirement {
   required: boolean;
 }
 
-const asked = (key: string, label: string): Requirement => ({ key, label, required: true });
+const required = (key: string, label: string): Requirement => ({ key, label, required: true });
 const optional = (key: string, label: string): Requirement => ({ key, label, required: false });
 
 export const JOURNEYS: readonly JourneyKind[] = [
@@ -33,8 +33,8 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: true,
     proof: false,
     fields: [
-      asked('use', 'الاستخدام المطلوب'),
-      asked('pickup', 'مكان الاستلام والإرجاع'),
+      required('use', 'الاستخدام المطلوب'),
+      required('pickup', 'مكان الاستلام والإرجاع'),
       optional('accessories', 'الملحقات المطلوبة'),
       optional('condition', 'متطلبات الحالة'),
     ],
@@ -48,10 +48,10 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: false,
     proof: true,
     fields: [
-      asked('design', 'التصميم والمقاسات المطلوبة'),
-      asked('material', 'الخامات والألوان'),
+      required('design', 'التصميم والمقاسات المطلوبة'),
+      required('material', 'الخامات والألوان'),
       optional('deadline', 'الموعد المطلوب'),
-      asked('acceptance', 'شروط قبول المنتج'),
+      required('acceptance', 'شروط قبول المنتج'),
     ],
   },
   {
@@ -74,11 +74,11 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: false,
     proof: false,
     fields: [
-      asked('model', 'الجهاز أو الأصل والموديل'),
-      asked('fault', 'العطل أو العمل المطلوب'),
+      required('model', 'الجهاز أو الأصل والموديل'),
+      required('fault', 'العطل أو العمل المطلوب'),
       optional('history', 'إصلاحات سابقة'),
       optional('accessories', 'الملحقات المسلّمة'),
-      asked('acceptance', 'طريقة اختبار النتيجة'),
+      required('acceptance', 'طريقة اختبار النتيجة'),
     ],
   },
   {
@@ -90,9 +90,9 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: true,
     proof: false,
     fields: [
-      asked('goal', 'هدف التعلّم'),
-      asked('level', 'المستوى الحالي'),
-      asked('mode', 'حضوري أو عن بعد'),
+      required('goal', 'هدف التعلّم'),
+      required('level', 'المستوى الحالي'),
+      required('mode', 'حضوري أو عن بعد'),
       optional('requirements', 'احتياجات الجلسة'),
     ],
   },
@@ -105,8 +105,8 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: true,
     proof: false,
     fields: [
-      asked('participants', 'الفئة العمرية واحتياجات المشاركين'),
-      asked('meeting', 'نقطة اللقاء'),
+      required('participants', 'الفئة العمرية واحتياجات المشاركين'),
+      required('meeting', 'نقطة اللقاء'),
       optional('included', 'المتوقع شمله في التجربة'),
       optional('accessibility', 'احتياجات الوصول'),
     ],
@@ -120,10 +120,10 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: true,
     proof: false,
     fields: [
-      asked('pet', 'النوع والعمر والعدد'),
-      asked('routine', 'الغذاء وروتين الرعاية'),
+      required('pet', 'النوع والعمر والعدد'),
+      required('routine', 'الغذاء وروتين الرعاية'),
       optional('needs', 'احتياجات خاصة يجب الاتفاق عليها'),
-      asked('meeting', 'ترتيب لقاء التعارف'),
+      required('meeting', 'ترتيب لقاء التعارف'),
     ],
   },
   {
@@ -134,11 +134,11 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: false,
     proof: true,
     fields: [
-      asked('specification', 'المواصفات ووحدة الكمية'),
-      asked('sample', 'متطلبات العينة'),
-      asked('delivery', 'مكان وشروط التسليم'),
+      required('specification', 'المواصفات ووحدة الكمية'),
+      required('sample', 'متطلبات العينة'),
+      required('delivery', 'مكان وشروط التسليم'),
       optional('documents', 'المستندات المطلوبة'),
-      asked('acceptance', 'معايير قبول الدفعة'),
+      required('acceptance', 'معايير قبول الدفعة'),
     ],
   },
   {
@@ -150,10 +150,10 @@ export const JOURNEYS: readonly JourneyKind[] = [
     dated: false,
     proof: true,
     fields: [
-      asked('brief', 'المطلوب وصيغ الملفات'),
-      asked('software', 'البرنامج والإصدار المتوافق'),
-      asked('license', 'حقوق الاستخدام المطلوبة'),
-      asked('acceptance', 'شروط قبول التسليم'),
+      required('brief', 'المطلوب وصيغ الملفات'),
+      required('software', 'البرنامج والإصدار المتوافق'),
+      required('license', 'حقوق الاستخدام المطلوبة'),
+      required('acceptance', 'شروط قبول التسليم'),
     ],
   },
 ];
