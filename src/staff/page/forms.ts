@@ -21,7 +21,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
   const controls: AdminElement[] = [];
   const first = new Map<string, Map<string, Value>>();
   const required = new Map<string, { name: string; label: string }[]>();
-  const valuesOf = (form: string) => own(first, form, () => new Map<string, Value>());
+  const valuesOf = (form: string) => getOrCreate(first, form, () => new Map<string, Value>());
 
   function walk(elements: readonly AdminElement[], around: string): void {
     for (const element of elements) {
@@ -75,7 +75,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
     }
     if (field.req) {
       const label = field.label || (field.t === 'in' && field.ph) || name;
-      own(required, form, () => []).push({ name, label });
+      getOrCreate(required, form, () => []).push({ name, label });
     }
   }
 
@@ -138,7 +138,7 @@ export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');
 export const listOf = (value: Value | undefined): readonly string[] =>
   value === undefined ? [] : typeof value === 'string' ? [value] : value;
 
-function own<K, V>(table: Map<K, V>, key: K, make: () => V): V {
+function getOrCreate<K, V>(table: Map<K, V>, key: K, make: () => V): V {
   const known = table.get(key) ?? make();
   table.set(key, known);
   return known;
