@@ -1,6 +1,6 @@
 import type { SkillBadge } from '@/core/wire/talent';
 
-const TOGETHER = 30;
+const BATCH_MS = 30;
 
 type BadgesOf = Readonly<Record<string, SkillBadge[]>>;
 
@@ -15,7 +15,7 @@ export function badgeBook(load: (users: number[]) => Promise<BadgesOf>) {
   function join(user: number): Promise<BadgesOf> {
     if (!open) {
       const users = new Set<number>();
-      const answer = new Promise<void>((soon) => setTimeout(soon, TOGETHER)).then(async () => {
+      const answer = new Promise<void>((soon) => setTimeout(soon, BATCH_MS)).then(async () => {
         open = null;
         const found = await load([...users]);
         for (const one of users) known.set(one, found[one] ?? []);
