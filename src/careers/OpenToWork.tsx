@@ -88,13 +88,17 @@ function Profile({ profile, onChange }: ProfileProps) {
         </>
       }
     >
-      <Standing profile={profile} />
+      <VisibilityCard profile={profile} />
       <FormFields form={form} />
     </ScreenBody>
   );
 }
 
-function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: TalentProfile }) {
+function VisibilityCard({
+  profile: { openToWork, cvReady, cv, badges },
+}: {
+  profile: TalentProfile;
+}) {
   return (
     <Card style={openToWork && styles.open}>
       <Text weight="bold" size={17} color={openToWork ? colors.ok : colors.ink}>
