@@ -39,7 +39,12 @@ export function CompanyReviews({ employer }: { employer: number }) {
           <NearRows items={found.items} height={130}>
             {(review) => <EmployeeReview key={review.id} review={review} />}
           </NearRows>
-          <OwnWord key={employer} employer={employer} reviews={found} onChange={reviews.setData} />
+          <OwnReviewOrForm
+            key={employer}
+            employer={employer}
+            reviews={found}
+            onChange={reviews.setData}
+          />
         </Box>
       )}
     </Loaded>
@@ -65,7 +70,7 @@ interface OwnWordProps {
   onChange: (reviews: EmployerReviews) => void;
 }
 
-function OwnWord({ employer, reviews: { mine, canReview }, onChange }: OwnWordProps) {
+function OwnReviewOrForm({ employer, reviews: { mine, canReview }, onChange }: OwnWordProps) {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy, error } = useAction();
