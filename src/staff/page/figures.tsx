@@ -27,7 +27,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
   return (
     <Box style={styles.figures}>
       {items.map(({ label, value, hint, tone, href }, at) => (
-        <Leading key={at} href={href} style={[frame(inCard), alone ? styles.whole : styles.half]}>
+        <LinkBox key={at} href={href} style={[frame(inCard), alone ? styles.whole : styles.half]}>
           <Box style={styles.label}>
             <Text size={13.5} color={colors.ink2} numberOfLines={2} style={styles.words}>
               {label}
@@ -49,7 +49,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
               {hint}
             </Text>
           ) : null}
-        </Leading>
+        </LinkBox>
       ))}
     </Box>
   );
@@ -59,7 +59,7 @@ export function Bars({ items }: ItemsOf<'bars'>) {
   return (
     <Box style={styles.bars}>
       {items.map(({ label, value, pct, href }, at) => (
-        <Leading key={at} href={href} style={styles.bar}>
+        <LinkBox key={at} href={href} style={styles.bar}>
           <Box style={styles.label}>
             <Text numberOfLines={1} style={styles.words}>
               {label}
@@ -71,14 +71,14 @@ export function Bars({ items }: ItemsOf<'bars'>) {
           <Box style={styles.track}>
             <Box style={[styles.fill, { width: `${Math.min(100, Math.max(0, pct))}%` }]} />
           </Box>
-        </Leading>
+        </LinkBox>
       ))}
     </Box>
   );
 }
 
 /** A link if there is an address, otherwise a plain box. */
-function Leading({
+function LinkBox({
   href,
   style,
   children,
