@@ -63,7 +63,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
           onClose={close}
         />
       ) : (
-        <Face onClose={close}>
+        <MessageFrame onClose={close}>
           {opened ? (
             <Words
               title="انتهى هذا الإعلان المميز"
@@ -81,7 +81,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
           ) : (
             <ActivityIndicator size="large" color="#fff" />
           )}
-        </Face>
+        </MessageFrame>
       )}
     </View>
   );
@@ -102,7 +102,7 @@ function around(
   return { groups, start: storyStart(groups, id) };
 }
 
-function Face({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+function MessageFrame({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <Box style={styles.face}>
