@@ -94,11 +94,11 @@ export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
           </Tap>
         )}
         {own ? (
-          <Round of={Trash2} label="إزالة الإعلان المميز" onPress={removal.deleteStory} />
+          <RoundButton of={Trash2} label="إزالة الإعلان المميز" onPress={removal.deleteStory} />
         ) : seller.id ? (
-          <Round of={EllipsisVertical} label="المزيد" onPress={() => openMenu(true)} />
+          <RoundButton of={EllipsisVertical} label="المزيد" onPress={() => openMenu(true)} />
         ) : null}
-        <Round of={X} label="إغلاق" onPress={() => go(null)} />
+        <RoundButton of={X} label="إغلاق" onPress={() => go(null)} />
       </Box>
       <MenuSheet
         visible={menu}
@@ -178,7 +178,9 @@ function SellerLine({
 const businessOf = ({ business, businessEn }: { business: string | null; businessEn?: string }) =>
   (isEnglish() && businessEn) || business;
 
-function Round(props: Pick<React.ComponentProps<typeof IconButton>, 'of' | 'label' | 'onPress'>) {
+function RoundButton(
+  props: Pick<React.ComponentProps<typeof IconButton>, 'of' | 'label' | 'onPress'>,
+) {
   return <IconButton {...props} size={21} color="#fff" hitSlop={8} style={styles.round} />;
 }
 
