@@ -29,7 +29,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
   const { blocks, bookings } = calendar;
   return (
     <>
-      {rangeOf(stay.picked) ? <Closing stay={stay} /> : null}
+      {rangeOf(stay.picked) ? <CloseDates stay={stay} /> : null}
       <SectionTitle title="طلبات الحجز" />
       {bookings.length ? (
         bookings.map((booking) => (
@@ -60,7 +60,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
   );
 }
 
-function Closing({ stay }: { stay: Stay }) {
+function CloseDates({ stay }: { stay: Stay }) {
   const [note, setNote] = useState('');
   const close = () =>
     stay.change('stay.block', { ...rangeOf(stay.picked), note }, 'أُغلقت التواريخ.');
