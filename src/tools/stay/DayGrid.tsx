@@ -35,11 +35,11 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
   return (
     <Box style={styles.card}>
       <Box style={ui.between}>
-        <Turn label="‹ السابق" off={months === 0} onPress={() => setMonths(months - 1)} />
+        <MonthButton label="‹ السابق" off={months === 0} onPress={() => setMonths(months - 1)} />
         <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
           {month.name}
         </Text>
-        <Turn
+        <MonthButton
           label="التالي ›"
           off={months === MONTHS_AHEAD}
           onPress={() => setMonths(months + 1)}
@@ -81,7 +81,15 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
   );
 }
 
-function Turn({ label, off, onPress }: { label: string; off: boolean; onPress: () => void }) {
+function MonthButton({
+  label,
+  off,
+  onPress,
+}: {
+  label: string;
+  off: boolean;
+  onPress: () => void;
+}) {
   return (
     <Tap disabled={off} onPress={onPress} style={ui.chip}>
       <Text weight="medium" color={colors.navy}>
