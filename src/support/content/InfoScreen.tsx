@@ -52,12 +52,12 @@ export function InfoScreen() {
             : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
         </Text>
       )}
-      {waits ? null : <Ways of={slug} />}
+      {waits ? null : <PageLinks of={slug} />}
     </Screen>
   );
 }
 
-function Ways({ of: slug }: { of: PageSlug }) {
+function PageLinks({ of: slug }: { of: PageSlug }) {
   const router = useRouter();
   const legal = slug === 'about' || slug === 'privacy';
   return (
