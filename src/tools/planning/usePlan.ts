@@ -37,7 +37,7 @@ export function usePlan(tool: PlanningTool) {
     /** Null until it has been read. */
     plan,
     /** Whether there are unsaved changes. */
-    changed: wordsOf(plan) !== wordsOf(kept),
+    changed: contentOf(plan) !== contentOf(kept),
     ...said,
     busy,
     edit(change: Partial<ServicePlan>): void {
@@ -55,7 +55,7 @@ export function usePlan(tool: PlanningTool) {
 }
 
 /** The plan as text, without the chosen checklist: looking at another one changes nothing. */
-const wordsOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
+const contentOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
 
 const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';
 const UNSAVED = 'تعذّر حفظ الخطة. حاول مرة أخرى.';
