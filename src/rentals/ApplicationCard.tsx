@@ -76,9 +76,11 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
   ].join('');
   return (
     <Box style={styles.details}>
-      <Text userContent>{inRow([`الانتقال: ${ltr(moveIn)}`, `المقيمون: ${occupants}`, work])}</Text>
       <Text userContent>
-        {inRow([
+        {factsText([`الانتقال: ${ltr(moveIn)}`, `المقيمون: ${occupants}`, work])}
+      </Text>
+      <Text userContent>
+        {factsText([
           `الدخل الشهري التقريبي: ${num(monthlyIncome)} ج.م`,
           duration && `مدة الإيجار: ${asWritten(translate(duration))}`,
           pets && 'لديه حيوانات أليفة',
@@ -100,7 +102,7 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
   );
 }
 
-const inRow = (facts: (string | false)[]) =>
+const factsText = (facts: (string | false)[]) =>
   facts
     .filter((fact) => fact !== false && fact !== '')
     .map((fact) => translate(String(fact)))
