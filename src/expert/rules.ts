@@ -88,7 +88,12 @@ export function applyExpert(
     listings,
     shares: state.shares ?? [],
   });
-  const next = known({ ...file, ...change, revision: file.revision + 1, updatedAt: now });
+  const next = withoutUndefined({
+    ...file,
+    ...change,
+    revision: file.revision + 1,
+    updatedAt: now,
+  });
   state.records = records.map((one) => (one === file ? next : one));
   if (shares) state.shares = shares;
 }
@@ -104,7 +109,7 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
     sector: sector.id,
     title,
     currency: TRADE_CURRENCIES.find((one) => one === body.currency) ?? deny('اختر عملة صحيحة.'),
-    ...known({ budget: readNumber(body.budget) }),
+    ...withoutUndefined({ budget: readNumber(body.budget) }),
     values: expertValues(sector.id, body.values ?? {}),
     checks: {},
     stage: 0,
@@ -187,7 +192,7 @@ function candidate({ file, body, sector, context, listings }: Asked): ExpertCand
     id: context.id(),
     title,
     source: listing ? 'listing' : 'manual',
-    ...known({
+    ...withoutUndefined({
       listing: listing?.id,
       price: listing ? listing.price : readNumber(body.price),
       shipping: readNumber(body.shipping),
@@ -242,5 +247,5 @@ function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
 }
 
 /** Removes the fields that are undefined. */
-const known = <T extends object>(fields: T) =>
+const withoutUndefined = <T extends object>(fields: T) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
