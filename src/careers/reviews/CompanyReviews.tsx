@@ -64,13 +64,17 @@ function Summary({ reviews: { average, count, distribution } }: { reviews: Emplo
   );
 }
 
-interface OwnWordProps {
+interface OwnReviewOrFormProps {
   employer: number;
   reviews: EmployerReviews;
   onChange: (reviews: EmployerReviews) => void;
 }
 
-function OwnReviewOrForm({ employer, reviews: { mine, canReview }, onChange }: OwnWordProps) {
+function OwnReviewOrForm({
+  employer,
+  reviews: { mine, canReview },
+  onChange,
+}: OwnReviewOrFormProps) {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy, error } = useAction();
