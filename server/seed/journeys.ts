@@ -1,5 +1,5 @@
 import type { JourneySettings } from '@/core/wire/specialists/journeys';
-import { historyNote, NEWS } from '@/journeys/history';
+import { historyNote, HISTORY_EVENTS } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 import { totalOf } from '@/journeys/quote';
 import { JOURNEY_STEPS } from '@/journeys/steps';
@@ -54,7 +54,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     ...(begins && { start: iso(begins), end: iso(begins + time[1] * HOUR) }),
     proof: '',
     delivery: '',
-    history: [{ actor: idOfPerson(from), at: iso(asked), note: NEWS.asked }],
+    history: [{ actor: idOfPerson(from), at: iso(asked), note: HISTORY_EVENTS.asked }],
     read: {},
     revision: 1 + steps.length,
     reviews: [],

@@ -1,7 +1,7 @@
 import { JOURNEY_STEPS } from './steps';
 
 /** The texts for events in the history of a request that aren't steps. */
-export const NEWS = {
+export const HISTORY_EVENTS = {
   asked: 'طلب الخدمة',
   placeFree: 'شغر الموعد',
   holdOver: 'انتهت مهلة تأكيد الموعد',
@@ -21,5 +21,5 @@ export function readHistoryNote(note: string): { said: string; words: string } {
 
 const KNOWN: ReadonlySet<string> = new Set([
   ...JOURNEY_STEPS.map(({ said }) => said),
-  ...Object.values(NEWS),
+  ...Object.values(HISTORY_EVENTS),
 ]);

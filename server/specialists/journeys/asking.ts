@@ -1,4 +1,4 @@
-import { NEWS } from '@/journeys/history';
+import { HISTORY_EVENTS } from '@/journeys/history';
 import { journeyDefinition, type JourneyKind } from '@/journeys/kinds';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
@@ -52,7 +52,7 @@ export const askForService =
     if (found === 'full' && isYes(sent.wait)) made.status = 'waitlisted';
     else refuseObstacle(found);
     journeys.unshift(made);
-    book.write(made, me.id, NEWS.asked);
+    book.write(made, me.id, HISTORY_EVENTS.asked);
   };
 
 /** Reads a typed whole number of at least 1. */

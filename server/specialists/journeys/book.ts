@@ -1,4 +1,4 @@
-import { historyNote, NEWS } from '@/journeys/history';
+import { historyNote, HISTORY_EVENTS } from '@/journeys/history';
 import { sideIn } from '@/journeys/steps';
 
 import { iso, refuse } from '../../http';
@@ -49,7 +49,7 @@ export function journeyBook(state: State): JourneyBook {
       if (obstacle(request, settings, journeys)) continue;
       if (request.quote && request.quote.expires > now) hold(request);
       else request.status = 'requested';
-      write(request, request.provider, NEWS.placeFree);
+      write(request, request.provider, HISTORY_EVENTS.placeFree);
     }
   }
 
@@ -61,7 +61,7 @@ export function journeyBook(state: State): JourneyBook {
       // The price is still valid, but others can take the place now.
       request.status = 'quoted';
       delete request.holdUntil;
-      write(request, request.provider, NEWS.holdOver);
+      write(request, request.provider, HISTORY_EVENTS.holdOver);
       offerPlaces(request.listing);
     });
   }

@@ -1,5 +1,5 @@
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
-import { NEWS } from '@/journeys/history';
+import { HISTORY_EVENTS } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 
 import { iso, refuse, textUpTo } from '../../http';
@@ -33,7 +33,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
       }
       if (reviews.some(({ author }) => author === me.id)) refuse(409, 'سبق أن قيّمت هذه المعاملة.');
       reviews.push({ author: me.id, stars: starsOf(sent.stars), note: textUpTo(sent.note, 400) });
-      book.write(request, me.id, NEWS.rated);
+      book.write(request, me.id, HISTORY_EVENTS.rated);
       if (reviews.length === 2) publish(request);
       else {
         later(state, Date.parse(reviewUntil) - state.now(), () => {
@@ -61,7 +61,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
         answer: null,
       });
       request.corrections.push({ ticket });
-      book.write(request, me.id, NEWS.corrected);
+      book.write(request, me.id, HISTORY_EVENTS.corrected);
     },
   };
 }
