@@ -29,7 +29,7 @@ import { AdminContext, BusyForms, clearTyped, formsFor } from './context';
 import { fieldsOf, missing, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
-import { Toast, type Said } from './Toast';
+import { Toast, type ToastMessage } from './Toast';
 import { usePage } from './usePage';
 
 interface AdminPageProps {
@@ -52,7 +52,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     [...typed.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
   );
   useUnsaved(isWritten && !busy);
-  const [said, say] = useBriefly<Said>(TOAST_MS);
+  const [said, say] = useBriefly<ToastMessage>(TOAST_MS);
   const [pulled, setPulled] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(scroll);

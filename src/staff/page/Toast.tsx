@@ -3,13 +3,13 @@ import { Text } from '@/kit/look/Text';
 import { radius } from '@/kit/look/theme';
 
 /** The result of a form. The tone "ok" is green, all others are red. */
-export interface Said {
+export interface ToastMessage {
   tone: string;
   text: string;
 }
 
 /** A message at the bottom of the screen. A press closes it. */
-export function Toast({ said, hide }: { said: Said | null; hide: () => void }) {
+export function Toast({ said, hide }: { said: ToastMessage | null; hide: () => void }) {
   if (!said) return null;
   return (
     <Tap
