@@ -29,13 +29,13 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   const draft = useApplication();
   const page = useRef<ScrollView>(null);
   /** The data on screen when the form was sent. It hides the form even if the reload fails. */
-  const [sentOver, setSentOver] = useState<unknown>();
+  const [dataWhenSent, setDataWhenSent] = useState<unknown>();
   const { error, notice } = action;
 
   async function apply() {
     const send = async () => {
       await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
-      setSentOver(rentals.data);
+      setDataWhenSent(rentals.data);
     };
     // The application, with its button for documents, replaces the form.
     if (await action.change('apply', send, APPLIED)) {
@@ -48,7 +48,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
       {({ applications, listing }) => {
         const { eligible = false, mine = false, title = '' } = listing ?? {};
         const applied =
-          sentOver === rentals.data ||
+          dataWhenSent === rentals.data ||
           applications.some(
             ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
           );
