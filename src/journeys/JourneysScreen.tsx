@@ -18,7 +18,7 @@ import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
 import type { JourneyPlace } from './place';
 import { RequestView } from './request/RequestView';
-import { Trouble } from './Trouble';
+import { StepError } from './StepError';
 import { useJourneys } from './useJourneys';
 
 const TITLE = 'طلبات وخدمات متخصصة';
@@ -100,7 +100,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
 
   return (
     <Screen title={titleOf(place, open?.request.title)} scroll={false} onBack={back}>
-      <Trouble journeys={journeys} />
+      <StepError journeys={journeys} />
       <Loaded of={document}>{draw}</Loaded>
     </Screen>
   );

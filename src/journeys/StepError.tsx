@@ -6,7 +6,7 @@ import { colors, radius } from '@/kit/look/theme';
 import type { Journeys } from './useJourneys';
 
 /** The error of the last step, with a button that reloads: often the other side was quicker. */
-export function Trouble({ journeys: { error, refresh } }: { journeys: Journeys }) {
+export function StepError({ journeys: { error, refresh } }: { journeys: Journeys }) {
   if (!error) return null;
   return (
     <Box accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.card}>
