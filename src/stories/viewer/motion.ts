@@ -12,7 +12,7 @@ import { isPress } from '@/kit/look/primitives';
 import type { Direction } from './position';
 import { meaningOf } from './touch';
 
-export interface Stage {
+export interface MotionProps {
   width: number;
   rtl: boolean;
   /** Whether the phone is set to reduced motion. */
@@ -39,17 +39,17 @@ export function viewerMotion() {
   const across = value(0);
   const presence = value(1);
 
-  let stage: Stage | undefined;
+  let latest: MotionProps | undefined;
   let began = 0;
   let holding: ReturnType<typeof setTimeout> | undefined;
 
   const fade = (toValue: number) =>
-    Animated.timing(bars, { toValue, duration: stage?.still ? 0 : 160, useNativeDriver }).start();
+    Animated.timing(bars, { toValue, duration: latest?.still ? 0 : 160, useNativeDriver }).start();
 
   function letGo(): void {
     clearTimeout(holding);
     fade(1);
-    stage?.onHold(false);
+    latest?.onHold(false);
   }
 
   const fallBack = () =>
@@ -58,17 +58,17 @@ export function viewerMotion() {
   function release(event: GestureResponderEvent, touch: PanResponderGestureState): void {
     const { dx, dy, vy, x0 } = touch;
     letGo();
-    if (!stage) return;
+    if (!latest) return;
     const ms = performance.now() - began;
-    const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / stage.width }, stage.rtl);
-    if (meaning === 'close') return slideAway(stage);
+    const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / latest.width }, latest.rtl);
+    if (meaning === 'close') return slideAway(latest);
     fallBack();
     if (!meaning) return;
-    if ('swipe' in meaning) stage.onSwipe(meaning.swipe);
-    else if (isPress(event, 'story', false)) stage.onStep(meaning.step);
+    if ('swipe' in meaning) latest.onSwipe(meaning.swipe);
+    else if (isPress(event, 'story', false)) latest.onStep(meaning.step);
   }
 
-  function slideAway({ still, onClose }: Stage): void {
+  function slideAway({ still, onClose }: MotionProps): void {
     const easing = Easing.out(Easing.quad);
     Animated.timing(down, {
       toValue: 700,
@@ -85,7 +85,7 @@ export function viewerMotion() {
     onPanResponderGrant() {
       began = performance.now();
       holding = setTimeout(() => fade(0), HOLD_MS);
-      stage?.onHold(true);
+      latest?.onHold(true);
     },
     onPanResponderMove(_event, { dx, dy }) {
       if (dy > 0 && dy > Math.abs(dx)) down.setValue(dy);
@@ -104,11 +104,11 @@ export function viewerMotion() {
     presence,
     touches: panHandlers,
     /** To be called after each render. */
-    show: (next: Stage) => void (stage = next),
+    show: (next: MotionProps) => void (latest = next),
     /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {
-      if (!stage || stage.still) return;
-      across.setValue(direction > 0 === stage.rtl ? -48 : 48);
+      if (!latest || latest.still) return;
+      across.setValue(direction > 0 === latest.rtl ? -48 : 48);
       presence.setValue(0.25);
       Animated.parallel([
         Animated.spring(across, { toValue: 0, speed: 18, bounciness: 4, useNativeDriver }),
