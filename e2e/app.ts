@@ -46,7 +46,7 @@ export const test = base.extend<{ app: App; market: Market }>({
   app: async ({ page, browser, contextOptions, market }, use) => {
     const { marketplace, clock, sent } = market;
     const pages = [page];
-    const past = async (phone: Page, visit: Visit = {}) => {
+    const preparePhone = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
       const stored = await secretsOf(visit, marketplace, market.url);
       await phone.addInitScript((entries) => {
@@ -58,15 +58,15 @@ export const test = base.extend<{ app: App; market: Market }>({
     await use({
       page,
       marketplace,
-      prepare: (visit) => past(page, visit),
+      prepare: (visit) => preparePhone(page, visit),
       async open(address, visit) {
-        await past(page, visit);
+        await preparePhone(page, visit);
         await page.goto(address);
       },
       async another(address, visit) {
         const phone = await (await browser.newContext(contextOptions)).newPage();
         pages.push(phone);
-        await past(phone, visit);
+        await preparePhone(phone, visit);
         await phone.goto(address);
         return phone;
       },
