@@ -16,7 +16,7 @@ import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
 import { cityItems } from './cityItems';
-import { EditCv } from './EditCv';
+import { EditCvButton } from './EditCvButton';
 import { useTalentProfile } from './useTalentProfile';
 
 /** Shows the user's CV to employers, or hides it. */
@@ -117,7 +117,7 @@ function VisibilityCard({
       {cvReady ? null : (
         <>
           <Text weight="medium">أكمل سيرتك المهنية أولًا.</Text>
-          <EditCv outline />
+          <EditCvButton outline />
         </>
       )}
     </Card>

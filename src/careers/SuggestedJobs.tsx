@@ -15,7 +15,7 @@ import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
-import { EditCv } from './EditCv';
+import { EditCvButton } from './EditCvButton';
 
 /** Open jobs that suit the user's CV, the best first. */
 export function SuggestedJobs() {
@@ -37,7 +37,7 @@ export function SuggestedJobs() {
                 <Empty
                   glyph={SearchX}
                   title="لا وظائف مطابقة الآن. جرّب إضافة مهارات أكثر في سيرتك."
-                  action={<EditCv />}
+                  action={<EditCvButton />}
                 />
               )}
             </>
@@ -45,7 +45,7 @@ export function SuggestedJobs() {
             <Empty
               glyph={FileUser}
               title="أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة."
-              action={<EditCv />}
+              action={<EditCvButton />}
             />
           )
         }

@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { Button } from '@/kit/controls/Button';
 
 /** Opens the user's CV, which the career tools are based on. */
-export function EditCv({ outline }: { outline?: boolean }) {
+export function EditCvButton({ outline }: { outline?: boolean }) {
   const router = useRouter();
   return (
     <Button
