@@ -15,5 +15,5 @@ export const isQuickStatus = (status: unknown): status is QuickStatus =>
   hasKey(QUICK_STATUS_LABELS, status);
 
 /** The new status of an application after a call; null if it stays the same. */
-export const afterCall = (status: string): QuickStatus | null =>
+export const statusAfterCall = (status: string): QuickStatus | null =>
   status === 'new' ? 'contacted' : null;

@@ -13,7 +13,7 @@ import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { afterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
+import { statusAfterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
 import { statusText } from './statusText';
 
 interface ReceivedProps {
@@ -33,7 +33,7 @@ export function Received({ application, onMove }: ReceivedProps) {
     } catch (failure) {
       return notifyError(failure);
     }
-    const next = afterCall(status);
+    const next = statusAfterCall(status);
     if (next) onMove(next);
   }
 
