@@ -5,7 +5,7 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
-import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
+import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesDocuments } from '@/rentals/steps';
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './categories';
@@ -202,7 +202,7 @@ export function rentals(state: State): Hono<Caller> {
       const { id } = member(call);
       const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPERS);
       const rental = own(idOf(form.get('application')), id, 'tenant');
-      if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
+      if (!takesDocuments(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MAX_PAPERS) refuse(409, `حتى ${MAX_PAPERS} مستندات لكل طلب.`);
       const who = { owner: id, concerns: concerns(rental) };
       const kept = await storeFile(state, '/api/m/private-files/', file, who);

@@ -5,7 +5,7 @@ import type { TenantApplication } from '@/core/wire/rentals';
 import { Button } from '@/kit/controls/Button';
 
 import type { RentalAction } from './ApplicationCard';
-import { rentalSteps, takesPapers } from './steps';
+import { rentalSteps, takesDocuments } from './steps';
 
 interface TenantActionsProps {
   application: TenantApplication;
@@ -31,7 +31,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
 
   return (
     <>
-      {takesPapers(application) ? (
+      {takesDocuments(application) ? (
         <Button
           outline
           title="إرفاق مستند (PDF أو صورة)"

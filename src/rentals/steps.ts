@@ -49,7 +49,8 @@ export const rentalSteps = ({ status }: Standing, side: Side): RentalStep[] =>
 export const isOpen = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
 
 /** Whether documents can be added: as long as the tenant can withdraw. */
-export const takesPapers = (application: Standing) => rentalSteps(application, 'tenant').length > 0;
+export const takesDocuments = (application: Standing) =>
+  rentalSteps(application, 'tenant').length > 0;
 
 /** Whether a partner can check the tenant: only with their consent, and only once. */
 export const canScreen = (
