@@ -54,7 +54,7 @@ export function Offers({ request, action }: OffersProps) {
               />
             </Box>
           ) : (
-            <Text color={colors.ink2}>{entryOf(CHOSEN, offer.status)}</Text>
+            <Text color={colors.ink2}>{entryOf(OFFER_LABELS, offer.status)}</Text>
           )}
         </Box>
       ))}
@@ -76,7 +76,7 @@ export function Offers({ request, action }: OffersProps) {
 }
 
 /** Other offers, such as expired ones, have no label. */
-const CHOSEN: Partial<Record<string, string>> = { accepted: 'مقبول', declined: 'غير مختار' };
+const OFFER_LABELS: Partial<Record<string, string>> = { accepted: 'مقبول', declined: 'غير مختار' };
 
 const styles = {
   offer: { borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 12 },
