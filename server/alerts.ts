@@ -23,7 +23,7 @@ export interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
 }
 
 export interface KeptWatch {
-  /** The price when it began. */
+  /** The price when the member started watching. */
   base: number;
   target: number | null;
 }
@@ -32,7 +32,7 @@ const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
 const AUTOMATIC_LIFE = 30 * 86_400_000;
 const MAX_AUTOMATIC = 5;
 
-/** Saved searches, watched prices and interests, which lead to notifications later. */
+/** Routes for saved searches, watched prices and interests, which lead to notifications. */
 export function alerts(state: State): Hono<Caller> {
   const searchesOf = (call: Call) =>
     getOrCreate(state.searches, member(call).id, (): KeptSearch[] => []);
@@ -202,7 +202,7 @@ export function alerts(state: State): Hono<Caller> {
     });
 }
 
-/** Searches that were saved automatically expire after 30 days. */
+/** False for automatically saved searches that are older than 30 days. */
 export const isUnexpired = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
   !automatic || now - savedAt < AUTOMATIC_LIFE;
 

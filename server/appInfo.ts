@@ -6,7 +6,7 @@ import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { iso, type Caller } from './http';
 import type { State } from './state';
 
-/** Feature flags, exchange rates and releases. Push registrations are accepted, but not stored. */
+/** Routes for feature flags, exchange rates and app releases. Push registrations aren't stored. */
 export function appInfo(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/capabilities', (call) => {

@@ -22,7 +22,7 @@ const FACILITIES: [kind: FacilityKind, names: string[]][] = [
   ['transport', ['موقف الميكروباص', 'محطة الأتوبيس الرئيسية', '']],
 ];
 
-/** The facilities around a position. They are invented, but the same position always gets the same ones. */
+/** Route for the facilities around a position. They are invented, but always the same for a position. */
 export function area(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/area-guide', (call) => {
     member(call);

@@ -8,7 +8,7 @@ import type { Caller } from './http';
 import { GOVERNORATES } from './seed/egypt';
 import type { State } from './state';
 
-/** The categories as the server numbers them: subcategory 3 of category 2 is 203. */
+/** The categories with their ids: subcategory 3 of category 2 has the id 203. */
 export const CATEGORIES: MetaCategory[] = CODE_CATEGORIES.map(
   ({ slug, name, icon, tint, subs }, at) => ({
     id: at + 1,
@@ -37,14 +37,14 @@ const SECTIONS = new Map(
 
 export const hasSection = (sub: string) => SECTIONS.has(sub);
 
-/** The category and subcategory behind a subcategory slug. */
+/** The subcategory with this slug, and its category. */
 export function sectionOf(sub: string) {
   const section = SECTIONS.get(sub);
   if (!section) throw new Error(`No such subcategory: ${sub}`);
   return section;
 }
 
-/** Every spec field of a subcategory: the category's, its own and the sector's. */
+/** All spec fields of a subcategory, including those of its category and sector. */
 export function fieldsOf(sub: string): SpecField[] {
   return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }

@@ -15,9 +15,9 @@ import type { Listing, State } from './state';
 
 const PAGE = 20;
 
-/** The home tab: its endless feed, its three rails and its banners. */
+/** Routes for the home tab: the endless feed, the three rails and the banners. */
 export function feed(state: State): Hono<Caller> {
-  /** The listings of the feed, filtered by place and market. The feed has no search text or category. */
+  /** The active listings that match the request's filters, except search text and category. */
   const scope = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
     return [...state.listings.values()].filter(filterOf(state, query, call.var));

@@ -18,7 +18,7 @@ export interface StoredFile {
   concerns?(account: number): boolean;
 }
 
-/** An uploaded file may hold a script, as an SVG can: these headers keep it from running. */
+/** Returns the file with headers that keep scripts in it from running, such as those in an SVG. */
 export const fileResponse = ({ bytes, type }: StoredFile) =>
   new Response(bytes, {
     headers: {
@@ -31,7 +31,7 @@ export const fileResponse = ({ bytes, type }: StoredFile) =>
 /** Checks the file's first bytes, since its name and type may be wrong. */
 export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
 
-/** The form of an upload and its file, after a check of the file's type and size. */
+/** Reads an upload's form and its file, and refuses a wrong type or size. */
 export async function readUploadForm(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
@@ -56,7 +56,7 @@ export async function storeFile(
   return { id, uri, name };
 }
 
-/** Private files of members, such as CVs, and the public pictures that they upload. */
+/** Routes for members' private files, such as CVs, and for the public pictures that they upload. */
 export function files(state: State): Hono<Caller> {
   const kept = state.files;
   const documents = new Map<string, AssetDocument>();

@@ -6,13 +6,13 @@ import { marketOf, type MarketCode } from '@/locale/markets';
 
 import type { Account, State } from './state';
 
-/** The signed-in account, null for guests, and the market that a request is about. */
+/** The account that sends a request (null for guests), and the market that the request is about. */
 export interface Visitor {
   viewer: Account | null;
   market: MarketCode;
 }
 
-/** The context variables that every handler can read. */
+/** The type for Hono: handlers can read the variables that `identify` sets. */
 export interface Caller {
   Variables: Visitor;
 }
@@ -30,7 +30,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Answers an action that this server doesn't know: a newer or older app may have sent it. */
+/** The refusal of an unknown action, which an older or newer version of the app may send. */
 export const UNKNOWN_ACTION = 'هذا الإجراء غير متاح. حدّث التطبيق وحاول مجددًا.';
 
 export function refuse(status: number, message: string, retryAfter?: number): never {
@@ -51,7 +51,7 @@ export function member(call: Call): Account {
   return call.get('viewer') ?? refuse(401, 'سجّل الدخول أولًا.');
 }
 
-/** The JSON body as a record; anything else reads as an empty one. */
+/** The request's JSON body; an empty object if the body is anything else. */
 export async function fields(call: Call): Promise<Record<string, unknown>> {
   const body: unknown = await call.req.json().catch(() => null);
   return isRecord(body) ? body : {};
@@ -71,7 +71,7 @@ export function textUpTo(value: unknown, most: number): string {
   return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
 }
 
-/** A positive whole number, or null. */
+/** Reads an id: a positive whole number, or null. */
 export function idOf(value: unknown): number | null {
   const id = typeof value === 'string' && value !== '' ? Number(value) : value;
   return typeof id === 'number' && Number.isSafeInteger(id) && id > 0 ? id : null;

@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 
 import type { Caller } from './http';
 
-/** Carries out each request with an `Idempotency-Key` once. The same key again gets the first reply. */
+/** Middleware that runs requests with the same `Idempotency-Key` only once, and repeats the first reply. */
 export function idempotency(): MiddlewareHandler<Caller> {
   /** Replies by account and key; null for refused requests, which may be tried again. */
   const answers = new Map<string, Promise<Response | null>>();
@@ -12,7 +12,7 @@ export function idempotency(): MiddlewareHandler<Caller> {
     if (!key) return next();
     const wish = `${call.get('viewer')?.id} ${key}`;
     const first = answers.get(wish);
-    // No `await` may come between a `get` without a result and `set`, or two equal requests would both run.
+    // If `get` finds nothing, no `await` may come before `set`, or two equal requests would both run.
     const before = first && (await first);
     if (before) return before.clone();
     const answer = next().then(() =>

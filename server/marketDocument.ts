@@ -206,7 +206,7 @@ export function marketDocument(state: State): Hono<Caller> {
 /** The subject of notifications about a followed seller. The notification centre mutes the same one. */
 const newsOf = (seller: number) => `seller:${seller}`;
 
-/** Puts listings first whose category the member has saved something from. */
+/** Moves listings to the front if the member has saved others of their category. */
 function likedFirst(state: State, account: number, listings: Listing[]): Listing[] {
   const kindOf = ({ sub }: Listing) => sectionOf(sub).cat.slug;
   const liked = new Set(

@@ -76,7 +76,7 @@ import { uploads } from './uploads';
 export { DEMO_ACCOUNTS } from './seed/people';
 
 interface MarketplaceOptions {
-  /** The marketplace's clock. The seed data is dated relative to its time at the start. */
+  /** The marketplace's clock. The seed data is dated relative to the time at the start. */
   now?: () => number;
   /** Receives the messages that a real server would send by SMS or e-mail. */
   deliver?: (message: Message) => void;
@@ -84,7 +84,7 @@ interface MarketplaceOptions {
   busy?: boolean;
 }
 
-/** The first one that answers a path wins: `media` is last, since it draws any picture that is missing. */
+/** The first one with a route for the path answers. `media` is last: it draws a picture for any name. */
 const SUBSYSTEMS = [
   signInRoutes,
   social,
@@ -145,7 +145,7 @@ const SUBSYSTEMS = [
   media,
 ];
 
-/** Runs everything that has become due since the last request. The marketplace has no timers. */
+/** Handles everything that has become due since the last request. */
 function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
@@ -157,7 +157,7 @@ function passTime(state: State): void {
 
 export type Marketplace = ReturnType<typeof createMarketplace>;
 
-/** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
+/** Creates an independent marketplace in memory. */
 export function createMarketplace({
   now = () => Date.now(),
   deliver = () => undefined,
@@ -201,7 +201,7 @@ export function createMarketplace({
     behave: () => faults.clear(),
     /** Adds listings, written as in `seed/listings`, and returns their ids. */
     publish: (text: string): number[] => publish(state, text).map(({ id }) => id),
-    /** Sets the release that the app hears of when it asks for its newest version; null for none. */
+    /** Sets the newest release, which the app asks for; null for none. */
     announceRelease: (release: Release | null): void => void (state.release = release),
   };
 }

@@ -9,7 +9,7 @@ const DRAWN = {
   'cache-control': 'public, max-age=604800',
 };
 
-/** The pictures of the listings and the tiles of the map, drawn when asked for. */
+/** Routes for listing pictures and map tiles, which are drawn on request. */
 export function media(): Hono<Caller> {
   return new Hono<Caller>()
     .get('/media/:name', (call) => {

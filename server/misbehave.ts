@@ -1,4 +1,4 @@
-/** A fault in a reply. */
+/** A fault that tests can cause in a reply. */
 type Misbehaviour =
   | 'hang'
   /** The request is carried out, but the reply never arrives. */
@@ -13,7 +13,7 @@ type Misbehaviour =
   | { mistype: true };
 
 export interface MisbehaviourRule {
-  /** A text matches the path exactly, without the query. */
+  /** A string has to equal the whole path, without the query. */
   path: string | RegExp;
   method?: string;
   how: Misbehaviour;
@@ -28,7 +28,7 @@ export function misbehaviour() {
       return () => void rules.delete(rule);
     },
     clear: () => rules.clear(),
-    /** The newest rule that fits decides; without one the answer passes untouched. */
+    /** Applies the newest rule that matches the request; without one, returns the reply unchanged. */
     async spoil(request: Request, answer: () => Promise<Response>): Promise<Response> {
       const path = new URL(request.url).pathname;
       const rule = [...rules].toReversed().find((each) => fits(each, request.method, path));
@@ -98,7 +98,7 @@ function without(value: unknown, names: Set<string>): unknown {
   );
 }
 
-/** Each field keeps its name and loses its type: lists become texts, texts numbers, and so on. */
+/** Replaces each value by one of another type: lists by texts, texts by numbers, and so on. */
 function mistyped(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return wrongType(value);
   if (Array.isArray(value)) return value.map(wrongType);

@@ -6,7 +6,7 @@ import { getOrCreate, type State } from './state';
 /** A notification for a member. */
 export interface Notice {
   id: number;
-  /** The ids of all notices merged into this one, as when several people did the same. */
+  /** The ids of the notices that were merged into this one, as when several people saved the same listing. */
   sources: number[];
   title: string;
   body: string;
@@ -17,7 +17,7 @@ export interface Notice {
   at: number;
   read: boolean;
   hidden: boolean;
-  /** 0 is urgent, 4 is news. */
+  /** From 0 (urgent) to 4 (news). */
   priority: number;
   icon: string;
   image: string | null;
@@ -26,12 +26,12 @@ export interface Notice {
   actions: { id: string; label: string; route?: string }[];
   /** The thing that it is about, such as "listing:1001". Members can mute it. */
   subject: string | null;
-  /** Whether the phone shows it as a push notification, and whether without a sound. */
+  /** Whether the phone shows it as a push notification. */
   push: boolean;
   silent: boolean;
 }
 
-/** The fields that `notify` needs; the others have defaults. */
+/** The fields of a notice that callers of `notify` set; the others are computed. */
 export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
   Partial<Pick<Notice, 'at' | 'read' | 'priority' | 'icon' | 'image' | 'actions' | 'subject'>> & {
     /** False for no push notification, whatever the member's settings are. */
@@ -164,13 +164,13 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
   one.subject === subject &&
   at - one.at < DAY;
 
-/** Called when a member follows or watches something: that ends an earlier mute. */
+/** Ends an earlier mute when a member follows or watches the subject. */
 export const unmute = (state: State, account: number, subject: string) =>
   inboxOf(state, account).muted.delete(subject);
 
 const NOT_PUSHED_WHEN_QUIET = ['alerts', 'follows', 'announcements'];
 
-/** Urgent notices always make a sound. During quiet hours the others are silent or not pushed at all. */
+/** Applies the member's settings, quiet hours and daily limit. Urgent notices ignore the last two. */
 function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
@@ -179,7 +179,7 @@ function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
 
-/** The number of push notifications on a day, not counting urgent ones. */
+/** The number of push notifications on a day that count towards the daily limit. */
 const rangOn = ({ notices }: Inbox, day: string) =>
   notices.filter((one) => one.push && one.priority >= 2 && dayOf(one.at) === day).length;
 

@@ -14,11 +14,11 @@ interface PriceLevel {
 }
 
 /**
- * Gives the average price of listings like a given one; null where there is nothing to compare. Prices
- * far from the usual (a rental among sales, a toy among phones) are left out.
+ * Returns a function that gives the average price of similar listings; null if there are none. Prices far
+ * from the median are left out, such as a rental among sales.
  *
- * With `bait` it serves to find prices that are too good to be true: a listing is then compared with
- * its whole subcategory, and its own price may be very low.
+ * `bait` is for finding prices that are too good to be true: goods are then compared with their whole
+ * subcategory, and the listing itself may cost as little as a tenth of the median.
  */
 export function priceLevels(
   state: State,
@@ -47,7 +47,7 @@ const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   sectionOf(sub).cat.slug !== 'jobs' &&
   !isAuction(attrs);
 
-/** The prices to compare a listing with: cars of its model and age, homes of its place and size. */
+/** Gives the prices of similar cars (same model and age), homes (same city and size) or goods (same name). */
 function comparison(state: State, wholeKind: boolean): (listing: Listing) => number[] {
   const cars = usedCars(state)();
   const property = homes(state)();
@@ -93,5 +93,5 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
   };
 }
 
-/** The first two words of a title name the thing: "ايفون 13" for "آيفون 13 أزرق بالعلبة". */
+/** The first two words of a title, which usually name the thing: "ايفون 13" for "آيفون 13 أزرق بالعلبة". */
 const nameOf = ({ title }: Listing) => searchText(title).split(' ').slice(0, 2).join(' ');

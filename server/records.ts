@@ -9,7 +9,7 @@ import { iso } from './http';
 import { priceLevels } from './priceLevels';
 import type { Account, Listing, State } from './state';
 
-/** Returns a function that writes listings as a reply shows them to this viewer. */
+/** Returns a function that converts a listing to the record that this viewer receives. */
 export function recordWriter(state: State, viewer: Account | null, from?: Point) {
   const average = priceLevels(state);
   const saved = viewer ? state.favourites.get(viewer.id) : undefined;

@@ -38,7 +38,7 @@ type Body = Record<string, unknown>;
 const PAPERS = /^(application\/pdf|image\/(jpeg|png|webp))$/;
 const MAX_PAPERS = 10;
 
-/** Tenants apply for a home, with their papers; its owner decides. */
+/** Routes for rental applications: tenants apply with their documents, and the landlord decides. */
 export function rentals(state: State): Hono<Caller> {
   /** The newest first. */
   const all: Rental[] = seededRentals(state);
@@ -254,7 +254,7 @@ function detailsOf(sent: Body, today: string): Details {
   };
 }
 
-/** Blank rows are ignored. */
+/** The reference in a row of the form; none if the row is blank. */
 function referenceOf(row: unknown): Details['references'] {
   const { name, phone, relation } = isRecord(row) ? row : {};
   if (!text(name) && !text(phone) && !text(relation)) return [];

@@ -18,7 +18,7 @@ const PAGE = 20;
 /** A profile shows this many listings at most; the search has the others. */
 const SHOWN = 30;
 
-/** The people behind the listings: their pages, the business directory, following, blocking. */
+/** Routes for seller profiles, the business directory, following and blocking. */
 export function sellers(state: State): Hono<Caller> {
   const listingsOf = (seller: number) =>
     [...state.listings.values()]
@@ -28,7 +28,7 @@ export function sellers(state: State): Hono<Caller> {
     [...state.follows.values()].filter((followed) => followed.has(seller)).length;
   const followsSeller = (viewer: Account | null, seller: number) =>
     viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
-  /** The number of completed sales through escrow. Deals from before are counted in `reputations`. */
+  /** The number of completed sales through escrow, in addition to the deals in `reputations`. */
   const soldSafely = (seller: number) =>
     [...state.deals.values()].filter(
       ({ listing, status }) => listing.sellerId === seller && status === 'released',

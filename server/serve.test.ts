@@ -74,7 +74,7 @@ test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
   },
 );
 
-// Only Linux has a second loopback address to try.
+// Only on Linux is 127.0.0.2 another address of the same machine without any setup.
 const onLinux = process.platform === 'linux' ? test : test.skip;
 
 onLinux('the server listens on 127.0.0.1 only, unless it gets another host', async () => {

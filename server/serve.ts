@@ -69,7 +69,7 @@ const TYPES: Record<string, string> = {
 
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
 
-/** A hash in the name: the content never changes, so browsers may cache the file forever. */
+/** Matches names with a hash. Such a file never changes, so browsers may cache it forever. */
 const HASHED = /[.-][0-9a-f]{16,}\./;
 
 interface WebFile {
@@ -77,10 +77,10 @@ interface WebFile {
   headers: Record<string, string>;
 }
 
-/** Compressed files, shared by all servers of a process because compressing takes longer than sending. */
+/** Cache of compressed files, shared by all servers of the process. */
 const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
 
-/** Serves the files of a folder. A path that names none is a route of the app and gets `index.html`. */
+/** Serves the files of a folder. Other paths are routes of the app and get `index.html`. */
 function webFiles(root: string): (request: Request) => Promise<Response> {
   const base = resolve(root);
 

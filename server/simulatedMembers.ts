@@ -10,13 +10,16 @@ import { isJob } from './topics/talent/jobs';
 
 const PAUSE = 75_000;
 
-/** Nothing happens to members with this many unread items: the marketplace may run unseen for days. */
+/** Members with this many unread items are left alone, since the marketplace may run unattended for days. */
 const MAX_UNREAD = 25;
 
-/** A saved listing never falls below this share of its first price. */
+/** Simulated sellers never reduce a price below this share of the first one. */
 const LOWEST_SHARE = 0.85;
 
-/** Every 75 seconds, another account does something that concerns each signed-in member. */
+/**
+ * Returns a function that, every 75 seconds, acts as a simulated member towards each signed-in one: with an
+ * offer, a question, a lower price for a saved listing, or by following them.
+ */
 export function simulatedMembers(state: State): () => void {
   let turn = 0;
   let next = state.now() + PAUSE;
@@ -51,7 +54,7 @@ export function simulatedMembers(state: State): () => void {
     }
   }
 
-  /** Whether the price may fall now. The demo accounts set their own prices. */
+  /** Whether the price can be reduced now: only simulated sellers do so, and at most once a day. */
   function mayFall(listing: Listing): boolean {
     const { history, sellerId } = listing;
     const [first, ...changes] = history;
@@ -74,7 +77,6 @@ export function simulatedMembers(state: State): () => void {
     );
   }
 
-  /** The listings that others can save, ask about or make offers for. Salaries aren't negotiated here. */
   const active = (suits: (listing: Listing) => boolean) =>
     [...state.listings.values()].filter(
       (listing) =>

@@ -54,7 +54,7 @@ export interface Account {
   createdAt: number;
   /** Stars out of five, or null before the first review. */
   rating: number | null;
-  /** Verified: codes for a new password are sent there. */
+  /** Verified. Codes for a new password are sent to it. */
   email: string | null;
   /** The person's e-mail address at each linked sign-in provider. */
   social: Map<string, string>;
@@ -93,7 +93,7 @@ export interface Listing {
   id: number;
   title: string;
   body: string;
-  /** Whole units of the item's market's currency. */
+  /** In the market's currency: pounds, not piastres. */
   price: number;
   market: MarketCode;
   status: ListingStatus;
@@ -210,7 +210,7 @@ export interface State {
   plans: Plan[];
   /** Account id to its notifications and their settings. */
   inboxes: Map<number, Inbox>;
-  /** Market to the last search for stock goods that found nothing, and the sellers who reacted. */
+  /** By market: the last search for goods in stock without a result, and the sellers who responded. */
   demand: Map<MarketCode, { at: number; answered: Set<number> }>;
   uploads: Map<number, StoredUpload>;
   /** Uploaded documents and pictures, by the path of their address. */
@@ -237,7 +237,7 @@ export interface State {
   watches: Map<number, Map<number, KeptWatch>>;
   /** Account id to its choices for recommendations and alerts. */
   interests: Map<number, DiscoverySettings>;
-  /** The newest version of the app, as the app is told; null for none. */
+  /** The newest release of the app, if one was announced. */
   release: Release | null;
   nextId(): number;
 }
@@ -245,7 +245,7 @@ export interface State {
 export const hasBlocked = ({ blocked }: State, member: number, other: number): boolean =>
   blocked.get(member)?.has(other) ?? false;
 
-/** Hides listings, comments and notices of an author whom the viewer has blocked. */
+/** Whether the viewer has blocked the author, whose listings, comments and notices are then hidden. */
 export const isHidden = (state: State, viewer: Account | null, author: number): boolean =>
   viewer !== null && hasBlocked(state, viewer.id, author);
 

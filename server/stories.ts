@@ -26,10 +26,10 @@ interface StoredStory {
   days: number;
   /** When it started. */
   at: number;
-  /** Views from before the marketplace started, and the members who have looked since. */
+  /** Views of an example story from before the server started. */
   earlier: number;
   viewers: Set<number>;
-  /** Null for a member's first story, which is free. */
+  /** Null if the story was free. */
   payment: StoredPayment | null;
 }
 
@@ -44,7 +44,7 @@ const PLANS = [
 /** The duration of a story if the request has none. */
 const USUAL_DAYS = 3;
 
-/** Listings that sellers promote as stories for some days. A member's first story is free. */
+/** Routes for stories, which promote a listing for some days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
   const all = new Map<number, StoredStory>();
   for (const { about, age, days, caption = '', photo = 0, crop, views } of STORIES) {
@@ -79,7 +79,7 @@ export function stories(state: State): Hono<Caller> {
     return story?.seller === member(call).id ? story : refuse(404, 'الإعلان المميز غير موجود.');
   }
 
-  /** The paid stories of active listings, without sellers who blocked the viewer or were blocked. */
+  /** The paid stories of active listings, unless the seller or the viewer blocked the other. */
   function visible(call: Call): StoredStory[] {
     const viewer = call.get('viewer');
     return [...all.values()]
@@ -213,7 +213,6 @@ export function stories(state: State): Hono<Caller> {
       const story = own(call, id);
       const { payment } = story;
       if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع معلّق لهذا الإعلان.');
-      // A phone number in the form that the transfer's receipt shows.
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
         refuse(400, 'اكتب رقم المحفظة كاملًا.');
       }

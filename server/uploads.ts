@@ -24,7 +24,7 @@ export interface StoredUpload {
 
 const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
 
-/** Resumable uploads, and the finished files. */
+/** Routes for resumable uploads and for the uploaded files. */
 export function uploads(state: State): Hono<Caller> {
   function own(call: Call): StoredUpload {
     const { id } = member(call);
@@ -73,7 +73,7 @@ export function uploads(state: State): Hono<Caller> {
         if (upload.offset < upload.bytes.length) refuse(409, 'لم يكتمل رفع الملف.');
         const type = typeOf(upload.bytes);
         if (!type || type.startsWith('video') !== (upload.kind === 'video')) {
-          // The same file would be refused again, so the next attempt has to start from the beginning.
+          // Otherwise the next attempt would resume this upload, and be refused again.
           state.uploads.delete(upload.id);
           return refuse(400, 'نوع الملف غير مقبول.');
         }

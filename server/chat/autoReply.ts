@@ -11,7 +11,7 @@ const PRESENT = 10 * 60_000;
 const ONCE_IN = DAY;
 const OFF: AutoReplySettings = { enabled: false, text: '' };
 
-/** The seller's settings for automatic replies. */
+/** Routes for the seller's automatic reply. */
 export function autoReply(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/auto-reply', (call) => call.json(state.autoReplies.get(member(call).id) ?? OFF))

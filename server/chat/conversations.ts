@@ -21,7 +21,7 @@ import {
   type Message,
 } from './talk';
 
-/** Conversations between buyers and sellers about a listing. */
+/** Routes for conversations between a buyer and a seller about a listing. */
 export function conversations(state: State): Hono<Caller> {
   const all = state.conversations;
   seedChats(state);

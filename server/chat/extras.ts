@@ -10,7 +10,7 @@ import type { State } from '../state';
 import { receive } from './people';
 import { otherSide, ownConversation, refuseBlocked, type Message } from './talk';
 
-/** Messages with a proposed meeting or a shared location. */
+/** Routes for messages with a proposed meeting or a shared location. */
 export function chatExtras(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .post('/api/m/conversations/:id/extras', async (call) => {

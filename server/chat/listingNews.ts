@@ -24,7 +24,7 @@ export function tellTalkers(state: State, listing: Listing, change: string): voi
   }
 }
 
-/** Whether the conversation was told that the listing is gone. Only then is its return news. */
+/** Whether the last system message said that the listing was sold or given away. */
 function isToldGone({ messages }: Conversation): boolean {
   const last = messages.findLast(({ kind }) => kind === 'system')?.body;
   return last === SOLD || last === GIVEN;

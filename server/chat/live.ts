@@ -8,7 +8,7 @@ export type Live = ReturnType<typeof liveStreams>;
 
 const LOOK_MS = 300;
 
-/** The event streams of open conversations. */
+/** The server-sent event streams of conversations that members have open. */
 export function liveStreams(passTime: () => void) {
   const listeners = new Set<Listener>();
   let clock: ReturnType<typeof setInterval> | undefined;
@@ -22,7 +22,7 @@ export function liveStreams(passTime: () => void) {
 
   function join(listener: Listener): void {
     listeners.add(listener);
-    // Scheduled events run at each request, but an open stream makes no requests.
+    // Scheduled callbacks run at each request, but an open stream makes no requests.
     clock ??= setInterval(passTime, LOOK_MS);
   }
 

@@ -10,7 +10,7 @@ import { ownConversation, refuseBlocked } from './talk';
 
 const MAX_NOTE_MS = 61_000;
 
-/** Photos and voice notes, which only the two members of a conversation can open. */
+/** Routes for photos and voice notes, which only the two members of a conversation can open. */
 export function chatMedia(state: State): Hono<Caller> {
   const kept = new Map<string, StoredFile & { conversation: number }>();
 

@@ -8,7 +8,7 @@ const READ_AFTER = 700;
 const TYPE_AFTER = 1200;
 const ANSWER_AFTER = 3200;
 
-/** Adds a member's message. If nobody is signed in as the other member, a simulated one answers. */
+/** Adds a member's message. If nobody is signed in as the other member, the server answers in their name. */
 export function receive(
   state: State,
   conversation: Conversation,

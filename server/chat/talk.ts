@@ -19,7 +19,7 @@ export interface Conversation {
   messages: Message[];
 }
 
-/** The buyer's conversation about a listing; a new one if they never spoke. */
+/** The buyer's conversation about a listing; creates it if there is none. */
 export function openConversation(state: State, listing: number, buyer: number): Conversation {
   const known = [...state.conversations.values()].find(
     (conversation) => conversation.listing === listing && conversation.buyer === buyer,
@@ -32,7 +32,7 @@ export function openConversation(state: State, listing: number, buyer: number): 
   return made;
 }
 
-/** Puts a message into a conversation; whoever has it open sees it at once. */
+/** Adds a message, and updates the conversation for members who have it open. */
 export function say(
   state: State,
   conversation: Conversation,

@@ -6,7 +6,6 @@ import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './
 
 const DARK = '#2B2F35';
 
-/** The wallpaper of a screen: one of several colour gradients. */
 const wallpaper = ({ pick }: Ink) =>
   fade(
     'screen',

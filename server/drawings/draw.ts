@@ -11,7 +11,7 @@ import { SHOPS } from './shops';
 import { VEHICLES } from './vehicles';
 import { WEAR } from './wear';
 
-/** Functions that draw a thing, by the word that the listings use for it. */
+/** Functions that draw a thing, by its name in the seeded listings. */
 export type Drawings = Record<string, (ink: Ink) => string>;
 
 const DRAWINGS: Drawings = {

@@ -37,7 +37,7 @@ const WOODS = ['#B98A5E', '#A87850', '#C79E72', '#8F6646'];
 /** The colours and random numbers of a drawing, which are always the same for its name. */
 export interface Ink {
   main: string;
-  /** Darker and lighter than the main colour. */
+  /** `shade` and `deep` are darker than the main colour, `tint` is lighter. */
   shade: string;
   deep: string;
   tint: string;
@@ -48,7 +48,7 @@ export interface Ink {
   accent: string;
   /** The next random number from 0 to 1. */
   luck(): number;
-  /** One of the choices. */
+  /** A random one of the choices. */
   pick<T>(choices: readonly T[]): T;
 }
 

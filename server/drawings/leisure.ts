@@ -4,7 +4,7 @@ import { country, fade, room, studio } from './scenes';
 import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 
-/** The belly, neck and strings that a guitar and an oud share. */
+/** A guitar or an oud, which differ only in their belly and sound hole. */
 const strings = (ink: Ink, belly: string, sound: string) =>
   studio(ink) +
   shadow(200, 264, 90, 9) +

@@ -1,7 +1,7 @@
 import { mix, type Ink } from './ink';
 import { box, dot, faint, line, oval, shape, times } from './shapes';
 
-/** A table before a plain wall, lit from one side. */
+/** A table in front of a plain wall, lit from one side. */
 export function studio({ back, table }: Ink): string {
   return (
     fade('wall', mix(back, '#FFFFFF', 0.35), back) +
@@ -125,6 +125,6 @@ export function shore({ luck }: Ink): string {
   );
 }
 
-/** A fill that runs from the top to the bottom. */
+/** Defines a vertical gradient, which shapes use as `url(#id)`. */
 export const fade = (id: string, top: string, bottom: string) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;

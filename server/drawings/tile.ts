@@ -7,10 +7,10 @@ const SIZE = 256;
 const LAND = '#F3F0E8';
 const WATER = '#A9CFDD';
 
-/** The streets of every city here run in two directions. */
+/** The two angles in which all invented streets run. */
 const DIRECTIONS = [0.31, 0.31 + Math.PI / 2];
 
-/** One square of the map: real rivers and coasts, and streets that a city could have. */
+/** Draws a map tile: the real Nile and coasts, with invented streets. */
 export function drawTile(zoom: number, x: number, y: number): string {
   const [left, top] = [x * SIZE, y * SIZE];
   const path = (points: readonly (readonly [number, number])[]) =>
@@ -20,7 +20,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
         return `${at ? 'L' : 'M'}${(pixel.x - left).toFixed(1)} ${(pixel.y - top).toFixed(1)}`;
       })
       .join('');
-  // The river is about half a kilometre wide, and never thinner than a line.
+  // The river is about half a kilometre wide, and at least 1.5 pixels.
   const river = Math.max(1.5, 2 ** zoom / 230);
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">` +
@@ -54,7 +54,7 @@ function streets(left: number, top: number): string {
         for (let at = first; at <= last; at++) {
           // Leaves out some streets, so that the blocks differ in size.
           if (every === 32 && Math.abs(Math.imul(at, 2654435761)) % 5 < 2) continue;
-          // The line runs through its point nearest to the tile's centre, and ends outside the tile.
+          // Draws the street from its point nearest to the tile's centre, in both directions beyond the tile.
           const [mx, my] = [left + SIZE / 2, top + SIZE / 2];
           const away = at * every - (mx * cos + my * sin);
           const [px, py] = [SIZE / 2 + away * cos, SIZE / 2 + away * sin];
@@ -66,7 +66,7 @@ function streets(left: number, top: number): string {
     .join('');
 }
 
-/** Some blocks between the wide streets are green. */
+/** Draws some blocks between the wide streets as parks. */
 function parks(zoom: number, left: number, top: number): string {
   if (zoom < 11) return '';
   const [cos, sin] = [Math.cos(DIRECTIONS[0]!), Math.sin(DIRECTIONS[0]!)];

@@ -12,7 +12,7 @@ const wheel = (x: number, y = 232, size = 25) =>
   times(5, (at) => put(box(-2, -size * 0.56, 4, size * 0.5, '#9AA1A8', 2), x, y, at * 72)) +
   dot(x, y, size * 0.17, '#7C848C');
 
-/** A body seen from the side, with its windows, on two wheels. */
+/** A vehicle seen from the side: the body, its windows and two wheels. */
 const car = (ink: Ink, body: string, windows: string[], wheels: [number, number], more = '') =>
   street(ink) +
   shadow(200, 254, 175, 14) +

@@ -15,7 +15,7 @@ const MOST = 50;
 /** Kinds of notifications that are hidden if they come from blocked members. */
 const SOCIAL = ['listings', 'follows', 'messages'];
 
-/** A member's notifications, for the notification centre and for the app's regular check. */
+/** Routes for a member's notifications, which the notification centre shows and the app checks regularly. */
 export function inbox(state: State): Hono<Caller> {
   seedNotices(state);
 
@@ -26,7 +26,7 @@ export function inbox(state: State): Hono<Caller> {
         !notice.hidden && state.now() - notice.at < KEPT_FOR && !isFromBlocked(me, notice),
     );
 
-  /** Notifications about orders and appointments stay, since these go on after somebody is blocked. */
+  /** True if only blocked members caused the notification, except for orders and appointments. */
   const isFromBlocked = (me: Account, { kind, actors }: Notice) =>
     SOCIAL.includes(kind) && actors.length > 0 && actors.every((id) => isHidden(state, me, id));
 

@@ -20,15 +20,15 @@ const REMIND_BEFORE = 3 * 86_400_000;
 const MORNING = 8;
 
 /**
- * Compares the market with its state at the last call, and notifies the members concerned. So code that
- * changes something needn't send notifications itself.
+ * Returns a function that compares the market with its state at the last call, and notifies members of new
+ * listings, lower prices, comments, offers, saves and follows.
  */
 export function marketNews(state: State): () => void {
   const known = new Map<number, Pick<Listing, 'price'> & { comments: number }>();
   const told = new Set<string>();
   const offers = new Map<number, string | undefined>();
 
-  /** Whether this is reported for the first time. */
+  /** True only the first time that it is called with this key. */
   const isNew = (what: string) => !told.has(what) && Boolean(told.add(what));
 
   function lookAtListing(listing: Listing): void {
@@ -65,7 +65,7 @@ export function marketNews(state: State): () => void {
     }
   }
 
-  /** Notifies members of new listings that fit their saved searches, as often as they chose. */
+  /** Notifies members of new listings that match their saved searches, as often as they chose. */
   function lookAtSearches(fresh: Listing[]): void {
     const now = state.now();
     for (const [account, searches] of state.searches) {

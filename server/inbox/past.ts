@@ -7,7 +7,7 @@ import { commented, followed, listed } from './news';
 
 const MAX_LISTED = 36;
 
-/** Creates the notifications that members would have got before the start, to fit the seed data. */
+/** Seeds the notifications that the seeded listings, comments and follows would have caused. */
 export function seedNotices(state: State): void {
   const now = state.now();
   // Older notifications count as read.

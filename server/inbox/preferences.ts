@@ -17,7 +17,7 @@ const CHANNELS = [
 ];
 const CAPS = [3, 5, 10, null];
 
-/** Notification settings: kinds, channels, quiet hours and the daily limit. */
+/** Routes for notification settings: kinds, channels, quiet hours and the daily limit. */
 export function inboxPreferences(state: State): Hono<Caller> {
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
 

@@ -89,7 +89,7 @@ const NUMBERS: Record<string, number> = Object.fromEntries(
 );
 const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
 
-/** The start of a word, with a preposition or "و" that is joined to the number: "بمليون", "لمليونين". */
+/** Matches the start of a word, with a preposition or "و" joined to the number: "بمليون", "لمليونين". */
 const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
 // "4K" and "8K" are screen resolutions, not thousands.
 const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';

@@ -1,4 +1,4 @@
-/** The number of letters to change between two words; `most + 1` if their lengths differ by more. */
+/** The number of letters to change between two words; more than `most` if their lengths differ too much. */
 export function distance(a: string, b: string, most: number): number {
   if (Math.abs(a.length - b.length) > most) return most + 1;
   let row = Array.from({ length: b.length + 1 }, (_, at) => at);

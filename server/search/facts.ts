@@ -7,10 +7,10 @@ export const factsOf = (attrs: Listing['attrs']): string =>
     .map(([key, value]) => factOf(key, String(value)))
     .join(' ');
 
-/** Attributes that would mislead: "never repaired" shouldn't answer a search for "repair". */
+/** Attributes that the search ignores: "never repaired" shouldn't answer a search for "repair". */
 const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
-/** The unit that people type with a number. */
+/** The word that people type with an attribute's number. */
 const SAID_WITH: Record<string, string> = {
   rooms: 'غرف',
   baths: 'حمام',
@@ -21,7 +21,7 @@ const SAID_WITH: Record<string, string> = {
   km: 'كم',
 };
 
-/** Things that a listing can be without, as people type them after "بدون". */
+/** The words that people type after "بدون" (without) for an attribute. */
 const LACKS: Record<string, string[]> = {
   accidents: ['حوادث'],
   experience: ['خبرة'],

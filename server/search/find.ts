@@ -17,12 +17,12 @@ import { agreement, understand, type Understood } from './understand';
 export interface Found {
   /** Best first. */
   items: Listing[];
-  /** Whether the items are what was searched for. False if they only mention it. */
+  /** Whether the items are the thing that was searched for. False if they only mention it. */
   isRelevant: boolean;
   understood: Understood;
 }
 
-/** The listings that answer a query. */
+/** The listings that match a query. */
 export function find(
   state: State,
   query: Query,
@@ -56,7 +56,7 @@ export function find(
   };
 }
 
-/** Extra points for a listing, besides those for its words. */
+/** Returns a function that gives a listing extra points for its subcategory, price and condition. */
 function suitability(asked: Query, market: MarketCode) {
   // The main subcategories of a category come first: cars before tyres, flats before garages.
   const isNamed = [...CATEGORY_WORDS.values()].includes(asked.cat ?? '');
@@ -71,7 +71,7 @@ function suitability(asked: Query, market: MarketCode) {
   };
 }
 
-/** Tests for the place named in the text. The title counts too: movers in Cairo may live in Giza. */
+/** Returns a test for the place named in the search. Titles count too: movers in Cairo may live in Giza. */
 function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEntry) {
   const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   if (!place || isChosen) return () => true;
@@ -79,7 +79,7 @@ function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEn
   return (listing: Listing) => isIn(listing) || shareInTitle(place.name, listing) === 1;
 }
 
-/** Adds the filters found in the text. Filters that were chosen by hand win. */
+/** Adds the filters found in the text. Filters that the user chose take precedence. */
 function withUnderstood(query: Query, { cat, min, max, rooms, specs, cheap }: Understood): Query {
   return {
     ...(cat && { cat }),

@@ -15,7 +15,7 @@ export const ORDINALS = [
   'عاشر|tenth',
 ];
 
-/** Synonyms; the first of each line stands for all. Some are two words. */
+/** Synonyms, separated by "|". The search treats each as the first of its line. Some consist of two words. */
 export const SAME = [
   'سيارة|عربية|سيارت|موتر|مواتر|طوموبيل|طونوبيل|كرهبة|car|cars|voiture',
   'شقة|شقق|apartment|apartments|flat|flats|appartement|بارتمان',

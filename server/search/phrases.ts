@@ -22,7 +22,7 @@ export const CAP = said(
 );
 export const FLOOR = said(`(?<!(?:مش|no|not) )(?:${MORE}) ?${PRICE}`);
 
-// For vehicles such numbers are years, "عربية من 2015 ل 2020"; for other things prices, "كنبة تحت 2000".
+// In searches for vehicles, a number such as 2015 is a year: "عربية من 2015 ل 2020". In others it is a price.
 const YEAR = `(?:سنه |موديل )?((?:19|20)\\d\\d)(?! ${CURRENCY}(?: |$))`;
 export const YEARS = said(
   `(?:(?:من|بين|from|between) )?${YEAR} (?:(?:ل|الي|لحد|حتي|و|to|and) ?)?${YEAR}`,
@@ -36,17 +36,17 @@ export const DRIVEN = said(
   `(?:${LESS}) (\\d+) (?:كم|كيلو|كيلومتر|km)|ماشيه? (?:${LESS}) (\\d+)(?: (?:كم|كيلو|كيلومتر))?`,
 );
 
-/** A number of six or more digits, or one with a currency, is a budget. */
+/** Matches a budget: a number with a currency, or one of six or more digits that isn't a phone number. */
 export const budgetIn = (market: MarketCode) =>
   said(`((?!${phoneIn(market)})\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
 
-/** Matches phone numbers and their ends. Unlike prices, they begin with 0 or aren't round. */
+/** A pattern for phone numbers, even with spaces. Unlike prices, they begin with 0 or aren't round. */
 function phoneIn(market: MarketCode): string {
   const { pattern } = countries.find(({ id }) => id === market)!;
   return `(?:0|(?<=\\b0\\d+ )|(?!\\d+(?:00|99)\\b)(?:${pattern}|\\d{10,})\\b)`;
 }
 
-/** Turns "موبايل 15000" into "موبايل تحت 15000". Years stay, and larger numbers need no "تحت". */
+/** Turns "موبايل 15000" into "موبايل تحت 15000" (under 15000). Years such as 2015 stay as they are. */
 export const asBudget = (typed: string): string =>
   typed.replace(
     /(?<!\S)(?!(?:19|20)\d\d(?!\S))\d{4,5}(?!\S)/,
@@ -57,7 +57,7 @@ export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
   `(?:(?:مساحه|بمساحه|حوالي|في حدود|${LESS}) )?(?!\\d{4} م (?:نصر|الجديده))(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?`,
 );
-/** The number of rooms, with the additions "نوم" and "وصالة". */
+/** Matches the number of rooms, also followed by "نوم" or "وصالة". */
 export const ROOMS = said(
   '(?:([2-9]) ?(?:غرفه?|اوضه?|(?:bed)?rooms?)|(?:غرفتين|اوضتين))(?: نوم)?(?: و ?صاله)?',
 );
@@ -79,7 +79,7 @@ export const CHEAP = said('رخيصه?|ارخص|cheap(?:est)?');
 const GREETINGS =
   '(?:ال)?سلام عليكم(?: و ?رحمه الله)?(?: و ?بركاته)?|(?:صباح|مسا) (?:ال)?(?:خير|نور)|' +
   'لو سمحت|لو سمحتم|من فضلك|بعد اذنك|يا جماعه|رقم (?:ال)?قطعه|part number|good (?:morning|evening)|how much (?:is|are)';
-/** Greetings and polite phrases, which say nothing about the thing. */
+/** Greetings and polite phrases, which the search ignores. */
 export const GREETING = said(`(?:${GREETINGS})(?: (?:${GREETINGS}))*`);
 
 export const FILLERS = new Set(
@@ -96,7 +96,7 @@ export const FILLERS = new Set(
   ).split(' '),
 );
 
-/** "Set". It counts only when no other word names the thing: "طقم كنب" is a search for sofas. */
+/** "Set". The search ignores it if another word names the thing: "طقم كنب" is a search for sofas. */
 export const SET = 'طقم';
 
 /** Words that choose a category if a search begins with them. */
@@ -122,7 +122,7 @@ export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
   Object.entries({ بيت: 'real-estate', اثاث: 'furniture' }),
 );
 
-/** Finds a place in a sentence; the group holds the name that was used. */
+/** Matches a place in a sentence. The group holds the name as typed. */
 export const placePattern = (place: PlaceEntry) =>
   said(`${NO_PLACE_AFTER.get(place.name) ?? ''}[بلوف]?(${namesOf(place).join('|')})`);
 
@@ -141,7 +141,6 @@ function namesOf({ name, en = name }: PlaceEntry): string[] {
   return names.filter(Boolean).sort((a, b) => b.length - a.length);
 }
 
-/** Short names of places. */
 const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
   Object.entries({
     'التجمع الخامس': 'التجمع|تجمع',

@@ -11,7 +11,7 @@ import { refuse, type Visitor } from '../http';
 import { priceIn } from '../rates';
 import { isHidden, type Listing, type State } from '../state';
 
-/** The query parameters of a search; "1" stands for yes. */
+/** The query parameters of a search; "1" means true. */
 export type Query = Record<string, string>;
 
 /** Turns a stored search, which has numbers and booleans, into query parameters. */
@@ -38,7 +38,7 @@ const PROPERTY_TYPES: Record<string, string[]> = {
   أراضي: ['lands', 'land-rent'],
 };
 
-/** Tests a listing against all filters of a query, but not against its text. */
+/** Returns a test for all filters of a query, but not for its search text. */
 export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   const { market } = visitor;
   const tests: Test[] = [(listing) => listing.status === 'active', shownTo(state, visitor)];
@@ -89,7 +89,7 @@ export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   return (listing) => tests.every((test) => test(listing));
 }
 
-/** The listings that a market shows: its own and those offered to it from abroad. */
+/** Returns a test for listings that the visitor's market shows, without sellers whom they blocked. */
 export function shownTo(state: State, { viewer, market }: Visitor): Test {
   return ({ market: home, attrs, sellerId }) =>
     (Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market) &&

@@ -8,9 +8,9 @@ import { deniedBy } from './together';
 import { bare, begins, wordsOf } from './words';
 
 interface Relevance {
-  /** 0 when one of the words is nowhere in the listing. */
+  /** 0 if the listing doesn't match. */
   score: number;
-  /** Whether the title or subcategory has one of the words, so that the listing doesn't only mention it. */
+  /** Whether the listing is the wanted thing, and doesn't only mention it. */
   itself: boolean;
   /** Whether the first word is one of the things in the subcategory's name: "chargers and power banks". */
   amongThem: boolean;
@@ -63,7 +63,7 @@ function pointsFor(word: string, listing: Listing): number {
   return placeIn(body) >= 0 ? IN_BODY : 0;
 }
 
-/** "و" (and) is joined to the next word, so this adds that word without it. */
+/** Adds each word with a leading "و" (and) once more without it, since "و" is written without a space. */
 function apart(words: readonly string[]): string[] {
   return words.flatMap((word) => (/^و.{3}/.test(word) ? [word, word.slice(1)] : [word]));
 }
@@ -71,7 +71,7 @@ function apart(words: readonly string[]): string[] {
 interface Texts {
   /** The things that the subcategory's name lists. */
   things: string[];
-  /** The subcategory, its family, the make and the model. */
+  /** The words of the subcategory, the make and the model. */
   kind: string[];
   title: string[];
   facts: string[];

@@ -145,7 +145,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['منزل للبيع', 16, 'شقة 145'],
   ['كتب', 27, 'مجموعة روايات'],
   ['وظيفة بدون خبرة', 3, 'خدمة عملاء'],
-  // With a budget, the listings that are worth it come first.
+  // With a budget, listings that cost far less come last.
   ['عربية من 300 الى 500 الف', 2, 'نيسان صني'],
   ['شقة بمليون ونص', 7, 'شقة 90 متر'],
   ['شقة ٤ مليون و ٥٠٠ الف', 10, 'شقة 145 متر'],

@@ -19,7 +19,7 @@ import { fold } from './words';
 const PAGE = 20;
 const PROMOTED_AT = 3;
 
-/** The search for listings, and the suggestions while typing. */
+/** Routes for the search, and for the suggestions while typing. */
 export function search(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/listings', (call) => {
@@ -75,7 +75,7 @@ const active = (state: State, visitor: Visitor) =>
     .filter(({ status }) => status === 'active')
     .filter(shownTo(state, visitor));
 
-/** The result for the nearest other wording that finds the thing itself; undefined if none does. */
+/** Searches for similar wordings, the nearest first, and returns the first relevant result. */
 function reword(state: State, query: Query, visitor: Visitor, { items }: Found) {
   const typed = (query.q ?? '').trim();
   // If the words found any listing, they are spelt correctly, and some may only be superfluous.

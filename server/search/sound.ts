@@ -1,6 +1,6 @@
 import { distance } from './distance';
 
-// Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
+// People type names in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
 /**
  * The phonetic distance of two words; Infinity if their consonants, beginnings or ends differ. Words that
@@ -8,7 +8,7 @@ import { distance } from './distance';
  */
 export function soundsApart(a: string, b: string, isName: boolean): number {
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
-  // An Arabic word never stands for an English one, because everything on sale has an Arabic name, too.
+  // An Arabic word is never replaced by an English one, because everything on sale has an Arabic name, too.
   if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
@@ -27,7 +27,7 @@ export function soundsApart(a: string, b: string, isName: boolean): number {
 
 const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
 
-/** The last vowel. A final "a" doesn't count: "gadida" is also "جديد". */
+/** The final vowel, but not "a": "gadida" is also "جديد". */
 const end = (sound: string) => /[io]$/.exec(sound)?.[0];
 
 /** Whether two letters sound the same or are neighbours on the keyboard. */

@@ -49,7 +49,7 @@ export function correct(
 }
 
 interface Known {
-  /** The spelling for comparisons, and the one that people use. */
+  /** The spelling for comparisons; `shown` is the one that people use. */
   word: string;
   shown: string;
   count: number;
@@ -66,7 +66,7 @@ function knownWords(listings: readonly Listing[]): Known[] {
   return [...known.values()];
 }
 
-/** The nearest known word, unless even that is further away than `most`. */
+/** The nearest known word, if its distance is at most `most`. */
 function nearest(
   known: readonly Known[],
   most: number,
@@ -128,7 +128,7 @@ export function shortened(
       .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
       .join(' ');
   return [
-    // A number that no phone has may be a budget.
+    // The number in "موبايل 15000" may be a budget.
     named.length ? asBudget(typed) : '',
     // Numbers aren't left out on their own: an iPhone 15 doesn't answer a search for an iPhone 13.
     ...extras.flatMap((extra) => (/\d/.test(extra) ? [] : without([extra]))).toReversed(),

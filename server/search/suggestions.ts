@@ -88,7 +88,7 @@ function farFrom(text: string, pieces: readonly Piece[]): number {
 
 const BEGUN = 10;
 
-/** Synonyms count too: "عرب" begins "عربية", so it finds cars. Two letters would begin too many of them. */
+/** Whether the word or, from three letters on, a synonym begins with the typed one: "عرب" finds cars. */
 const isBegun = (word: string, { piece, meant: [meant = ''] }: Piece) =>
   word.startsWith(meant) ||
   (piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece)));

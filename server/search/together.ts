@@ -1,16 +1,16 @@
 import { ORDINALS } from './names';
 
-// Words that have their meaning only together, in the spelling that `fold` produces.
+// Phrases that the search has to treat as one word, in the spelling that `fold` produces.
 
 const DENIAL =
   'من غير|بدون|بلا|غير|مش محتاج[هة]?|مش|لا [يت]شترط|ما?فيهاش|مفيهوش|خالي[هة]? من|without|no';
 const DENIED = new RegExp(`(?<= |^)(?:${DENIAL}) (?=\\p{L})`, 'gu');
 const NOT = 'غير';
 
-/** Joins "بدون حوادث" to one word, so that it doesn't match "حوادث". */
+/** Joins "بدون حوادث" (no accidents) to one word, so that it doesn't match "حوادث". */
 export const joinDenials = (text: string): string => text.replace(DENIED, NOT);
 
-/** The word that a joined one denies; undefined without a denial. */
+/** The word after "no" in a word that `joinDenials` made; undefined for other words. */
 export const deniedBy = (word: string): string | undefined =>
   word.startsWith(NOT) && word.length > NOT.length + 1 ? word.slice(NOT.length) : undefined;
 
@@ -24,10 +24,7 @@ const VALUES = new RegExp(
   'g',
 );
 
-/**
- * Adds each number joined to its unit: 8 GB of memory shouldn't match another 8, nor "first floor" a first
- * owner.
- */
+/** Adds a word for each number with its unit, so that 8 GB of memory doesn't match 8 GB of storage. */
 export const joinValues = (text: string): string =>
   text.replace(VALUES, (said: string, before = '', word = '', wordFirst = '', after = '') => {
     const [thing, number] = [word || wordFirst, before || after];
@@ -41,5 +38,5 @@ const PIECES = new RegExp(
   'gu',
 );
 
-/** Splits a typed text into pieces that belong together: "ايفون" and "بدون خدوش". */
+/** Splits a typed text into words and phrases: "ايفون" and "بدون خدوش". */
 export const piecesOf = (typed: string): string[] => typed.match(PIECES) ?? [];

@@ -44,13 +44,13 @@ import { fold, wordsOf } from './words';
 /** The words of a typed search, and the filters that were found in it. */
 export interface Understood {
   words: string[];
-  /** The text that is left, as typed. */
+  /** The typed text without the words that became filters. */
   q: string;
   cat?: string;
   min?: number;
   max?: number;
   rooms?: number;
-  /** When a vehicle was made, and how far it was driven. */
+  /** Filters for a vehicle's year and mileage. */
   specs: SpecFilterEntry[];
   /** In square metres. */
   area?: number;
@@ -67,7 +67,7 @@ export interface Understood {
 
 type Deal = 'للبيع' | 'للإيجار';
 
-/** "عايز عربية مستعملة تحت 500 ألف في المعادي" → cars, used, up to 500,000, Maadi. */
+/** Finds the filters in a search: "عربية مستعملة تحت 500 ألف" asks for used cars up to 500,000. */
 export function understand(typed: string, market: MarketCode): Understood {
   const all = fold(plainAmounts(typed));
   const sentence = new Sentence(all);
@@ -142,7 +142,7 @@ export function understand(typed: string, market: MarketCode): Understood {
 
 const PLAINLY: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
 
-/** The years that the sentence asks for. */
+/** The earliest and latest year that the sentence asks for. */
 function madeIn(sentence: Sentence): { min?: number; max?: number } {
   const [from, to] = sentence.take(YEARS) ?? [];
   // First `UNTIL`, because "اقل من 2015" contains "من 2015".
@@ -151,11 +151,11 @@ function madeIn(sentence: Sentence): { min?: number; max?: number } {
   return { ...(min && { min: Number(min) }), ...(max && { max: Number(max) }) };
 }
 
-/** Whether a vehicle is searched for: "under 2015" is then a year, and otherwise a price. */
+/** Whether the search is for a vehicle: "under 2015" is then a year, and otherwise a price. */
 const isVehicle = (text: string) =>
   VEHICLES.has(thingFirst(text).find((word) => !/\d/.test(word)) ?? '');
 
-/** Without short names of models, which mean other things, too: "Polo" shirts, "Note" phones. */
+/** Words for vehicles, without short names of models that mean other things, too, such as "Polo". */
 const VEHICLES = new Set(
   [
     'سيارة',
@@ -179,12 +179,12 @@ function thingFirst(text: string): string[] {
   return thing ? [thing, ...words.filter((word) => word !== thing)] : words;
 }
 
-/** Removed only after `wordsOf`, because some names contain a filler: "عن بعد" (remote). */
+/** Fillers as `wordsOf` returns them. They are removed after it: the name "عن بعد" (remote) contains one. */
 const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 
 const digits = (value: number) => value.toLocaleString('en-US');
 
-/** How well a listing fits the deal, size and condition in the text: 0 not at all, 1 nearly, 2 fully. */
+/** How well a listing matches the deal, size and condition in the text: 0 not at all, 1 nearly, 2 fully. */
 export function agreement(listing: Listing, asked: Understood): number {
   if (asked.free && !isFree(listing.attrs)) return 0;
   if (asked.age && new Date().getFullYear() - Number(listing.attrs.year) > asked.age) return 0;
@@ -192,7 +192,7 @@ export function agreement(listing: Listing, asked: Understood): number {
   return Math.min(sizeAgrees(listing, asked.area), conditionAgrees(listing, asked.condition));
 }
 
-/** A home of 110 metres may do for somebody who wants 120. */
+/** 2 for about the wanted size, 1 for up to a fifth more or less, 0 for any other. */
 function sizeAgrees({ attrs }: Listing, area: number | undefined): number {
   if (!area) return 2;
   const off = Math.abs(Number(attrs.area ?? 0) - area) / area;
@@ -205,6 +205,7 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
   if (!own) {
     // A listing without a condition may still name one, such as a job in a new restaurant.
     if (relevance(wordsOf(condition), listing).itself) return 2;
+    // Property has no condition, so a search for a new flat finds any.
     return isProperty(listing) ? 1 : 0;
   }
   if (own === condition) return 2;
@@ -214,7 +215,6 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
 const isRental = ({ sub, attrs }: Listing) =>
   ALL_RENT_SUBS.includes(sub) || sub.endsWith('-rent') || attrs.listingPurpose === 'إيجار';
 
-/** Flats have no condition, so a search for a new one may find any. */
 const isProperty = ({ sub }: Listing) => sectionOf(sub).cat.slug === 'real-estate';
 
 /** Cars without a condition get one from their mileage. */
@@ -252,7 +252,7 @@ const placesIn = (market: MarketCode) =>
     pattern: placePattern(place),
   })));
 
-/** The place that the sentence names, the longest name first and a city before its governorate. */
+/** Removes and returns the place in the sentence: the longest name, and a city before its governorate. */
 function namedPlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {
   const [named] = placesIn(market)
     .flatMap(({ place, pattern }) => {

@@ -10,7 +10,7 @@ export const fold = (text: unknown) =>
     .replace(/[ئؤ]/g, (letter) => (letter === 'ئ' ? 'ي' : 'و'))
     .replace(/[ءـ]/g, '');
 
-/** Removes articles, and the prepositions joined to them. */
+/** Does the same as `fold`, and removes articles with the prepositions joined to them. */
 export const bare = (text: unknown) =>
   fold(text)
     .replace(/(^| )[بو]?ال(?=\p{L}{3})/gu, '$1')
@@ -66,13 +66,13 @@ export function wordsOf(text: unknown): string[] {
   return joinValues(words.join(' ')).split(' ').filter(Boolean);
 }
 
-/** The word that stands for all synonyms, also within a denial. */
+/** The first of the word's synonyms, or else its stem. */
 function nameOf(word: string): string {
   const denied = deniedBy(word);
   return denied ? deny(nameOf(denied)) : (meaningOf(word) ?? stem(word));
 }
 
-/** The word for all synonyms, also after "و" (and), in the plural, or with "ا" for "ة". */
+/** The first synonym of a word, which may begin with "و" (and), be in the plural, or have "ا" for "ة". */
 const meaningOf = (word: string) =>
   [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات?$/, 'ه'), word.replace(/ات$/, '')]
     .map((name) => MEANING.get(name))
@@ -82,7 +82,7 @@ const meaningOf = (word: string) =>
 const stem = (word: string) =>
   word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=.{4})ين$|(?<=[a-z]{3})s$/, '') : word;
 
-/** Numbers and short words have to be equal: "iPhone 1" is not an iPhone 13. */
+/** Whether a word begins with the typed one. Numbers have to be equal: "iPhone 1" is no iPhone 13. */
 export const begins = (word: string, typed: string) =>
   /^\d+$/.test(typed) || typed.length < 3
     ? word === typed

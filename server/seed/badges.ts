@@ -7,7 +7,7 @@ interface Proven {
   badges: Omit<ListingTrustBadge, 'issued_at'>[];
 }
 
-/** Badges that listings have from the start. */
+/** Trust badges of the seeded listings. */
 export const BADGES: Proven[] = [
   {
     about: 'آيفون 13 أزرق',

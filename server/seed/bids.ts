@@ -6,7 +6,7 @@ interface Bidding {
   bids: [from: PersonKey, minutesAgo: number, amount: number, ceiling?: number][];
 }
 
-/** Bids from before the marketplace starts, the oldest first. */
+/** Example bids that exist when the server starts; for each listing, the oldest first. */
 export const BIDS: Bidding[] = [
   {
     about: 'ساعة سيكو 5',

@@ -14,7 +14,7 @@ interface Chat {
   lines: Line[];
 }
 
-/** Conversations that are already under way when the marketplace opens. */
+/** Example conversations that exist when the server starts. */
 const CHATS: Chat[] = [
   {
     about: 'آيفون 13 أزرق',

@@ -1,6 +1,6 @@
 import type { ServerDraft } from '@/core/wire/publishing';
 
-/** A listing that somebody began on another device. */
+/** A draft that every member has at first, as if they had begun it on another device. */
 export const BEGUN_ELSEWHERE: ServerDraft = {
   id: 1,
   sub: 'cameras',

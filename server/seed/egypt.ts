@@ -2,7 +2,7 @@ import type { MetaGovernorate } from '@/core/wire/meta';
 
 type City = [name: string, lat: number, lng: number];
 
-/** Egypt's governorates with the cities and districts people name in a listing. */
+/** Egypt's governorates, with the cities and districts that people name in a listing. */
 const EGYPT: [governorate: string, ...cities: City[]][] = [
   [
     'القاهرة',
@@ -159,7 +159,6 @@ export const GOVERNORATES: MetaGovernorate[] = EGYPT.map(([name, ...cities], at)
   })),
 }));
 
-/** Every city as a place. */
 export const CITIES = GOVERNORATES.flatMap(({ id: gov, name: region, cities }) =>
   cities.map(({ id: city, ...where }) => ({ gov, city, region, ...where })),
 );

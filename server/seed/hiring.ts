@@ -129,7 +129,7 @@ type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
   about: string;
   /** Days until the job closes. */
   days: number;
-  /** The employer's company decides, too, not only the employer. */
+  /** Whether the employer's company also decides on applications. */
   team?: true;
   questions?: string[];
 };
@@ -193,7 +193,7 @@ type Applied = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & 
   /** The stages after the first one. */
   stages?: string[];
   letter?: string;
-  /** The member of the team who looks after it. */
+  /** The team member to whom it is assigned. */
   helper?: PersonKey;
 };
 

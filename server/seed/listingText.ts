@@ -67,7 +67,7 @@ export function readAge(text: string): number {
   return Number(text.slice(0, -1)) * unit;
 }
 
-/** Throws if the publishing form would refuse a value. */
+/** Reads a line of specs. Throws if the publishing form would refuse a value. */
 function readSpecs(text: string, sub: string, title: string): Record<string, string> {
   const fields = new Map(fieldsOf(sub).map((field) => [field.key, field]));
   const specs = list(text, ';').map((spec) => pair(spec, '='));

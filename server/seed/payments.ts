@@ -40,7 +40,6 @@ export function seedPayments(state: State, { protection, subscriptions, stock }:
   }
 }
 
-/** Purchases through escrow. */
 const PROTECTED: { buyer: PersonKey; about: string; delivery: string }[] = [
   { buyer: 'buyer', about: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
   { buyer: 'mona', about: 'مكنسة كهربائية 2000', delivery: 'courier' },

@@ -13,7 +13,7 @@ export const DEMO_ACCOUNTS = {
 interface Person {
   name: string;
   phone: string;
-  /** The account's market and, in Egypt, its city. */
+  /** Egypt by default. */
   market?: MarketCode;
   city?: string;
   business?: string;
@@ -30,7 +30,7 @@ interface Person {
   staff?: string;
 }
 
-/** Invented numbers, since nobody signs in to these accounts. */
+/** Most members get an invented phone number, since nobody signs in as them. */
 let lastPhone = 1_200_000_100;
 function nextPhone(market?: MarketCode): string {
   const number = String((lastPhone += 7));
@@ -64,7 +64,7 @@ const shop = (
   response: [rate: number, minutes: number],
 ): Person => person(name, city, since, { business, verified: true, rating, response });
 
-/** The people of the market, by the short name that the listings use. */
+/** All seeded members, by the short name that the seeded listings use for them. */
 export const PEOPLE = {
   buyer: { name: 'سارة محمود', phone: DEMO_ACCOUNTS.buyer.phone, city: 'مدينة نصر', since: 210 },
   seller: {
@@ -167,12 +167,11 @@ export const PEOPLE = {
 
 export type PersonKey = keyof typeof PEOPLE;
 
-/** The account id of a seeded person. */
 export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexOf(key) + 1;
 export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
   accounts.get(idOfPerson(key))!;
 
-/** The address of a drawing. Its number varies the details. */
+/** The address of a drawing. `luck` is a number that varies its details. */
 export const pictureOf = (drawing: string, luck: number): string =>
   `/media/${drawing.replace(/ /g, '-')}-${luck}.jpg`;
 

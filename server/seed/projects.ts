@@ -1,6 +1,5 @@
 import type { ProjectPage } from '@/core/wire/propertyMarket';
 
-/** Real-estate developers. */
 export const DEVELOPERS = [
   {
     id: 1,

@@ -142,7 +142,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
   return state;
 }
 
-/** Puts listings on the market as `readListings` describes them. */
+/** Adds listings from a text in the format of `readListings`. */
 export function publish(state: State, text: string): Listing[] {
   const people = Object.keys(PEOPLE);
   return readListings(text)
@@ -157,7 +157,7 @@ export function publish(state: State, text: string): Listing[] {
     });
 }
 
-/** "auction:9m" ends in nine minutes; with "reserve:500" it isn't sold for less than 500. */
+/** Starts a listing's auction or price reductions. "auction:9m" is an auction of nine minutes. */
 function sell(state: State, { id, price, attrs }: Listing, options: Map<string, string>): void {
   const now = state.now();
   if (attrs._auction) {

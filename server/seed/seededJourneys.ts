@@ -76,7 +76,7 @@ export interface SeededJourney {
   /** Hours from now until it begins, and how many it takes. */
   time?: [from: number, hours: number];
   values: Record<string, string>;
-  /** Label, quantity and piastres of each line. */
+  /** The lines of the price, in piastres. */
   price?: [label: string, quantity: number, unitPrice: number][];
   warranty?: string;
   /** The steps since then, each with its message. */

@@ -152,6 +152,6 @@ export const ABOUT: { [key in PersonKey]?: Partial<ProfileDetails> } = {
     portfolio: 'صورت كتالوجات لثلاثة محلات أثاث في دمياط، ومعرضًا جماعيًا في الزمالك سنة 2024.',
     experience: 'سبع سنوات في التصوير التجاري.',
   },
-  // Only those who are signed in may read it.
+  // Only signed-in members can see this profile.
   mona: { bio: 'أم لطفلين، وأبيع ما كبروا عليه.', visibility: 'members' },
 };

@@ -7,7 +7,7 @@ interface SeededStay {
   minNights: number;
   maxGuests: number;
   rules: string;
-  /** Days from today to the first night and to the day of departure, and why it is closed. */
+  /** Closed periods in days from today, each with its reason. */
   blocks: [from: number, to: number, note: string][];
   bookings: {
     guest: PersonKey;

@@ -1,4 +1,4 @@
-/** A listing that its seller has promoted as a story before the marketplace starts. */
+/** An example story that exists when the server starts. */
 interface SeededStory {
   /** The beginning of the listing's title. */
   about: string;
@@ -10,7 +10,6 @@ interface SeededStory {
   /** The index of the listing's photo that it shows. */
   photo?: number;
   crop?: [x: number, y: number, zoom: number];
-  /** Views from before the marketplace starts. */
   views: number;
 }
 

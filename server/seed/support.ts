@@ -202,7 +202,7 @@ const card = (name: string, number: string): string =>
     : '<rect y="60" width="640" height="70" fill="#4B4A45"/><rect x="40" y="180" width="380" height="24" fill="#BFB59C"/><rect x="40" y="226" width="300" height="24" fill="#BFB59C"/>') +
   '</svg>';
 
-/** A purchase whose buyer isn't content with it. */
+/** Seeds a purchase through escrow that the buyer complains about. */
 function complain(state: State, buyer: Account): void {
   const deals = protectedDeals(state);
   const listing = titled(state, 'باور بانك 20000');
@@ -225,7 +225,7 @@ function complain(state: State, buyer: Account): void {
   deals.step(buyer, { id, step: 'dispute', reason });
 }
 
-/** Codes that were sent for registrations and new passwords. */
+/** Seeds the codes that were sent for registrations and new passwords. */
 function sentCodes(state: State): void {
   const sent: [to: string, purpose: string, age: number, used?: true][] = [
     ['01098765432', 'register', 26 * HOUR, true],

@@ -16,7 +16,7 @@ export const LOOKING: { who: PersonKey; years: number; title: string; hidden?: t
   { who: 'dina', years: 6, title: '' },
 ];
 
-/** Skill tests that were taken, so many hours ago. */
+/** Skill tests that members have taken, and how many hours ago. */
 export const ATTEMPTS: { who: PersonKey; test: number; score: number; hours: number }[] = [
   { who: 'buyer', test: 2, score: 88, hours: 900 },
   { who: 'buyer', test: 4, score: 50, hours: 7 },

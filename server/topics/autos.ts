@@ -17,7 +17,7 @@ import { topic } from './topic';
 
 const MAX_FITMENTS = 60;
 
-/** Car prices, the cars that a part fits, and the cars that members saved. */
+/** Routes for car prices, the cars that a part fits, and the cars that members saved. */
 export function autos(state: State): Hono<Caller> {
   const fitments = new Map<number, PartFitment[]>(
     FITMENTS.map(({ about, fits }) => [titled(state, about).id, fits]),

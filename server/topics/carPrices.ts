@@ -9,7 +9,7 @@ import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
 import { roundly, usual, type Usual } from './usualPrices';
 
-/** The prices of new cars, and the usual ones of used cars. */
+/** The prices of new cars, and the usual prices of used ones. */
 export function carPrices(state: State) {
   const checked = state.now();
   const seen = usedCars(state);
@@ -68,7 +68,7 @@ export function carPrices(state: State) {
 
   type Asked = Omit<Car, 'final'>;
 
-  /** Without the mileage, because a listing's page compares it with all cars of its age. */
+  /** The listing's car without its mileage: the listing's page compares it with all cars of its age. */
   const listed = (call: Call): Asked => ({
     ...carOf(listingOr404(state, call.req.query('listing'))),
     km: 0,

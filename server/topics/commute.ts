@@ -10,13 +10,13 @@ import { member, refuse, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
 import { isHidden, type State } from '../state';
 
-/** Kilometres in an hour, with lights and traffic. */
+/** Average speeds in km/h, including stops. */
 const SPEEDS = { driving: 27, cycling: 14, walking: 4.8 };
 /** Roads are this much longer than a straight line. */
 const DETOUR = 1.3;
 const MOST = 40;
 
-/** Property that can be reached from a place within some minutes. */
+/** Route for the listings that can be reached from a place within some minutes. */
 export function commute(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/commute', (call) => {
     const me = member(call);

@@ -13,7 +13,7 @@ const nameOf = ({ developer }: Project) =>
 
 /** Real-estate projects, their developers, and the listings that belong to them. */
 export function developers(state: State) {
-  /** By listing id. */
+  /** The projects of listings, by listing id. */
   const units = new Map<number, Project>(
     UNITS.map(({ about, project }) => [
       titled(state, about).id,

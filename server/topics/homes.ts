@@ -8,7 +8,7 @@ import { isPriced } from './usualPrices';
 
 /** A property that is or was on the market, for comparing prices. */
 export interface Home {
-  /** The listing's id; null for the invented ones of the past. */
+  /** The listing's id; null for invented past listings. */
   id: number | null;
   sub: string;
   rented: boolean;
@@ -25,7 +25,7 @@ export interface Home {
 
 const MONTH = 30 * 86_400_000;
 
-/** All property of the last year, including the current listings. */
+/** Returns a function that lists all property of the last year, including current listings. */
 export function homes(state: State): () => Home[] {
   const past = PAST_HOMES.flatMap((row, at) => pastHomes(row, at, state.now()));
   return () => [
@@ -52,7 +52,7 @@ export function homeOf(listing: Listing, final: number | null = null): Home {
   };
 }
 
-/** Invented listings of the past: varied, but the same at each start. */
+/** Invents past listings: varied, but the same at each start. */
 function pastHomes(
   [name, sub, perMetre, monthly]: (typeof PAST_HOMES)[number],
   row: number,

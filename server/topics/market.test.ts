@@ -12,7 +12,7 @@ const ask = async <T>(path: string, body?: object): Promise<T> =>
   (await buyer.ask(path, body)).json;
 
 test('an estimate uses similar homes only, and needs at least three', async () => {
-  // Three homes of 100 m², at 10,000, 12,000 and 20,000 a metre, and others that don't count.
+  // Three homes of 100 m², at 10,000, 12,000 and 20,000 a metre, and one of 200 m² that doesn't count.
   market.publish(
     [
       ['1000000', 100],

@@ -10,7 +10,7 @@ import { isHidden, type Account, type Listing, type State } from '../state';
 
 const MAX_OFFERS = 30;
 
-/** Car parts on the market, by the car they are for or by their number. */
+/** Searches for car parts by car or by part number. */
 export function partSearch(state: State, fitmentsOf: (listing: number) => PartFitment[]) {
   const onSale = (viewer: Account | null) =>
     [...state.listings.values()].filter(

@@ -24,7 +24,7 @@ const MAX_NOTE = 500;
 /** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
   const verified = new Set(PROVEN.map((about) => titled(state, about).id));
-  /** By listing: the newest request. */
+  /** The newest request for each listing, by listing id. */
   const reviews = new Map<number, Review>();
 
   function of({ id }: Listing, mine: boolean): PropertyDocsState {

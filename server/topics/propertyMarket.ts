@@ -47,7 +47,7 @@ export function propertyMarket(state: State) {
 
   type Asked = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
 
-  /** Without the rooms: homes of the same size are similar enough. */
+  /** The listing's home without its rooms: homes of the same size are similar enough. */
   const listed = (call: Call): Asked => ({
     ...homeOf(listingOr404(state, call.req.query('listing'))),
     rooms: '',
@@ -154,7 +154,7 @@ const nearest = (
 
 const monthOf = (time: number) => new Date(time).toISOString().slice(0, 7);
 
-/** The oldest first. */
+/** Months such as "2026-05", the oldest first. */
 function lastMonths(now: number, count: number): string[] {
   const today = new Date(now);
   return Array.from({ length: count }, (_, at) =>

@@ -12,7 +12,7 @@ import { propertyMarket } from './propertyMarket';
 import { stays } from './stays';
 import { topic } from './topic';
 
-/** The property tools on a listing's page. Sellers of cars can report their final price here, too. */
+/** Routes for the property tools on a listing's page. Sellers of cars also report their final price here. */
 export function propertyTools(state: State): Hono<Caller> {
   const docs = propertyDocs(state);
   const directory = developers(state);

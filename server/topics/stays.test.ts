@@ -85,7 +85,7 @@ test('owner and guest can each take only their own steps, and others see only th
   expect((await calendar('guest')).bookings).toEqual([]);
   const accept = { id, decision: 'accept' };
   expect((await act('buyer', 'respond', accept)).status).toBe(409);
-  // An owner says no to a request, and cancels only what was accepted.
+  // Owners decline a request; they can cancel only a booking that they accepted.
   expect((await act('seller', 'cancel', { id })).status).toBe(409);
   expect((await act('seller', 'respond', accept)).status).toBe(200);
   expect((await act('seller', 'respond', accept)).status).toBe(409);

@@ -15,7 +15,7 @@ import { titled } from '../seed/titled';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
-  /** The account id. */
+  /** The guest's account id. */
   guest: number;
   status: StayStatus;
 }
@@ -214,7 +214,7 @@ export function stays(state: State) {
     };
 
   return {
-    /** For the listing's page; null without a calendar. */
+    /** The calendar's state for the listing's page; null without a calendar. */
     stateOf({ id }: Listing) {
       const stay = all.get(id);
       return stay ? { enabled: stay.enabled } : null;

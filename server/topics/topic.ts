@@ -8,7 +8,7 @@ import { fields, refuse, type Call, type Caller } from '../http';
 type View = (call: Call) => object;
 type Action = (call: Call, body: Record<string, unknown>) => object;
 
-/** The tools of one topic: `?view=` reads something, a posted `action` changes something. */
+/** The routes of a topic: GET `?view=` returns a view, POST runs the `action` named in its body. */
 export function topic(
   name: Topic,
   views: Record<string, View>,

@@ -4,7 +4,7 @@ import { isPriced, roundly } from './usualPrices';
 
 /** A used car that is or was on the market, for comparing prices. */
 export interface Car {
-  /** The listing's id; null for the invented ones of the past. */
+  /** The listing's id; null for invented past listings. */
   id: number | null;
   make: string;
   model: string;
@@ -15,7 +15,7 @@ export interface Car {
   final: number | null;
 }
 
-/** All used cars of the last year, including the current listings. */
+/** Returns a function that lists all used cars of the last year, including current listings. */
 export function usedCars(state: State): () => Car[] {
   const past = PAST_CARS.flatMap(pastCars);
   return () => [
@@ -35,7 +35,7 @@ export const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
   price,
 });
 
-/** Invented listings of the past: varied, but the same at each start. */
+/** Invents past listings: varied, but the same at each start. */
 function pastCars([make, model, price]: (typeof PAST_CARS)[number], row: number): Car[] {
   return Array.from({ length: 27 }, (_, at) => {
     const salt = row * 13 + at * 7;

@@ -68,7 +68,6 @@ const PROMOTIONS: {
   ],
 };
 
-/** Seeds the promotions of goods, and the visits to them. */
 export function seedPromotions(state: State): void {
   const { studio } = state;
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {

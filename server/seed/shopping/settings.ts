@@ -231,13 +231,13 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
         fit: 'القصة واسعة قليلًا؛ بين مقاسين اختاري الأصغر.',
       },
     ],
-    // The size chart above: the ids number a seller's records in their order.
+    // "yasmin-1" is the size chart above: the first record that this seller's settings create.
     ['shop.meta.save', { offer: 'dress-layla-1', sizeChart: 'yasmin-1' }],
     ['shop.meta.save', { offer: 'dress-layla-2', sizeChart: 'yasmin-1' }],
     ['shop.meta.save', { offer: 'dress-layla-3', sizeChart: 'yasmin-1' }],
   ],
 
-  // Comes last, because the shop that offers it has to be set up before.
+  // The buyer's entry is last, because the shop that sells the offer has to be set up first.
   buyer: () => [
     [
       'recurring.auto',

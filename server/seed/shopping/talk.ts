@@ -72,7 +72,7 @@ export function seedShopChats(state: State): void {
 interface Talk {
   buyer: PersonKey;
   offer: string;
-  /** The seller of the offer, and the member of staff who answers. */
+  /** The seller of the offer; `staff` is the employee who answers. */
   owner: PersonKey;
   staff?: PersonKey;
   /** Hours ago. */

@@ -29,7 +29,7 @@ export function seedShopOrders(state: State): void {
   });
 }
 
-/** Seeds an order that its branch can't hand over, which the owner has to solve. */
+/** Seeds a task for the owner: a branch can't hand over an order. */
 function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void {
   const order = orders.find(({ status, commerce }) => status === 'held' && commerce?.branch)!;
   const [{ offer, title, quantity }, branch] = [order.lines[0]!, order.commerce!.branch!];
@@ -105,7 +105,7 @@ function pastOrder(state: State, past: PastOrder): void {
         ...(more.media && { media: more.media.map(fileOf) }),
         buyer: order.buyer,
         at: iso(placed + 5 * DAY),
-        // Any accounts will do, here the newest.
+        // Only the number of accounts counts.
         helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
       });
     }

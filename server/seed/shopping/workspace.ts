@@ -8,7 +8,7 @@ import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const DAY = 24;
 
-/** Seeds the workspace through its usual actions. */
+/** Seeds purchase requests, auctions, lists and tasks through the members' usual actions. */
 export function seedWorkspace(state: State): void {
   const { hub: db } = state.studio;
   let made = 0;
@@ -129,7 +129,7 @@ export function seedWorkspace(state: State): void {
 
 interface Tender {
   by: PersonKey;
-  /** Days since it was published, and until it takes no more quotes. */
+  /** `ago` is the days since it was published, `left` the days until it takes no more quotes. */
   ago: number;
   left: number;
   title: string;
@@ -283,7 +283,7 @@ const AUCTIONS: {
   start: number;
   reserve: number;
   step: number;
-  /** Hours until it ends; some have ended. */
+  /** Hours until it ends; negative if it has ended. */
   left: number;
   bids?: [PersonKey, number][];
 }[] = [

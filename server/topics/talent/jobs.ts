@@ -11,7 +11,7 @@ export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 
 export const jobOf = (listing: Listing): Listing =>
   isJob(listing) ? listing : refuse(400, 'هذا ليس إعلان وظيفة.');
 
-/** Somebody's own jobs, newest first. */
+/** The job listings of an employer, newest first. */
 export const jobsOf = (state: State, owner: number): Listing[] =>
   [...state.listings.values()]
     .filter((listing) => listing.sellerId === owner && listing.status !== 'deleted')

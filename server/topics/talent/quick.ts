@@ -29,9 +29,9 @@ interface QuickApplication {
 
 type Body = Record<string, unknown>;
 
-/** Jobs that take a name and a phone number in place of a CV. */
+/** Quick applications, which need only a name and a phone number in place of a CV. */
 export function quickApplications(state: State) {
-  /** Newest first. Applications stay when their job takes no more. */
+  /** Newest first. Applications stay when the employer switches quick applications off. */
   let all: QuickApplication[] = [];
   const open = new Set<number>();
   for (const { about, from } of QUICK_JOBS) {
@@ -58,7 +58,7 @@ export function quickApplications(state: State) {
     };
   }
 
-  /** The applications that the caller received and sent. With `only`, those received for one job. */
+  /** The applications that the caller received and sent. `only` limits the received ones to one job. */
   function board(call: Call, only: number | null = null): QuickBoard {
     const { id: me } = member(call);
     const jobs = jobsOf(state, me).filter(({ id }) => only === null || id === only);

@@ -6,7 +6,7 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
 import { idOfPerson } from '../../seed/people';
 import { SKILL_TESTS } from '../../seed/skillTests';
 
-/** A marketplace of its own, with both demo accounts signed in. */
+/** A new marketplace, with both demo accounts signed in. */
 async function open() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });

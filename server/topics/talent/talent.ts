@@ -11,7 +11,7 @@ import { salaries } from './salaries';
 import { skillTests } from './skillTests';
 import { suggestedJobs } from './suggested';
 
-/** The tools for job seekers and employers. */
+/** Routes for job seekers and employers. */
 export function talent(state: State): Hono<Caller> {
   const tests = skillTests(state);
   const people = candidates(state, tests.badgesOf);
