@@ -7,12 +7,12 @@ import { searchText } from '@/locale/searchText';
 import { type SearchQuery } from './query';
 import { parseSpecFilters } from './specFilters';
 
-// Search in the product catalogue, where one product has offers of many sellers.
+// Search in the product catalogue, where a product has offers from several sellers.
 
-/** Email addresses, links and phone numbers: searches with them are refused, since others may see them. */
+/** Matches email addresses, links and phone numbers. Searches that contain one are refused. */
 const PRIVATE = /[@:/]|\d[\d\s()+-]{6,}\d/;
 
-/** Reads a catalogue search; undefined if it can't be used. */
+/** Validates a catalogue search; undefined if it can't be used. */
 export function productSearch(raw: unknown): SearchQuery | undefined {
   if (!isRecord(raw)) return undefined;
   const typed = asciiDigits(String(raw.q ?? '').trim());

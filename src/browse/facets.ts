@@ -19,10 +19,10 @@ export interface Facet {
    * in the filter sheet. The other kinds have their own controls.
    */
   kind: 'category' | 'price' | 'location' | 'choices' | 'toggle' | 'spec' | 'tag';
-  /** The title of its own sheet, in Arabic. */
+  /** The title of the filter's own sheet, in Arabic. */
   title: string;
   isOn(query: SearchQuery): boolean;
-  /** The text of its chip, in the app's language. */
+  /** The text of the filter's chip, in the app's language. */
   text(query: SearchQuery, meta: CatalogMeta): string;
   clear(query: SearchQuery): SearchQuery;
   /** The first choice means "any", except for toggles. */
@@ -34,7 +34,7 @@ export interface Facet {
 interface FacetChoice {
   ar: string;
   en: string;
-  /** The keys that it sets in the query. A key with the value undefined is removed. */
+  /** The query keys that this choice sets. A key with the value undefined is removed. */
   set: SearchQuery;
 }
 

@@ -7,7 +7,7 @@ import type { SearchQuery } from './query';
 export const FeedApi = {
   feed: (params: object) => get(`/api/m/feed${marketQuery(params)}`).then(readFeedPage),
   newCount: (params: object) => get(`/api/m/feed/new-count${marketQuery(params)}`).then(readCount),
-  /** Reports the listings that the user has looked at. Errors don't matter. */
+  /** Reports which listings the user has seen. Errors are ignored. */
   async impressions(ids: readonly number[]): Promise<void> {
     if (!ids.length) return;
     await send('POST', '/api/m/feed/impressions', { ids: ids.slice(0, 100) }).catch(() => {});

@@ -5,9 +5,9 @@ import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
 /** The filters found in a typed sentence. */
 export interface TypedSearch {
-  /** The remaining words. */
+  /** The words that aren't filters. */
   q: string;
-  /** A price cap. */
+  /** The maximum price. */
   max?: number;
   /** Ids of an Egyptian city or, when none is named, a governorate. */
   city?: number;
@@ -21,7 +21,7 @@ export function naturalSearch(
   typed: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
 ): TypedSearch {
-  // Recognised parts become blanks, so that the other letters keep their positions in `typed`.
+  // Replaces recognised parts with spaces, so that all other letters keep their positions in `typed`.
   let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
   const found: Omit<TypedSearch, 'q'> = {};
   const take = (stretch: RegExp) => {
@@ -94,7 +94,7 @@ const UNITS: Record<string, number> = {
 };
 const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 
-// Arabic writes some short words together with the next one: "بالقاهرة", "وطنطا".
+// Arabic attaches some short words to the next one: "بالقاهرة", "وطنطا".
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
@@ -103,10 +103,10 @@ const CURRENCIES = `(?:${SIGN_PATTERN})\\.?|${MONEY_PATTERN}|ج`;
 const SQUARE_METRES = '(?<=\\s\\d{1,3}\\s?)م|م[2²]?(?![\\s.]+(?:نصر|الجديد[ةه]))';
 const MEASURES = `متر|${SQUARE_METRES}|سم|قدم|فدان|فدادين|قيراط|دونم|دونمات|كم|كيلو|كيلومتر|سن[ةه](?!\\s+(?:19|20)\\d\\d)|سنين|سنوات|شهور|بوص[ةه]|جيجا|غرف|راكب|حصان|سي سي|امبير|كجم|طن|لتر|افراد|اشخاص`;
 
-// Matches "تحت 300 الف", "تحت مليون", "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف". A price with blanks, as
-// "300 000", has to end with 0: in "900 128 جيجا" the second number isn't part of it.
+// A price with spaces, such as "300 000", has to end with 0: in "900 128 جيجا", 128 isn't part of the price.
 const AMOUNT = '\\d{1,3}(?:\\s\\d{3})*\\s\\d\\d0(?!\\d)|[\\d.,،٬٫]+';
 const UNIT = `(${Object.keys(UNITS).join('|')})${WORD_END}`;
+/** Matches "تحت 300 الف", "تحت مليون", "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف". */
 const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
     `(?:(${AMOUNT})(?:\\s*${UNIT})?|${UNIT})` +

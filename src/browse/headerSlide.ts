@@ -1,9 +1,9 @@
 import { createStore } from 'zustand/vanilla';
 
-/** Pixels to scroll before the header hides or returns: a resting finger trembles. */
+/** The pixels that the user has to scroll down to hide the header, and up to show it again. */
 const DOWN = 24;
 const UP = 8;
-/** For this long a moving header moves the list itself, which isn't the user scrolling. */
+/** While the header moves, the list moves with it. Scroll events in this time aren't by the user. */
 const SETTLING_MS = 300;
 
 export type HeaderSlide = ReturnType<typeof newHeaderSlide>;

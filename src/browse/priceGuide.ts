@@ -8,7 +8,7 @@ export interface PriceGuide {
   median: number | null;
 }
 
-/** Prices of similar listings: the median, and the ends of the lowest and highest quarters. */
+/** The median price of similar listings, and the range without the cheapest and dearest quarter. */
 export function priceGuide(
   items: readonly ListingRecord[],
   sub: number,

@@ -35,12 +35,12 @@ export interface SearchQuery extends LocationScope {
   swap?: 1;
   auction?: 1;
   delivery?: DeliveryMethod;
-  /** The most days since the listing was published. */
+  /** Finds only listings published within this many days. */
   days?: (typeof DAYS)[number];
   sort?: Sort;
-  /** Requests, links and saved searches may carry them as JSON text. */
+  /** Requests, links and saved searches may contain the spec filters as a JSON string. */
   specs?: readonly SpecFilterEntry[];
-  /** The page to load. It isn't part of what is searched for. */
+  /** The page of results to load. It isn't part of the search itself. */
   page?: number;
 }
 
@@ -60,7 +60,7 @@ export const LOCATION_KEYS = [
   'src',
 ] as const satisfies readonly (keyof LocationScope)[];
 
-/** True if the search is limited to a place. A centre alone only serves to measure distances. */
+/** True if the search is limited to a place. Coordinates alone only serve to measure distances. */
 export function hasLocation(query: SearchQuery): boolean {
   return LOCATION_KEYS.some(
     (key) => !['lat', 'lng', 'label', 'src'].includes(key) && Boolean(query[key]),
@@ -99,12 +99,12 @@ export function activeFilterCount(query: SearchQuery): number {
   return price + single + (query.specs?.length ?? 0);
 }
 
-/** True if there is a text or a filter. With only a market and a place the user is browsing. */
+/** True if there is a text or a filter. With only a market and a location, the user is just browsing. */
 export function isSearchActive(query: SearchQuery | null | undefined): query is SearchQuery {
   return !!query && (Boolean(query.q?.trim()) || activeFilterCount(query) > 0);
 }
 
-/** The part of a query that identifies the search. Its JSON is compared, stored and put in routes. */
+/** The query without its page and empty values. Its JSON identifies the search in caches and routes. */
 export function compactSearch(query: SearchQuery): SearchQuery {
   return Object.fromEntries(
     Object.entries(query).filter(
@@ -151,7 +151,7 @@ const CHOICES: Record<string, readonly string[]> = {
   delivery: DELIVERY_KEYS,
 };
 
-/** Checks a query from a route, a notification or the server. Null if it is no object. */
+/** Removes invalid values from a query that comes from outside. Null if it isn't an object. */
 export function sanitizeListParams(input: unknown): SearchQuery | null {
   if (!isPlainRecord(input)) return null;
   const kept: Record<string, unknown> = {};
@@ -196,11 +196,11 @@ export function parseSavedQuery(text: unknown): SearchQuery | null {
 function isPlainRecord(value: unknown): value is Record<string, unknown> {
   if (!isRecord(value)) return false;
   const parent: unknown = Object.getPrototypeOf(value);
-  // Plain objects of another JavaScript realm count, too: tests and routers make them.
+  // Also accepts plain objects of another JavaScript realm, which tests and routers create.
   return parent === null || Object.getPrototypeOf(parent) === null;
 }
 
-/** The number, if it is within the bounds. Blanks are no number, though `Number(' ')` is 0. */
+/** The number if it is within the bounds. Blank text isn't a number, though `Number(' ')` is 0. */
 function numberWithin(value: unknown, [low, high, whole]: Bounds): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof number !== 'number' || !(number >= low && number <= high)) return undefined;

@@ -8,7 +8,7 @@ import type { SpecFilterEntry } from './specFilters';
 // Each returns a new query on its first page, with its keys in a fixed order: equal filters make an equal
 // search, in whatever order they were set.
 
-/** Changes a query by a function that gets the newest one, so that two quick taps both count. */
+/** Changes the newest query with a function, so that two quick taps both count. */
 export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
 
 const KEY_ORDER: readonly (keyof SearchQuery)[] = [
@@ -37,7 +37,7 @@ const KEY_ORDER: readonly (keyof SearchQuery)[] = [
   'sort',
 ];
 
-/** Sets keys, and removes those given as undefined, '' or 0: a bound of 0 is no bound. */
+/** Sets keys, and removes those given as undefined, '' or 0: a limit of 0 means no limit. */
 export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
   const all: SearchQuery = { ...query, ...changes };
   return Object.fromEntries(
@@ -50,8 +50,8 @@ export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
 }
 
 /**
- * Sets the category or subcategory; undefined means all. Spec filters are removed, since they belong to the
- * old one; rooms and property type stay within the same category.
+ * Sets the category or subcategory; undefined means all. Spec filters are removed. Rooms and property type
+ * stay if the category remains the same.
  */
 export function withCategory(query: SearchQuery, cat: string | undefined): SearchQuery {
   const stays = cat && query.cat && categoryOf(cat) && categoryOf(cat) === categoryOf(query.cat);

@@ -20,7 +20,7 @@ export function searchFields(slug: unknown): SpecField[] {
   return category ? fieldsForSub(category.attrs, String(slug)) : [];
 }
 
-/** Checks spec filters, given as a list or as its JSON. Throws a message for the user at an invalid one. */
+/** Checks spec filters, given as a list or as JSON. Throws a message for the user if one is invalid. */
 export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry[] {
   if (specs === undefined || specs === null || specs === '') return [];
   const entries = parsedList(specs);

@@ -16,11 +16,11 @@ export interface ReadOut {
 }
 
 interface Around {
-  /** The filters found in the text before. */
+  /** The filters found in the previous text. */
   before?: ReadOut;
   /** The user's browsing location. */
   home?: LocationScope;
-  /** Names of other categories are searched as text, and don't change the category. */
+  /** Treats names of other categories as search words, which don't change the category. */
   staysInCategory?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function withTyped(
     !read.q &&
     /^(19|20)\d\d$/.test(String(read.max));
   const { q, max } = isYear ? { q: typed.trim() } : read;
-  // If the text names another category, the old one is removed: cars contain no phones.
+  // Removes the old category if the text names another one.
   const leaves = asked.cat && asked.cat !== own;
   const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;

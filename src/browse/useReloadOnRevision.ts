@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSession } from '@/core/SessionProvider';
 
 /**
- * Reloads a list when the session's `revision` rises, as after a lost connection or a change of interests.
- * `hold` delays this while the user is in the middle of the list.
+ * Reloads a list when the session's `revision` goes up, for example after a lost connection. `hold` delays
+ * this while the user is far down the list.
  */
 export function useReloadOnRevision(renew: () => void, { hold = false } = {}): void {
   const revision = useSession((session) => session.revision);

@@ -4,7 +4,9 @@ import { useStillShown } from '@/core/listingNews';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Paged } from '@/kit/data/paging';
 
-/** Removes listings that are gone from a loaded list, so that the reader keeps their place. */
+/**
+ * Removes deleted listings and those of blocked sellers, without a reload that would lose the reader's place.
+ */
 export function useRemoveGone(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,

@@ -28,7 +28,7 @@ interface Asked extends Words {
 interface SearchOptions {
   /** The first search of a screen that always shows results. Clearing keeps its category. */
   browse?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
-  /** Returns the search of the link that opened the screen, if there is one. `base` as below. */
+  /** Returns the search of the link that opened the screen, if any. `base` is the user's location. */
   opened?: (base: SearchQuery) => SearchQuery | null;
   /** True if the user made the first search themselves. */
   byUser?: boolean;
@@ -96,7 +96,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     if (searchKeyOf(next) !== searchKeyOf(current)) apply(next, said);
   }
 
-  /** Finds price, place and category in the typed text, instead of those from the text before. */
+  /** Returns the search for a typed text. Filters found in it replace those found in the previous text. */
   function read(typed: string): Asked {
     const before = words.readOut;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
@@ -123,7 +123,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const cleared = patch(base, { q: query?.q, cat: browse?.cat });
   const canClear = searchKeyOf(cleared) !== searchKeyOf(current);
 
-  // Arrow functions, which the compiler memoises, unlike methods: typing doesn't render the results.
+  // Arrow functions, because the React compiler memoises them: typing doesn't render the results again.
   return {
     /** The user's market and location, without a search. */
     base,
@@ -134,7 +134,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     /** Puts the text of the search back into the field. */
     resetText: () => setText(words.typed),
     apply,
-    /** Replaces the whole search, with that of a link or one from the feed. */
+    /** Replaces the whole search with one from a link or from the feed. */
     open: (next: SearchQuery, own: boolean): void => {
       setIsUsers(own);
       setQuery(patch(next, {}));
@@ -176,7 +176,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   };
 }
 
-/** The text for the field: as typed while the search still matches it, otherwise the search's own. */
+/** The text for the field: as typed while it still matches the search, otherwise the query's own text. */
 function wordsOf(next: SearchQuery, { query, typed, readOut }: Asked): Words {
   const stand = (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
   return { typed: stand ? typed : (next.q ?? ''), readOut };

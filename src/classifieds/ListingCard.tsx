@@ -47,13 +47,13 @@ interface ListingCardProps {
   compact?: boolean;
   /** The search that found the listing: opening the card is counted for it. */
   searchTrace?: string;
-  /** The searched location, if distances are measured from it and not from where the user browses. */
+  /** Where distances are measured from. By default, the user's browsing location. */
   from?: LocationScope;
   /** Called after the listing was saved or unsaved. */
   onFavorite?: () => void;
   /** How far the row reaches into the page's padding on each side. */
   expandHorizontal?: number;
-  /** Without border and corners of its own, as a part of another card. */
+  /** Draws no border or rounded corners, for use inside another card. */
   frameless?: boolean;
 }
 
@@ -131,7 +131,7 @@ function Card({
   );
 }
 
-/** Width of a compact card divided by its height, roughly: lists reserve the space before they draw it. */
+/** Approximate width of a compact card divided by its height. Lists reserve their space with it. */
 export const COMPACT_SHAPE = 0.78;
 
 const PAGE_PADDING = 20;
@@ -194,7 +194,7 @@ function StatusBadge({ item }: { item: ListingRecord }) {
   );
 }
 
-/** Category and place, over the lower edge of the photo. */
+/** The category and the place, on the lower edge of the photo. */
 function PhotoCaption({ item, whereabouts }: { item: ListingRecord; whereabouts: string | null }) {
   const town = item.city || item.gov;
   const from = cardFrom(item.attrs);
@@ -282,7 +282,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
       <Text size={11} color={colors.ink2}>
         آخر تأكيد من البائع
       </Text>
-      {/* A text of its own: within one a browser breaks the date at a hyphen. */}
+      {/* A separate `Text`: inside the label, a browser would break the date at a hyphen. */}
       <Text size={11} color={colors.ink2}>
         {ltr(confirmed.slice(0, 10))}
       </Text>
@@ -290,7 +290,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   );
 }
 
-/** The outline of the white heart, which pale photos would hide. */
+/** The outline of the white heart, which would be invisible on a pale photo without it. */
 const SHADE = 'rgba(7, 24, 39, 0.4)';
 
 const SIDE_PHOTO = 140;
@@ -343,7 +343,7 @@ const styles = {
   sideHeart: { ...heart, start: SIDE_PHOTO - 48 },
   textBelow: { flexGrow: 1, justifyContent: 'flex-start', padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
-  /** The tag moves below a price that needs the whole line. */
+  /** `flexWrap` moves the tag below a price that needs the whole line. */
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   amount: { flexGrow: 1, maxWidth: '100%' },
   title: { lineHeight: 18 },

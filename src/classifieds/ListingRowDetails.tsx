@@ -27,13 +27,13 @@ import { isFree } from './sellingOptions';
 
 interface ListingRowDetailsProps {
   item: ListingRecord;
-  /** The price converted for a viewer in another market; otherwise, and for a free item, null. */
+  /** The converted price; null if the viewer is in the item's own market, or if the item is free. */
   viewPrice: CardPrice | null;
   /** How far away, or in which country, the item is. */
   whereabouts: string | null;
 }
 
-/** The texts of a row card: the item above the line, its place and seller below. */
+/** The texts of a row card: the item above the dividing line, its place and seller below. */
 export function ListingRowDetails(props: ListingRowDetailsProps) {
   return (
     <Box style={styles.columns}>

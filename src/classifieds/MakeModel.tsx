@@ -7,7 +7,7 @@ interface MakeModelProps {
   make: string;
   model: string;
   onChange: (car: { make: string; model: string }) => void;
-  /** The label of the choice "any make"; without it there is no such choice. */
+  /** The label of the choice "any make", which is offered only if this is set. */
   anyMake?: string;
   anyModel?: string;
 }

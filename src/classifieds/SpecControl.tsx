@@ -12,17 +12,17 @@ import { MAX_SPEC_LENGTH, MAX_SPEC_FILTER_LENGTH, type SpecValues } from './spec
 import { VehicleField } from './VehicleField';
 
 interface SpecControlProps {
-  /** The subcategory. */
+  /** The subcategory's slug. */
   sub: string;
   field: SpecField;
-  /** The values so far: a car's models depend on its make. */
+  /** The values of all fields: a car's models depend on its make. */
   values: SpecValues;
   onChange: (value: string) => void;
   /** Used in a search filter, where "all" is a choice, too. */
   filter?: boolean;
-  /** Used in a sheet whose title names the field, and which has already listed a car's makes and models. */
+  /** Used in a sheet that shows the field's name and has already offered the known makes and models. */
   titled?: boolean;
-  /** Refers to the text field, if the value is typed. */
+  /** Set only if the input is a text field. */
   ref?: Ref<TextInput>;
 }
 

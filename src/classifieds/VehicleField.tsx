@@ -11,17 +11,17 @@ import { translate } from '@/locale/translate';
 import { OTHER, vehicleOptions } from './carMakes';
 
 interface VehicleFieldProps {
-  /** The subcategory. */
+  /** The subcategory's slug. */
   sub: string;
   field: SpecField;
-  /** The values so far: the models depend on the make. */
+  /** The values of all fields: the models depend on the make. */
   attrs: Readonly<Record<string, unknown>>;
   onChange: (value: string) => void;
   /** Used in a search filter, where "all" is a choice, too. */
   filter?: boolean;
 }
 
-/** A car's make, model or trim: from the list, or typed when the list lacks it. */
+/** Picks a car's make, model or trim from a list. The user can type one that the list lacks. */
 export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFieldProps) {
   const { key, label } = field;
   const options = vehicleOptions(sub, key, attrs) ?? [];

@@ -121,8 +121,8 @@ export const businessSubtype = (type: string, subtype: string): Kind | undefined
   businessType(type)?.subtypes.find(({ key }) => key === subtype);
 
 /**
- * The name of a business's kind. A subtype of another type gives no name; an unknown one gives the type's
- * name.
+ * The name of a business's subtype, or of its type if the subtype is unknown. Empty if the subtype belongs
+ * to another type.
  */
 export function businessLabel(type: string, subtype: string, english = false): string {
   const misplaced =
@@ -132,7 +132,7 @@ export function businessLabel(type: string, subtype: string, english = false): s
   return (english ? kind?.en : kind?.ar) ?? '';
 }
 
-/** Translates the Arabic name of a kind, which is what records store. */
+/** Translates the Arabic name of a type or subtype, which is what records store. */
 export function kindText(name: string): string {
   const kind = BUSINESS_TYPES.flatMap((type) => [type, ...type.subtypes]).find(
     ({ ar }) => ar === name,

@@ -95,7 +95,10 @@ function first<Found>(
 const makeWithin = (text: string) =>
   CAR_MAKES.find((make) => spellings(make).some((name) => text.includes(` ${name} `)));
 
-/** The first model in the text. At the same place the longer name wins: "Corolla Cross", not "Corolla". */
+/**
+ * The first model in the text. If two start at the same place, the longer one: "Corolla Cross", not
+ * "Corolla".
+ */
 function modelWithin(make: CarMake, text: string): string | undefined {
   let best = { at: Infinity, length: 0, name: undefined as string | undefined };
   for (const names of make.models) {
@@ -108,7 +111,7 @@ function modelWithin(make: CarMake, text: string): string | undefined {
   return best.name;
 }
 
-/** Normalises a vehicle name for comparing: as in search, and with one form of "ه" and "ء". */
+/** Normalises a vehicle name for comparisons: like `searchText`, but with one form each of "ه" and "ء". */
 export function normVehicle(text: unknown): string {
   return searchText(text).replace(/ة/g, 'ه').replace(/[ؤئ]/g, 'ء');
 }

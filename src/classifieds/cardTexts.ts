@@ -18,11 +18,11 @@ import { marketPrice, type FxRateTable } from './prices';
 import { goneLabel, isFree, listingBadges, type ListingBadge } from './sellingOptions';
 import { specText, withUnit } from './specTexts';
 
-// These texts are Arabic, and translated when shown, unless the English is built in another way.
+// Most texts are Arabic, which `Text` translates. Some functions write the English themselves.
 
 type Attrs = ListingAttrs | null | undefined;
 
-/** The item's condition, or the empty text if it is no known one. */
+/** The item's condition; empty if it isn't one of `CONDITION_OPTIONS`. */
 export function cardCondition(attrs: Attrs): string {
   const condition = normalizeCondition(attrs?.condition);
   return (CONDITION_OPTIONS as readonly string[]).includes(condition) ? condition : '';
@@ -128,7 +128,7 @@ export interface CardPrice {
   approx: boolean;
 }
 
-/** The price for a viewer in another market; null in the item's own. */
+/** The price for a viewer in another market. Null for a viewer in the item's own market. */
 export function cardViewPrice(
   listing: ListingRecord,
   viewer: MarketCode,
@@ -265,7 +265,7 @@ export function cardWhereabouts(
   return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;
 }
 
-/** The market that the seller posts from, if the item is in another one. */
+/** The name of the market that the seller posts from, if the item is in another one. */
 export function cardFrom(attrs: Attrs): string | null {
   const from = attrs?._from;
   return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
@@ -285,7 +285,7 @@ export function cardMarketsCount(attrs: Attrs): string | null {
   return length > 1 ? `معروض في ${countedAfter(length, 'دولة')}` : null;
 }
 
-/** The labels of how buyers in other markets get the item, and of where a job is done. */
+/** The label of how buyers in other markets get the item, and the label of a job's workplace. */
 export function cardFulfilment(attrs: Attrs) {
   const { f, w } = attrs?._mko ?? {};
   return {

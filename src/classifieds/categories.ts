@@ -12,7 +12,6 @@ export interface CatalogCategory {
   /** A name in the icon table of `CatIcon`. */
   icon: string;
   tint: string;
-  /** Slug and Arabic name. */
   subs: [slug: string, name: string][];
   /** The category's fields. The server may replace them with its own list. */
   attrs: SpecField[];
@@ -51,7 +50,7 @@ export const OLD_PRICE: SpecField = {
 /** The categories in use. The list is changed in place: other files keep a reference to it. */
 export const CATEGORIES = builtInCategories();
 
-/** Returns a new copy each time, so that a changed one leaves the others alone. */
+/** A new copy of the built-in categories, which the caller may change. */
 export function builtInCategories(): CatalogCategory[] {
   return CATEGORY_TABLE.map(({ subs, fields, ...category }) => ({
     ...category,

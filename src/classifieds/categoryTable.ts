@@ -4,7 +4,10 @@ const CONDITION = `condition|الحالة|${CONDITION_OPTIONS.join(',')}`;
 const SERVICED = `serviced|صيانة سابقة|${SERVICED_OPTIONS.join(',')}`;
 const SALE_TYPE = `saleType|نوع البيع|${SALE_TYPE_OPTIONS.join(',')}`;
 
-/** Each line of `subs` is a subcategory: slug, then name. `fields` is in the format of `readFields`. */
+/**
+ * `subs` has a subcategory per line: slug, then name. `fields` has a field per line: "key|label|kind|unit"
+ * (see `readFields` in `fieldLines.ts`).
+ */
 export const CATEGORY_TABLE = [
   {
     slug: 'cars',

@@ -1,7 +1,7 @@
 import { builtInCategories } from './categories';
 
 /**
- * The built-in categories, without the server's changes. They have their own file because the app needn't
- * load them at its start.
+ * The built-in categories, without the server's changes. They are in a separate file so that the app
+ * doesn't load them when it starts.
  */
 export const CODE_CATEGORIES = builtInCategories();

@@ -1,4 +1,4 @@
-/** The conditions of an item. Listings store these texts. */
+/** The conditions of an item, as listings store them. */
 export const CONDITION_OPTIONS = ['جديد', 'كسر زيرو', 'مستعمل', 'يحتاج صيانة'] as const;
 
 export const MAINTAINED_BEFORE = 'تمت صيانة سابقة';
@@ -25,7 +25,7 @@ export function normalizeCondition(value: unknown): string {
   return SPELLINGS.find(([pattern]) => pattern.test(text))?.[1] ?? text;
 }
 
-/** True if sellers are asked about earlier maintenance: not for new items. */
+/** True if sellers are asked about earlier maintenance, which makes no sense for new items. */
 export function servicedApplies(condition: unknown): boolean {
   const state = normalizeCondition(condition);
   return state !== '' && state !== NEW;

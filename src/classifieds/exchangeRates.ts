@@ -34,8 +34,8 @@ async function load(): Promise<FxRateTable> {
 }
 
 /**
- * The current rates; a card loads and follows them only if `wanted`. Most cards show prices of the user's
- * own market and needn't render again for new rates.
+ * The current rates. If `wanted` is false, returns the built-in rates and loads nothing: most cards show
+ * prices of the user's own market and needn't render again for new rates.
  */
 export function useFxRates(wanted = true): FxRateTable {
   useEffect(() => {

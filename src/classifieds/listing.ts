@@ -30,7 +30,7 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
   return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 1440), 'يوم')} · ${rate}٪`;
 }
 
-/** How much the price has dropped from its highest. The history's last entry is the current price. */
+/** How far the price is below its highest value. The last entry of `history` is the current price. */
 export function priceDrop(history: ListingDetail['history'], price: number): number {
   const earlier = history.slice(0, -1).map((entry) => Number(entry.price) || 0);
   return Math.max(0, Math.max(0, ...earlier) - price);

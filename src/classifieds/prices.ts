@@ -60,7 +60,7 @@ export interface ConvertedPrice {
   approx: boolean;
 }
 
-/** An item's price in the viewer's market: the one that the seller set for it, else converted. */
+/** An item's price in the viewer's market: the seller's own price for that market, or a converted one. */
 export function marketPrice(
   price: unknown,
   itemMarket: unknown,

@@ -20,7 +20,7 @@ export function sectorFields(category: string, subcategory: string): SpecField[]
   );
 }
 
-/** Removes duplicate keys: the first one's position stays, with the last one's definition. */
+/** Removes duplicate keys: the first field's position stays, with the last field's definition. */
 export function lastDefinitions(fields: readonly SpecField[]): SpecField[] {
   return [...new Map(fields.map((field) => [field.key, field])).values()];
 }

@@ -28,7 +28,7 @@ export const isOn = (value: unknown) => String(value ?? '') === '1';
 
 export const isFree = (attrs: Attrs) => isOn(attrs?._free);
 
-/** The status of a listing that was sold or given away. */
+/** The label of a listing that was sold or given away. */
 export const goneLabel = (attrs: Attrs) => (isFree(attrs) ? 'تم الإهداء' : 'تم البيع');
 
 export const acceptsSwap = (attrs: Attrs) => isOn(attrs?._swap);
@@ -44,7 +44,7 @@ export const NO_DELIVERY: readonly string[] = ['digital-products', 'education', 
 type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
   Pick<ListingDetail, 'agreed_price'>;
 
-/** True if the user can buy it now. Only the user who agreed on a price can buy a reserved item. */
+/** True if the user can buy the item now. If it is reserved, only the user who agreed on a price can. */
 export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: Offered) =>
   status === 'active' &&
   !NOT_SOLD_IN_APP.includes(cat_slug) &&

@@ -9,7 +9,6 @@ import { subcategoryFields } from './subcategoryFields';
 /** Spec values by field key. */
 export type SpecValues = Readonly<Record<string, unknown>>;
 
-/** The most characters of a field in a listing, and in a search filter. */
 export const MAX_SPEC_LENGTH = 500;
 export const MAX_SPEC_FILTER_LENGTH = 120;
 
@@ -25,7 +24,7 @@ export function fieldsForSub(categoryFields: readonly SpecField[], slug: string)
     ...own,
     ...sectorFields(categoryOf(slug)?.slug ?? '', slug),
   ]).map((field) =>
-    // A phone's storage and a home's size are the same word in Arabic, but not in English.
+    // Arabic has the same word for a phone's storage and a home's area, but English hasn't.
     field.key === 'storage' ? { ...field, label: say(field.label, 'Storage') } : field,
   );
 }

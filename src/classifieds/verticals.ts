@@ -1,4 +1,4 @@
-/** Property for sale, whose value the listing page estimates. */
+/** Property for sale. The listing page estimates its value. */
 export const SALE_SUBS = [
   'apartments-sale',
   'villas',
@@ -26,7 +26,7 @@ export const ALL_RENT_SUBS = [
   'parking-storage',
 ];
 
-/** Short stays, whose owners may keep a booking calendar. */
+/** Property that can be let for short stays. Its owners may offer a booking calendar. */
 export const STAY_SUBS = [
   'chalets',
   'apartments-rent',
@@ -35,5 +35,5 @@ export const STAY_SUBS = [
   'farms-property',
 ];
 
-/** Car parts, whose listing page shows the vehicles that they fit. */
+/** Car parts. Their listing page shows which vehicles they fit. */
 export const PARTS_SUBS = ['spare-parts', 'tyres-wheels', 'car-audio', 'car-care'];

@@ -1,17 +1,17 @@
 interface Cached<K, V> {
-  /** Gives the fresh value, or else loads it, once for all callers. `force` always loads. */
+  /** Returns the value while it is fresh, otherwise loads it. `force` loads it in any case. */
   get(key: K, force?: boolean): Promise<V>;
-  /** The value last loaded, however old. */
+  /** The value loaded last, however old. */
   peek(key: K): V | undefined;
 }
 
-/** A cache that runs one request per key at a time. If a load fails, it gives the old value, if any. */
+/** A cache that runs one request per key at a time. If a load fails, it returns the old value, if any. */
 export function cached<K, V>({
   load,
   ttl,
 }: {
   load: (key: K) => Promise<V>;
-  /** Milliseconds for which a value is fresh. */
+  /** How long a value stays fresh, in milliseconds. */
   ttl: number;
 }): Cached<K, V> {
   const values = new Map<K, { value: V; at: number }>();

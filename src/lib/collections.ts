@@ -1,4 +1,4 @@
-/** Keeps only the first item of each key. */
+/** Keeps only the first item with each key. */
 export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[] {
   const seen = new Set<unknown>();
   return items.filter((item) => {
@@ -9,7 +9,7 @@ export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[]
   });
 }
 
-/** Adds the entry to the list, or removes it if it is there. */
+/** A copy of the list with the entry added, or removed if the list had it. */
 export const toggled = <T>(list: readonly T[], entry: T): T[] =>
   list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
 
@@ -52,7 +52,7 @@ export function choicesOf<Key extends string>(
   return (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));
 }
 
-/** Picker items whose values are the words that they show. */
+/** Picker items that use each word as both value and label. */
 export const plainItems = (words: readonly string[]) =>
   words.map((value) => ({ value, label: value }));
 

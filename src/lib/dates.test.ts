@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-/** `dates.ts` in that time zone. Jest's `process.env` is a copy, which doesn't change node's zone. */
+/** `dates.ts` in the given time zone. Jest's `process.env` is a copy: changing it doesn't affect node. */
 function datesIn(zone: string): typeof import('./dates') {
   runInThisContext(`process.env.TZ = '${zone}'`);
   jest.resetModules();

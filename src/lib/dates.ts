@@ -1,13 +1,13 @@
 import { DAY } from './durations';
 
-/** Milliseconds since the epoch, or null if the value is no valid time. */
+/** Milliseconds since the epoch, or null if the value isn't a valid time. */
 export function timeOf(value: unknown): number | null {
   if (value === null || value === undefined || value === '') return null;
   const time = value instanceof Date ? value.getTime() : new Date(value as string).getTime();
   return Number.isFinite(time) ? time : null;
 }
 
-/** "2026-05-31T14:30" in the phone's time zone; empty if the value is no valid time. */
+/** "2026-05-31T14:30" in the phone's time zone; empty if the value isn't a valid time. */
 export function localMoment(value: unknown): string {
   const time = timeOf(value);
   if (time === null) return '';
@@ -15,21 +15,21 @@ export function localMoment(value: unknown): string {
   return new Date(time - shift).toISOString().slice(0, 16);
 }
 
-/** The time this many days from now, as an ISO text. */
+/** The time this many days from now, as an ISO string. */
 export const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
 
-/** True for a date that exists, as "2026-05-31". Some engines read 30 February as 2 March. */
+/** True for an existing date in the form "2026-05-31". Some engines read 30 February as 2 March. */
 export const isDay = (value: unknown): value is string =>
   typeof value === 'string' &&
   /^\d{4}-\d\d-\d\d$/.test(value) &&
   new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
 
-/** The day to save from a form. If it hasn't changed, the stored text with its time is kept. */
+/** The day to save from a form. If it hasn't changed, the stored text with its time of day is kept. */
 export const dayAsStored = (day: string | null, stored = ''): string =>
   day && stored.startsWith(day) ? stored : (day ?? '');
 
 /**
- * The milliseconds of a time. A day without a time means `clock` on that day in the phone's time zone:
+ * Milliseconds since the epoch. A day without a time means `clock` on that day in the phone's time zone:
  * servers send it as midnight in UTC, which is still the day before in America.
  */
 export function timeOnDay(value: unknown, clock: string): number | null {
@@ -37,14 +37,14 @@ export function timeOnDay(value: unknown, clock: string): number | null {
   return timeOf(day ? `${day}T${clock}` : value);
 }
 
-/** True for a time of day, as "14:30". The phone's engine would read "25:70" as 02:10 on the next day. */
+/** True for a time such as "14:30". The phone's engine would read "25:70" as 02:10 on the next day. */
 export const isClock = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
 
-/** The ISO text of a typed day and time in the phone's time zone; null if either is invalid. */
+/** A typed day and time in the phone's time zone as an ISO string; null if either is invalid. */
 export const typedMoment = (day: string, clock: string): string | null =>
   isDay(day) && isClock(clock) ? new Date(`${day}T${clock}:00`).toISOString() : null;
 
-/** A date as written in a locale; empty if the value is no valid time. */
+/** Formats a date for a locale; empty if the value isn't a valid time. */
 export function dateText(
   value: unknown,
   locale: string,
@@ -56,7 +56,7 @@ export function dateText(
 
 const writers = new Map<string, Intl.DateTimeFormat>();
 
-/** Keeps each formatter: creating one takes a phone longer than all the dates it will ever format. */
+/** Caches the formatters: creating one takes a phone longer than formatting many dates. */
 function writer(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = locale + JSON.stringify(options);
   let known = writers.get(key);

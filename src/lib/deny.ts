@@ -1,4 +1,4 @@
-/** Refuses an action, with a sentence that the user sees as it is. */
+/** Throws an error whose message is shown to the user as it is. */
 export function deny(sentence: string): never {
   throw new Error(sentence);
 }

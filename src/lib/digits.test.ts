@@ -1,7 +1,7 @@
 import { readAmount, readDecimal, readFigure, readWhole } from './digits';
 
 test.each([
-  // The examples in the comment of `digits.ts`.
+  // The examples from the comment in `digits.ts`.
   ['1,500', 1500, 1500, 1500, 1500],
   ['12.5', 12.5, 12.5, 12.5, NaN],
   ['8.500', 8.5, NaN, NaN, NaN],

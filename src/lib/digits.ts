@@ -8,7 +8,7 @@ export const asciiDigits = (text: string): string =>
     String(digit.charCodeAt(0) & 0xf),
   );
 
-/** The digits of a text, as ASCII ones. */
+/** The digits of a text, without anything else and in ASCII. */
 export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
 
 /** The code in an SMS: its first number with exactly `length` digits. */
@@ -26,8 +26,8 @@ export const codeIn = (message: string, length: number): string | undefined =>
  */
 
 /**
- * A typed number: null when nothing was typed, NaN when it is no number.
- * Understands both Arabic digit sets, "٫" as the decimal point, and commas between thousands.
+ * Reads a typed number: null if nothing was typed, NaN if it isn't a number. Understands both Arabic digit
+ * sets, "٫" as the decimal point, and commas between thousands.
  */
 export function readDecimal(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '').replace('\u066B', '.');
@@ -37,7 +37,7 @@ export function readDecimal(text: string): number | null {
   return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 
-/** As `readDecimal`, for money and kilometres: "8.500" is 8500 to some and 8.5 to others, so it gives NaN. */
+/** Like `readDecimal`, for money and kilometres: "8.500" gives NaN, because it may mean 8500 or 8.5. */
 export const readAmount = (text: string): number | null =>
   /^[+-]?[1-9]\d{0,2}[.\u066B]\d{3}$/.test(asciiDigits(text).replace(/\s/g, ''))
     ? NaN
@@ -47,25 +47,24 @@ export const readAmount = (text: string): number | null =>
 export const isUnclearAmount = (typed: string): boolean =>
   /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
 
-/** As `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */
+/** Like `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */
 export const readFigure = (text: string): number | null =>
   readAmount(asciiDigits(text).replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'));
 
-/** As `readDecimal`, but a sign or a decimal point gives NaN. */
+/** Like `readDecimal`, but a sign or a decimal point gives NaN. */
 export function readWhole(text: string): number | null {
   const value = /[+.\u066B-]/.test(text) ? NaN : readDecimal(text);
   return value === null || Number.isSafeInteger(value) ? value : NaN;
 }
 
-/** Reads a number from outside that may have come as text; NaN for anything else, also for blanks. */
+/** Reads a number that a server may have sent as text. NaN for anything else, and for blank text. */
 export function numberOf(value: unknown): number {
   if (typeof value === 'string') return value.trim() ? Number(value) : NaN;
   return typeof value === 'number' ? value : NaN;
 }
 
 /**
- * 1234.5678 → "1,234.57" with two decimals. `Intl.NumberFormat` would do it, but on a cheap phone it takes
- * longer to load than all the rest of a listing card.
+ * 1234.5678 → "1,234.57" with two decimals. Avoids `Intl.NumberFormat`, which loads slowly on cheap phones.
  */
 export function decimalText(value: number, decimals: number): string {
   const unit = 10 ** decimals;
@@ -73,7 +72,7 @@ export function decimalText(value: number, decimals: number): string {
   return withCommas(whole) + (rest ? `.${rest}` : '');
 }
 
-/** In Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥", with a hidden mark that places the minus. */
+/** Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥". A hidden mark keeps the minus in its place. */
 export const arabicDigits = (number: string): string =>
   number
     .replace(/^-/, '\u061C-')
@@ -84,5 +83,5 @@ export const arabicDigits = (number: string): string =>
 /** 1234567 → "1,234,567". */
 export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
 
-/** As `groupThousands`, for a whole number that is already a text. */
+/** Like `groupThousands`, for a whole number that is already a string. */
 export const withCommas = (whole: string): string => whole.replace(/\B(?=(\d{3})+$)/g, ',');

@@ -2,8 +2,8 @@
 const LONGEST = 65_536;
 
 /**
- * Reads server-sent events. The returned function takes the stream piece by piece, wherever it was cut, and
- * throws if a frame gets too long.
+ * Parses server-sent events. The returned function takes the stream in pieces of any length, and throws if
+ * a frame gets too long.
  */
 export function eventFrames(
   heard: (event: string, data: string | undefined) => void,

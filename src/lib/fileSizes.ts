@@ -1,6 +1,6 @@
 const MEGABYTE = 1_048_576;
 
-/** The most bytes that a file may have, by its kind. The app and the local marketplace share these limits. */
+/** The maximum file sizes in bytes. The app and the local marketplace share them. */
 export const MAX_BYTES = {
   photo: 8 * MEGABYTE,
   video: 24 * MEGABYTE,

@@ -1,4 +1,4 @@
-/** Avoids replies from before the last change: `read` asks again if something has changed meanwhile. */
+/** Prevents outdated replies: `read` repeats its request if something has changed in the meantime. */
 export function freshReads() {
   let changes = 0;
   const changed = () => void changes++;

@@ -1,4 +1,4 @@
-/** Parses an https address. Null for anything else, and for "https://bank.com@evil.com". */
+/** Parses an https address. Null for any other, and for one with a user name: "https://bank.com@evil.com". */
 export function httpsUrl(text: string): URL | null {
   try {
     const url = new URL(text.trim());

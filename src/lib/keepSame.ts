@@ -15,9 +15,9 @@ export function keepSame<T>(before: unknown, now: T): T {
   return (same ? before : Object.fromEntries(fields)) as T;
 }
 
-/** Compares a row that has an id with the old row of that id, even if it has moved. */
+/** Compares each row that has an id with the old row of that id, even if the row has moved. */
 function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
-  // Building the table takes time, and a list that has only grown needs none.
+  // The table takes time to build, and isn't needed for a list that has only grown.
   const moved = now.some(
     (row, at) => at < before.length && row !== before[at] && idOf(row) !== idOf(before[at]),
   );
@@ -30,7 +30,7 @@ function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly
   return same ? before : rows;
 }
 
-/** A list may hold a row several times: the first is compared with the first, and so on. */
+/** The rows by id. Rows with the same id are compared in order: the first with the first, and so on. */
 function rowsById(rows: readonly unknown[]): Map<unknown, unknown[]> {
   const table = new Map<unknown, unknown[]>();
   for (const row of rows) {

@@ -1,7 +1,7 @@
 /** Keeps a number, address or name in left-to-right order within Arabic text. */
 export const ltr = (text: string): string => `\u2066${text}\u2069`;
 
-/** Keeps the direction of a user's text, and the place of its full stop, within a sentence of the app. */
+/** Isolates a user's text within a sentence of the app, so that each keeps its own text direction. */
 export const asWritten = (text: string): string => `\u2068${text}\u2069`;
 
 export const hasArabic = (text: string): boolean => /[\u0600-\u06FF]/.test(text);

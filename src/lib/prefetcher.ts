@@ -1,16 +1,16 @@
 /** A reply that was asked for in advance. */
 interface Ahead<T> {
   answer: Promise<T>;
-  /** The reply, once it has arrived: the first render can't wait for a promise. */
+  /** The reply, once it has arrived. The first render needs it, because it can't wait for a promise. */
   known?: T;
 }
 
 const FRESH_MS = 60_000;
 
 /**
- * Sends a request before the screen that needs it exists. `ask` sends it; `take` hands its reply out, once.
- * The reply is dropped after a minute, or when `circumstances()`, a text with all that the reply depends
- * on, has changed since the request.
+ * Sends a request before the screen that needs it exists. `ask` sends it; `take` returns its reply, but
+ * only once. The reply is dropped after a minute, or when `circumstances()`, a text with everything that
+ * the reply depends on, has changed since the request.
  */
 export function prefetcher<T extends object>(
   ask: () => Promise<T>,

@@ -3,5 +3,5 @@ export function randomPart(): string {
   return Math.random().toString(36).slice(2, 18) || '0';
 }
 
-/** The key of one request. The server sees by it that a repeated request is the same one. */
+/** A key for one request, by which the server recognises it if it is sent again. */
 export const uniqueKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`;

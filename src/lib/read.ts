@@ -19,7 +19,7 @@ import { numberOf } from './digits';
  */
 export type Reader<T> = (value: unknown) => T;
 
-/** The type that a reader gives. */
+/** The type that a reader returns. */
 export type Read<R> = R extends Reader<infer T> ? T : never;
 
 export class Unreadable extends Error {
@@ -33,7 +33,7 @@ export const text: Reader<string> = (value) => (typeof value === 'string' ? valu
 export const number: Reader<number> = (value) =>
   typeof value === 'number' && Number.isFinite(value) ? value : unreadable();
 
-/** As `text` and `number`, but either may come as the other: servers keep some values as typed. */
+/** Like `text` and `number`, but also accept a number sent as text, and the reverse. */
 export const asText: Reader<string> = (value) =>
   typeof value === 'number' ? String(value) : text(value);
 export const asNumber: Reader<number> = (value) => number(numberOf(value));
@@ -69,7 +69,7 @@ export const itemsOf = <T>(read: Reader<T>): Reader<T[]> => {
 /** Gives undefined if the value is missing, null or unreadable. */
 export const maybe = <T>(read: Reader<T>): Reader<T | undefined> => or(read, undefined);
 
-/** As `maybe`, but throws if the value is unreadable: for fields that would mislead by their absence. */
+/** Like `maybe`, but throws if the value is unreadable: for fields whose absence would mislead the user. */
 export const ifThere =
   <T>(read: Reader<T>): Reader<T | undefined> =>
   (value) =>
@@ -82,7 +82,7 @@ export const or =
   (value) =>
     value === undefined || value === null ? other : attempt(read, value, () => other);
 
-/** Reads a list and leaves out the rows that can't be read. Throws if the value is no list. */
+/** Reads a list and leaves out the rows that can't be read. Throws if the value isn't a list. */
 export const rows =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) => {
@@ -92,7 +92,7 @@ export const rows =
     return found;
   };
 
-/** As `rows`, but gives an empty list if the value is no list. */
+/** Like `rows`, but returns an empty list if the value isn't a list. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
   const own = rows(read);
   return (value) => (Array.isArray(value) ? own(value) : []);
@@ -125,7 +125,7 @@ export function record<const Fields extends FieldReaders>(
   };
 }
 
-/** As `record`, but keeps all other fields as they came. */
+/** Like `record`, but keeps all other fields as they came. */
 export function openRecord<const Fields extends FieldReaders>(
   fields: Fields,
 ): Reader<RecordOf<Fields> & { [other: string]: unknown }> {
@@ -162,7 +162,7 @@ function attempt<A, B>(read: Reader<A>, value: unknown, otherwise: Reader<B>): A
 
 const ignore = () => undefined;
 
-/** One shared error: fields are often missing, and each new error would take time to record its stack. */
+/** One shared error: fields are often missing, and recording a stack trace for each would take time. */
 const UNREADABLE = new Unreadable();
 
 function unreadable(): never {

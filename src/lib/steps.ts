@@ -1,4 +1,4 @@
-/** One change of a record's status: a button on the screen, and a rule of the local marketplace. */
+/** One change of a record's status: a button on the screen, and a rule in the local marketplace. */
 export interface Step<Role extends string = string, Facts = unknown> {
   label: string;
   /** The roles that may take the step. */

@@ -2,7 +2,7 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import { serial } from './serial';
 
-/** The storage of one text: a secure key, a file, or a variable in a test. */
+/** Stores one text in a secure key, a file, or a variable of a test. */
 interface TextPlace {
   read(): Promise<string | null>;
   write(text: string): Promise<void>;
@@ -18,13 +18,13 @@ interface StoredJson<T> {
    * the stored value can't be read, since the change would overwrite it.
    */
   update(change: (now: T) => T): Promise<T>;
-  /** As `update`, but doesn't read the stored value first: it overwrites one that can't be read. */
+  /** Like `update`, but without reading first, so it also overwrites a stored value that can't be read. */
   replace(change: (now: T) => T): Promise<T>;
 }
 
 /**
- * A value that is stored as JSON. `clean` makes a valid value of whatever was stored, and also checks each
- * value before it is written.
+ * A value that is stored as JSON. `clean` turns whatever was stored into a valid value, and also checks
+ * each value before it is written.
  */
 export function storedJson<T>({
   where,
@@ -42,14 +42,14 @@ export function storedJson<T>({
   function read(): Promise<void> {
     loaded ??= queue(async () => {
       const text = await where.read().catch((failure: unknown) => {
-        // The storage may open later: the next call reads again.
+        // The storage may work again later, so the next call tries again.
         loaded = undefined;
         throw failure;
       });
       try {
         if (text) store.setState(clean(JSON.parse(text)), true);
       } catch {
-        // Broken JSON counts as never written.
+        // Invalid JSON is ignored, as if nothing had been stored.
       }
     });
     return loaded;

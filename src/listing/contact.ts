@@ -2,7 +2,7 @@ import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { openPhone } from '@/kit/frames/links';
 
-/** Calls a seller, and reports the call to the server without waiting for that. */
+/** Calls a seller, and reports the call to the server in the background. */
 export async function dial(
   listing: { id: number; phone?: string | null },
   { signedIn, trace }: { signedIn: boolean; trace?: string },

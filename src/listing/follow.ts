@@ -1,4 +1,4 @@
-/** Updates a seller or a business after a press on "follow". */
+/** A copy of a seller or business with the new `following` and a matching number of followers. */
 export function withFollow<T extends { following: boolean; followers: number }>(
   one: T,
   following: boolean,

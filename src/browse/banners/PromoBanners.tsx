@@ -71,8 +71,8 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
 }
 
 /**
- * Unexpected banners push the page's content down. If they arrive late, when the user may be about to press
- * something, they aren't shown until the page is next opened, with space reserved for them.
+ * The page's banners, or none if they arrive late and the page has no space reserved: they would push the
+ * content down while the user may be about to press something. They show when the page is next opened.
  */
 async function found(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
   const asked = Date.now();
@@ -98,7 +98,7 @@ function Banner({ banner, width, low }: BannerProps) {
   const { id, title, subtitle, cta, image, tint, target, external } = banner;
 
   function open() {
-    // The press is counted in the background.
+    // Counts the press. The user doesn't wait for the reply.
     send('POST', '/api/m/banners', { id }).catch(() => undefined);
     const named = banner.target_kind === 'category' || banner.target_kind === 'listing';
     if (external && !named) return openExternal(target);
@@ -160,7 +160,7 @@ const styles = {
     overflow: 'hidden',
   },
   low: { minHeight: 100 },
-  /** English titles need two lines here, too. */
+  /** On low screens, Arabic titles fit on one line, but English ones need two. */
   lowEnglish: { minHeight: 134 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },

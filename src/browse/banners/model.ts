@@ -6,7 +6,7 @@ export function bannerRoute({ target_kind: kind, target }: PromoBanner): string 
   if (kind === 'category') return target ? categoryRoute(String(target)) : null;
   if (kind === 'listing') return listingRoute(target);
   const route = safeRoute(target);
-  // The web site's short addresses lead to the same pages.
+  // The website's short addresses, such as "/l/12" and "/c/cars", lead to the same pages.
   const listing = route?.match(/^\/l\/(\d+)(?![^/?#])/)?.[1];
   const category = route?.match(/^\/c\/([a-z0-9-]+)(?![^/?#])/)?.[1];
   if (listing) return listingRoute(listing);

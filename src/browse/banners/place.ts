@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 
 const KEY = 'tavrio.banner-places';
 
-/** The pages that had banners last time: space is reserved there while new ones load. */
+/** Whether each page had banners last time. If so, it reserves space while new ones load. */
 const places = storedJson<Record<string, boolean>>({
   where: {
     read: () => secureStore.get(KEY),

@@ -18,7 +18,7 @@ import { BrowseResults } from '../results/BrowseResults';
 import { CategoryExplorer } from './CategoryExplorer';
 import { CategoryPage } from './CategoryPage';
 
-/** All categories, then one category, then the listings of one of its subcategories. */
+/** Shows all categories, one category, or the listings of one subcategory. */
 export function CategoriesScreen() {
   const cats = useSession((session) => session.meta.cats);
   const { cat, sub, chooseCat, chooseSub, back } = useLevels();
@@ -43,7 +43,7 @@ export function CategoriesScreen() {
   );
 }
 
-/** The chosen category and subcategory: first those of the route, then the user's choice on this screen. */
+/** The category and subcategory: at first those of the route, then the user's choice on this screen. */
 function useLevels() {
   const router = useRouter();
   const { cat = '', sub = '' } = useRouteParams('cat', 'sub');

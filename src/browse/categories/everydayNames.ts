@@ -1,4 +1,4 @@
-/** Everyday names of things by category slug, for those that the category's own texts lack. */
+/** Extra search words for each category, by slug: everyday names that its own texts lack. */
 export const EVERYDAY_NAMES: Readonly<Record<string, string>> = {
   cars: 'عربية موتر دباب توكتوك ميكروباص أتوبيس باص كاوتش جنط car tyre',
   'real-estate':

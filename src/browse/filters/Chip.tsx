@@ -11,9 +11,9 @@ interface ChipProps {
   label: string;
   on: boolean;
   onPress?: () => void;
-  /** If set, the chip has a cross to clear it while it is on. */
+  /** Called by the cross that the chip has while it is on. */
   onClear?: () => void;
-  /** Shows an arrow: a press opens a sheet. */
+  /** Shows an arrow, to say that a press opens a sheet. */
   caret?: boolean;
   icon?: Glyph;
 }
@@ -53,7 +53,7 @@ export function Chip({ label, on, onPress, onClear, caret, icon }: ChipProps) {
 
 const styles = {
   chip: { flexDirection: 'row', alignItems: 'center' },
-  /** The visible pill is lower than the touch area. */
+  /** The visible pill isn't as tall as the touch area. */
   pill: {
     position: 'absolute',
     pointerEvents: 'none',

@@ -36,7 +36,7 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
 
   function apply(next: SearchQuery): void {
     const { min, max, specs, cat, ...place } = next;
-    // Checks this filter only: the user can't correct another one in this sheet.
+    // Checks only this filter: the user can't correct the others in this sheet.
     const own: Partial<Record<Facet['kind'], SearchQuery>> = {
       price: { min, max },
       location: place,
@@ -133,7 +133,7 @@ function SpecRows({
   return <OptionRows options={rows} />;
 }
 
-/** Filters that take several steps, such as a price, apply only when the button is pressed. */
+/** Fields for a filter such as a price, which applies only when the user presses the button. */
 function Draft({ facet, value, onApply }: BodyProps) {
   const [draft, setDraft] = useState(value);
   const firstField = use(FirstField);

@@ -20,7 +20,7 @@ import { filterProblem } from './model';
 
 interface FilterSheetProps {
   visible: boolean;
-  /** Gives the current search when the sheet opens. */
+  /** Returns the current search. Called when the sheet opens. */
   value: () => SearchQuery;
   onClose: () => void;
   onApply: (next: SearchQuery) => void;
@@ -32,14 +32,14 @@ interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
   open: StoreApi<boolean>;
 }
 
-/** The filter sheet of a screen. It reads `open` itself, so that the screen doesn't render again. */
+/** The filter sheet of a screen. It subscribes to `open` itself, so that the screen doesn't render again. */
 export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
   return <FilterSheet {...sheet} visible={useStore(open)} />;
 }
 
 /** All filters of a search, and a button with the number of results. */
 export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  /** The choices so far, in a store: the sheet itself doesn't render again with each of them. */
+  /** The filters set so far. Changes in a store don't render the whole sheet again. */
   const [draft, setDraft] = useState(() => createStore(value));
   const [open, setOpen] = useState(visible);
   if (open !== visible) {

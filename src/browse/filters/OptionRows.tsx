@@ -11,7 +11,7 @@ export interface Option {
   onPress: () => void;
 }
 
-/** A list of options, of which a tap chooses one. */
+/** A list from which the user chooses one option. */
 export function OptionRows({ options }: { options: readonly Option[] }) {
   return (
     <Box>

@@ -18,7 +18,7 @@ import { SpecFilter } from './SpecFilter';
 /** The spec filters of the chosen category, folded until the user opens them. */
 export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit }) {
   const [open, setOpen] = useState(false);
-  // There can be thirty fields: the arrow turns before they are drawn.
+  // Turns the arrow first: rendering up to thirty fields takes a moment.
   const unfolded = useDeferredValue(open);
   // Folded fields stay mounted: one may hold text that isn't a valid value yet.
   const [begun, setBegun] = useState(false);

@@ -11,7 +11,7 @@ interface SubcategoryRowProps {
   onChange: (next: SearchQuery) => void;
 }
 
-/** The subcategories of the searched category. */
+/** Tabs for the subcategories of the searched category. */
 export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
   const cats = useSession((session) => session.meta.cats);
   const { cat } = value;

@@ -9,10 +9,9 @@ import type { SearchQuery } from '../query';
 import { withSpec, withSpecs } from '../queryChanges';
 import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';
 
-/** The most spec filters in a search. */
 export const MAX_SPECS = 8;
 
-/** The reason why a search can't work, as a message for the user; '' if there is none. */
+/** A message for the user if the search's filters are invalid; otherwise ''. */
 export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
   if ([min, max, place.rooms].some(Number.isNaN)) return WHOLE_HELP;
   if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
@@ -35,7 +34,7 @@ export function editSpec(
   const entries = query.specs ?? [];
   const entry = { ...entries.find((one) => one.key === key), ...change };
   const isSet = entry.value || entry.min !== undefined || entry.max !== undefined;
-  // The chosen model belongs to the old make.
+  // Removes the model when the make changes.
   const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
   return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
 }

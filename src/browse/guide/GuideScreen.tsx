@@ -26,7 +26,7 @@ import { locateMe } from '@/locale/position';
 
 import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
-/** The map's search takes long for places that nobody has asked about before. */
+/** Longer than usual: the server may have to ask OpenStreetMap first. */
 const TIMEOUT_MS = 25_000;
 
 /** Schools, health, shops and transport around a position. */
@@ -41,7 +41,7 @@ export function GuideScreen() {
 function Guide() {
   const router = useRouter();
   const { lat, lng, title } = useRouteParams('lat', 'lng', 'title');
-  // Links without a position mean the place where the user is.
+  // Without a position in the link, the guide is about the user's current location.
   const here = !lat && !lng;
   const [guide, setGuide] = useState<AreaGuide | null>(null);
   const { run, busy, error } = useAction();

@@ -15,7 +15,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import type { Growth } from './growth';
 
-/** The search field that grows out of the header's search button, over the brand's name. */
+/** A search field that grows out of the header's search button and covers the app's name. */
 export function GrowingSearch({
   growth: { top, height, from, to },
   onSubmit,
@@ -43,7 +43,7 @@ export function GrowingSearch({
 
   const open = useEffectEvent(() =>
     move(1, 220, Easing.out(Easing.cubic)).start(
-      // Not if the user closed the field while it was opening.
+      // Doesn't focus the field if the user closed it while it was opening.
       ({ finished }) => finished && input.current?.focus(),
     ),
   );

@@ -148,7 +148,7 @@ export function HomeActionsSheet({
 
 const MAX_RECENT = 8;
 
-/** The listings seen last, loaded again at each opening. Until then the old ones show. */
+/** The listings viewed last. They load each time the menu opens; meanwhile the old ones show. */
 function useRecent(visible: boolean): readonly ListingRecord[] {
   const signedIn = useSession((session) => session.user !== null);
   const [opening, setOpening] = useState({ visible, count: Number(visible) });

@@ -32,7 +32,7 @@ import { useHomeFeed } from './useHomeFeed';
 import { useImpressions } from './useImpressions';
 import { useInterestsCheck } from './useInterestsCheck';
 
-/** Scrolled further than this, the user is reading: the feed isn't replaced by itself. */
+/** Once the feed is scrolled further than this, it doesn't reload after a session change. */
 const READING = 900;
 
 export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;
@@ -70,7 +70,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
 
   const list = useRef<ListRef>(null);
   useEffect(() => {
-    // A new feed begins at its top.
+    // Scrolls to the top when a new feed replaces the old one.
     if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 

@@ -38,7 +38,7 @@ export function HomeScreen() {
 
   const [typing, setTyping] = useState(false);
   const field = useRef<TextInput>(null);
-  /** Focuses the search field. If it isn't mounted yet, it opens with the keyboard. */
+  /** Focuses the search field. If it isn't mounted yet, it is mounted with the focus. */
   const focusField = () => (field.current ? field.current.focus() : setTyping(true));
 
   function stopTyping() {
@@ -51,11 +51,11 @@ export function HomeScreen() {
 
   const focused = useFocused();
   const inFeed = !typing && !query;
-  /** The feed is mounted once it is needed: a link to a search shows its results sooner. */
+  /** The feed is mounted only when it is needed, so that a link to a search shows its results sooner. */
   const [begun, setBegun] = useState(inFeed);
   if (inFeed && !begun) setBegun(true);
   const feed = useRef<HomeFeedRef>(null);
-  /** True once the feed is drawn: then the hidden search bar over it is mounted. */
+  /** True once the feed is drawn. The hidden search bar over it is mounted only then. */
   const [standing, setStanding] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
@@ -73,7 +73,7 @@ export function HomeScreen() {
   }
   useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
 
-  /** Makes an action also close the suggestions and the keyboard. */
+  /** Wraps an action so that it also closes the suggestions and the keyboard. */
   const thenClose =
     <Args extends unknown[]>(act: (...args: Args) => void) =>
     (...args: Args) => {
@@ -196,7 +196,7 @@ function useFocused(): boolean {
   useFocusEffect(
     useCallback(() => {
       setFocused(true);
-      // The page that was opened renders first.
+      // Renders the newly opened page first.
       return () => startTransition(() => setFocused(false));
     }, []),
   );

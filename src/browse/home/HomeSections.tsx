@@ -24,13 +24,13 @@ const RAIL_LENGTH = 3;
 interface HomeSectionsProps {
   rails: ResourceState<HomeRails | null>;
   promo: HomePromo | null;
-  /** True if more listings follow. */
+  /** True if there are more listings below. */
   more: boolean;
   /** Opens a search at the user's browsing location. */
   onSearch: (query: SearchQuery) => void;
 }
 
-/** A block within the feed: a promotion, and three short lists that lead to longer ones. */
+/** A block within the feed: a promotion, and three short lists with links to all their listings. */
 export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps) {
   const { data, error, reload } = rails;
   return (

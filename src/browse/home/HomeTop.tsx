@@ -20,7 +20,7 @@ interface HomeTopProps {
   onCategory: (slug: string) => void;
   /** True if the feed has no listings. */
   empty: boolean;
-  /** Also draws the items beyond the edge of the screen. */
+  /** Also renders the stories and categories beyond the edge of the screen. */
   whole: boolean;
 }
 
@@ -131,7 +131,7 @@ const Category = memo(function Category({
 });
 
 const EDGE = 16;
-/** As many categories as fit on the screen; the others are drawn later. */
+/** The number of categories that fit on the screen. The others are rendered later. */
 const FIRST_SEEN = 6;
 
 const tile = {
@@ -148,7 +148,7 @@ const styles = {
   top: { gap: 8, paddingBottom: 8 },
   ask: { gap: 6, paddingHorizontal: EDGE },
   edge: { paddingHorizontal: EDGE },
-  // The touch area is higher than the line of text.
+  // The touch area is taller than the line of text.
   link: { marginVertical: -8 },
   why: { marginTop: -2 },
   categories: { gap: 4, paddingHorizontal: EDGE - 6 },

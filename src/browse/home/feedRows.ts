@@ -26,7 +26,7 @@ const SECTIONS_SLOT = 12;
 
 export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFeedRow[] {
   const { columns, slot, promo, loading } = layout;
-  /** The index of the row with the last of `count` listings. */
+  /** The index of the row that contains listing number `count`. */
   const rowOf = (count: number) => Math.ceil(count / columns) - 1;
 
   const [fresh = [], ...repeats] = passesOf(items);

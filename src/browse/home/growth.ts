@@ -6,7 +6,7 @@ export interface Area {
   height: number;
 }
 
-/** The field's first and last position while it grows, from the header's start edge. */
+/** The first and last position of the growing search field, measured from the header's start edge. */
 export interface Growth {
   top: number;
   height: number;
@@ -16,7 +16,7 @@ export interface Growth {
 
 const GAP = 6;
 
-/** How the field grows from the search button to the brand mark; null if either isn't on screen. */
+/** Where the search field begins and ends to grow; null if the button or the brand mark isn't on screen. */
 export function growthOf(header: Area, mark: Area, button: Area): Growth | null {
   if (!header.width || !mark.width || !button.width) return null;
   const rightToLeft = mark.x > button.x;

@@ -9,12 +9,13 @@ import { FeedApi, newSeed } from '../feed';
 
 /** The parameters of a feed's first page, and the `anchor` from its reply. */
 export interface Visit {
-  /** Decides the order of the listings. */
+  /** Determines the order of the listings. */
   seed: number;
-  /** The anchor of the previous feed: newer listings come first. */
+  /** The previous feed's `anchor`: listings that are newer come first. */
   since?: number;
+  /** The server's time when it answered. Later listings count as new. */
   anchor?: number;
-  /** Show how many new listings there are. */
+  /** True if a message should tell how many new listings there are. */
   toast: boolean;
 }
 
@@ -45,7 +46,7 @@ const KEY = 'tavrio.feed-anchor';
 
 let stored: Promise<number | undefined> | undefined;
 
-/** Read once: later feeds use the anchors since the app's start. */
+/** Reads the stored anchor only once. Later feeds use the anchors received since the app's start. */
 const lastAnchor = () => (stored ??= readAnchor());
 
 async function readAnchor(): Promise<number | undefined> {

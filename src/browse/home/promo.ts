@@ -10,7 +10,7 @@ import { secureStore } from '@/platform/secureStore';
 export const HOME_PROMO_ORDER = ['sell', 'store', 'jobs', 'declutter'] as const;
 export type HomePromo = (typeof HOME_PROMO_ORDER)[number];
 
-/** The number of listings before the services, by the promotion's place in the order. */
+/** The number of listings before the services, by the index of the current promotion. */
 export const HOME_SERVICES_AFTER = [4, 8, 18, 6, 24] as const;
 
 /** The current promotion; null until the last one has been read from the phone. */

@@ -27,7 +27,7 @@ import { advanceHomePromo } from './promo';
 
 const TOAST_MS = 3200;
 const COUNT_EVERY_MS = 90_000;
-/** After a longer time in the background the app loads a new feed. */
+/** When the app returns after more than this time in the background, it loads a new feed. */
 const STALE_MS = 30 * 60_000;
 
 /** The endless feed, the short lists within it (`rails`), and the number of new listings. */
@@ -36,10 +36,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const place = usePreferences((preferences) => preferences.browseLocation);
   const subject = feedSubject({ market, browseLocation: place });
 
-  /** True while the user reads far down in the feed: then only they may refresh it. */
+  /** True while the user is far down the feed. A reload after a session change then waits. */
   const [reading, setReading] = useState(false);
   const [news, setNews] = useState({ toast: '', count: 0 });
-  /** Rises each time that a first page is loaded. */
+  /** Goes up by one whenever the first page is loaded. */
   const [edition, setEdition] = useState(0);
   const [opening] = useState(openingFeed.take);
   const visit = useRef<Visit>(opening ? firstVisit : { seed: newSeed(), toast: false });
@@ -101,7 +101,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     const since = visit.current.anchor;
     if (!since) return;
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
-    // A feed that was loaded meanwhile already has the new listings.
+    // A feed that was loaded in the meantime has a new anchor, and already contains the new listings.
     const count = Number(reply?.count) || 0;
     if (reply && since === visit.current.anchor && count !== news.count) {
       setNews((now) => ({ ...now, count }));

@@ -10,7 +10,7 @@ const SEND_EVERY_MS = 10_000;
 /** A row counts as seen once half of it was visible for a second. */
 const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 1000 };
 
-/** Props for the list that report the listings seen to the server, while `counting`. */
+/** Props for a list. While `counting` is true, they report the listings that the user sees. */
 export function useImpressions(counting: boolean) {
   const [tally] = useState(newTally);
   useEffect(() => {

@@ -18,8 +18,8 @@ const NOTHING = {
 type RouteSearch = { [name in keyof typeof NOTHING]?: string };
 
 /**
- * The search of the home page, kept in the route: links and notifications can open one, and a reload keeps
- * it. `onOpen` is called for each search that is opened after the first.
+ * Keeps the home page's search in the route, so that links can open a search and a reload keeps it. `onOpen`
+ * is called when the route changes to another search.
  */
 export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch> {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
@@ -56,7 +56,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   const write = useEffectEvent(() => {
     if (before.current === query) return;
     before.current = query;
-    // The blank marks a text written here: a link may ask for the same search again.
+    // The trailing space marks a search written here, so that a link to the same search still differs.
     const text = query ? `${searchKeyOf(query)} ` : undefined;
     if (text && text === written.current) return;
     written.current = text;

@@ -43,7 +43,7 @@ type FeedListing = Pick<ListingRecord, 'id' | 'cat_slug' | 'promotion' | 'create
 
 const IN_A_ROW = 2;
 
-/** Sorts listings by interests, but after two of one seller the other sellers get their turn. */
+/** Sorts listings by interests, but after two listings of a seller the other sellers get their turn. */
 export function diverseFeed<Item extends FeedListing>(
   listings: readonly Item[],
   taste: Taste,
@@ -88,7 +88,7 @@ export interface Follow {
 
 const MAX_NOTICES = 50;
 
-/** Notifications about new offers of the sellers that the user follows with alerts. */
+/** Notifications about new offers by sellers whom the user follows with alerts. */
 export function followedOfferNotices(
   offers: readonly FollowedOffer[],
   { follows }: { follows: readonly Follow[] },

@@ -123,7 +123,7 @@ function useMotion(initial: Point): MapMotion {
   return motion;
 }
 
-/** For users who can't drag. A screen reader taps the middle of the map: the buttons choose what is there. */
+/** For users who can't drag. Screen readers always tap the middle of the map: these buttons move it. */
 function MoveButtons({ motion: { zoomBy, panBy } }: { motion: MapMotion }) {
   const buttons = [
     { of: Plus, label: 'تكبير الخريطة', move: () => zoomBy(1) },
@@ -153,7 +153,7 @@ const styles = {
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
-  // Lies over the map: above the buttons it would push them down.
+  // Lies over the map, so that it doesn't push the buttons below down.
   failure: {
     position: 'absolute',
     bottom: 8,

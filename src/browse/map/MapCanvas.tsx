@@ -13,7 +13,7 @@ import type { LoadedTile } from './useTiles';
 import { MAP_HEIGHT, offset, spotOf, WORLD, type Spot } from './view';
 
 interface MapCanvasProps {
-  /** In Arabic. */
+  /** What screen readers say, in Arabic. */
   label: string;
   motion: MapMotion;
   view: DrawnView;
@@ -24,7 +24,7 @@ interface MapCanvasProps {
   onTouch: (point: Point) => void;
 }
 
-/** The map's tiles, pins and drawn area, not scaled, and with west on the left in Arabic, too. */
+/** The map's tiles, pins and search area. It isn't scaled like other views, nor mirrored in Arabic. */
 export function MapCanvas({
   label,
   motion,
@@ -82,7 +82,7 @@ function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view
   );
 }
 
-/** Pins and area, drawn beyond the edges because the map moves before it renders again. */
+/** The pins and the search area, also beyond the map's edges: the map moves before it renders again. */
 function Shapes({
   view,
   markers,
@@ -144,11 +144,11 @@ function Shapes({
 const TREMBLE = 8;
 
 /**
- * Handles fingers and the mouse. The map keeps each touch, so that the page doesn't scroll. Its children
- * take none, so that all positions are relative to the map.
+ * Handles touches and the mouse. The map keeps each touch, so that the page doesn't scroll. Its children
+ * receive none, so that all positions are relative to the map.
  */
 function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) => void) {
-  /** The map's corner on the page, and the first finger's position; null once it has moved. */
+  /** `corner` is the map's position on the page; `start` is where a finger touched it, null once it moves. */
   const touch = useRef<{ corner: Spot; start: Spot | null }>({
     corner: { x: 0, y: 0 },
     start: null,
@@ -198,7 +198,7 @@ const styles = {
     borderRadius: radius.surface,
     backgroundColor: bgTone('#EAF1F5'),
     userSelect: 'none',
-    // A browser would scroll the page under the finger.
+    // Stops browsers from scrolling the page under the finger.
     touchAction: 'none',
   },
   softened: { opacity: isDark ? 0.75 : 1 },

@@ -79,7 +79,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
   );
 }
 
-/** Roughly the main city of a market: the centre of a map without listings. */
+/** The approximate position of a market's main city, where a map without listings opens. */
 function middleOf(market: MarketCode): Point {
   const { lat, lng } = regions[market];
   return { lat: Number(lat.toFixed(2)), lng: Number(lng.toFixed(2)) };

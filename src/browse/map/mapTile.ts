@@ -6,7 +6,7 @@ const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 const underWay = new Map<string, Promise<string>>();
 
-/** The file of a map tile on the phone. Two simultaneous calls load it once. */
+/** The path of a map tile on the phone. Downloads the tile if it is missing or a week old. */
 export function mapTile(zoom: number, x: number, y: number): Promise<string> {
   const name = `${zoom}-${x}-${y}`;
   const running = underWay.get(name);
@@ -24,7 +24,7 @@ async function load(file: string, address: string): Promise<string> {
   try {
     await download(address, file);
   } catch (failure) {
-    // Streets hardly change: an old tile is better than a hole.
+    // Keeps an old tile if there is one: streets hardly change.
     if (!exists) throw failure;
   }
   return file;

@@ -18,7 +18,7 @@ interface MapFilter {
   max: string;
 }
 
-/** The listings of a category that have a position and fit the prices. */
+/** Pins for the category's listings that have a position and a price within the limits. */
 export function markersOf(
   listings: readonly SpecialistListing[],
   { category, min, max }: MapFilter,

@@ -6,7 +6,7 @@ import type { Point } from '@/lib/distance';
 
 import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';
 
-/** The state of the last render. Between renders the drawing is only moved and scaled. */
+/** What the last render has drawn. Between renders, the drawing is only moved and scaled. */
 export interface DrawnView {
   centre: Spot;
   zoom: number;
@@ -16,7 +16,7 @@ export interface DrawnView {
   width: number;
 }
 
-/** The pixels that the drawing may move before it has to render again. */
+/** How many pixels the drawing may move before it has to render again. */
 export const REACH = 64;
 
 const FIRST_ZOOM = 12;
@@ -41,7 +41,7 @@ export function mapMotion(start: Point) {
   let centre = first;
   /** The zoom level, with a fraction while the map zooms. */
   let level = FIRST_ZOOM;
-  /** The end of the running animation, from which the next press of a button goes on. */
+  /** Where the running animation ends. The next press of a button continues from there. */
   let goal = { centre, level };
   let frame = 0;
   let still = false;
@@ -50,7 +50,7 @@ export function mapMotion(start: Point) {
   function draw(): void {
     const { zoom, anchor } = store.getState();
     const pixels = 2 ** zoom;
-    // Between two pixels the gaps between tiles would show.
+    // Rounds to whole pixels: otherwise, gaps would show between the tiles.
     shiftX.setValue(PixelRatio.roundToNearestPixel((anchor.x - centre.x) * pixels));
     shiftY.setValue(PixelRatio.roundToNearestPixel((anchor.y - centre.y) * pixels));
     scale.setValue(2 ** (level - zoom));
@@ -112,7 +112,7 @@ export function mapMotion(start: Point) {
     pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
     /** Call it when fingers touch the map. */
     hold,
-    /** Call it when the fingers move: the places under them move along. */
+    /** Call it when the fingers move: the map moves with them. */
     follow(fingers: readonly Spot[]): void {
       if (fingers.length !== held.fingers) return hold(fingers);
       const { middle, spread } = shapeOf(fingers);
@@ -125,14 +125,14 @@ export function mapMotion(start: Point) {
     release(): void {
       const [from, to] = [trail[0], trail.at(-1)];
       const time = from && to && Date.now() - to.time < 60 ? to.time - from.time : 0;
-      // The glide begins at the fingers' speed: its curve starts three times as steep as a steady move.
+      // Starts at the speed of the fingers: the curve is three times as steep as a straight line there.
       const on = time && level === held.level ? GLIDE_MS / 3 / time : 0;
       const ahead = (key: 'x' | 'y') =>
         centre[key] + (from && to ? (to.centre[key] - from.centre[key]) * on : 0);
       travel({ centre: { x: ahead('x'), y: ahead('y') }, level: Math.round(level) }, GLIDE_MS);
     },
     zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
-    /** Moves the map by half its size per step, to the east and to the south. */
+    /** Moves the map east and south. Each step is half the map's width or height. */
     panBy(east: number, south: number): void {
       const pixels = { x: (east * store.getState().width) / 2, y: (south * MAP_HEIGHT) / 2 };
       travel({ ...goal, centre: moved(goal.centre, pixels, goal.level) }, STEP_MS);

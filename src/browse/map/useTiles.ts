@@ -30,7 +30,7 @@ export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed
   return { tiles: shownTiles(wanted, loaded), failed: failedView === view };
 }
 
-/** Puts tiles of near zoom levels under those that are missing, the nearest level on top. */
+/** Fills gaps with tiles of other zoom levels, the nearest level on top. */
 function shownTiles(
   wanted: readonly Tile[],
   loaded: ReadonlyMap<string, LoadedTile>,

@@ -45,16 +45,16 @@ export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Til
   );
 }
 
-/** The pixels from one spot to another on the screen. */
+/** The distance on the screen from one spot to another, in pixels. */
 export function offset(spot: Spot, from: Spot, zoom: number): Spot {
   const pixels = 2 ** zoom;
   return { x: (spot.x - from.x) * pixels, y: (spot.y - from.y) * pixels };
 }
 
-/** The most pixels between a tap and the pin that it means. */
+/** A tap selects a pin that is less than this many pixels away. */
 const TOUCH = 22;
 
-/** The pin at a tapped point: the first in the list, not the nearest. */
+/** The pin at a tapped point. If there are several, the first in the list, not the nearest. */
 export function markerAt<Marker extends Point>(
   point: Point,
   markers: readonly Marker[],

@@ -32,7 +32,7 @@ export function BrowseLocationScreen() {
 
   const labelOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
 
-  // Keyed by place: a new place is saved even while the one before still is.
+  // With the place as key, a new place is saved even while the previous one is still being saved.
   const save = (query: SearchQuery) =>
     run(JSON.stringify(query), async () => {
       const problem = locationError(query);

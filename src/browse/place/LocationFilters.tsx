@@ -36,7 +36,7 @@ interface AroundProps extends PartProps {
 }
 
 interface LocationFiltersProps extends AroundProps {
-  /** "search" offers to make the location the default; "global" is for the default itself. */
+  /** "search" offers to make the location the default; "global" edits the default itself. */
   scope?: 'search' | 'global';
 }
 
@@ -80,7 +80,7 @@ const isSameAround = (before: AroundProps, now: AroundProps) =>
   before.onLocated === now.onLocated &&
   AROUND_KEYS.every((key) => before.value[key] === now.value[key]);
 
-/** All filters except district and street: typing there doesn't render the others. */
+/** All filters except district and street. Typing in those two doesn't render these again. */
 const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
   const govs = useSession((session) => session.meta.govs);
   const market = marketIn(value);

@@ -17,7 +17,7 @@ import { colors } from '@/kit/look/theme';
 import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { LocationFailure, locateMe } from '@/locale/position';
 
-/** Asks for the user's city, which their profile keeps. */
+/** Asks for the user's city and saves it in their profile. */
 export function LocationSetupScreen() {
   const router = useRouter();
   const whenInFront = useWhenInFront();
@@ -36,7 +36,7 @@ export function LocationSetupScreen() {
     const near = nearestPlace(position, 'EG', meta.govs);
     if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
     const { key, name, parent } = near.place;
-    // A city that the user chose meanwhile stays.
+    // Keeps a city that the user has chosen in the meantime.
     setCity((now) => (now === city ? key : now));
     setFound({
       city: key,

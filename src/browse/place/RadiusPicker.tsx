@@ -44,7 +44,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
 
   function type(text: string): void {
     setTyped(text);
-    // Limited while typing, too: the search may be shown before the field loses the focus.
+    // Applies the limits while the user types, too: they may start the search without leaving the field.
     if (numIn(text)) onChange(clampRadius(numIn(text)));
   }
 

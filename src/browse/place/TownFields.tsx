@@ -48,7 +48,7 @@ export function MarketPlace({ value, edit }: PartProps) {
   const { name: country } = regions[market];
   const { localCity = '' } = value;
   const listed = findMarketCity(market, localCity);
-  // The typed text stays even if it is a listed city: "جدة" may become "جدة القديمة".
+  // The field keeps typed text even if it names a listed city: "جدة" may become "جدة القديمة".
   const [typed, setTyped] = useState('');
 
   function type(city: string): void {

@@ -16,14 +16,14 @@ import { patch, withPlace } from '../queryChanges';
 
 type Govs = readonly MetaGovernorate[];
 
-/** All keys of a search's location. */
+/** All query keys that belong to a search's location. */
 export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
 
 export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
 
 /**
- * True if the search is around the user's position or a saved place. Stored searches lack `src`: there a
- * centre without a city is such a point.
+ * True if the search is around the user's position or a saved place. Stored searches lack `src`: for them,
+ * coordinates without a city count as such a place.
  */
 export const isAtPoint = (query: SearchQuery): boolean =>
   coordinates(query) && (query.src ? query.src !== 'city' : !query.city && !query.localCity);
@@ -105,7 +105,7 @@ export function aroundPoint(
   });
 }
 
-// The radius, in steps that grow with it
+// Larger and smaller radius: the steps grow with it
 
 export const widerBy = (km: number): number => clampRadius(km + step(km));
 export const narrowerBy = (km: number): number => clampRadius(km - step(km - 1));

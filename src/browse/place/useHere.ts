@@ -37,7 +37,7 @@ export function useHere(value: SearchQuery, look: Edit) {
   async function locate(): Promise<void> {
     const before = placeOf(newest.current.value);
     const point = await locateMe().catch(showLocationFailure);
-    // A place that the user chose meanwhile stays.
+    // Stops if the user has chosen another place in the meantime.
     if (!point || placeOf(newest.current.value) !== before) return;
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);

@@ -58,17 +58,17 @@ export function SearchResults({
   const columns = useColumns();
   const { list, first, widen, trace } = useResults(value, key);
   const isEmpty = list.items.length === 0;
-  // After a failed search `first` still has the reply to the search before.
+  // After a failed search, `first` still has the reply to the previous search.
   const reply = list.error && isEmpty ? undefined : first?.reply;
   const total = reply && first?.total;
-  // Until this search's first page has come, `first` belongs to the search before.
+  // Until this search's first page has loaded, `first` belongs to the previous search.
   const isOwn = first?.key === key;
   const found = isOwn ? total : undefined;
   const page = useRef<ListRef>(null);
   // A new search begins at the top of its results.
   const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
   useLayoutEffect(toTop, [first?.key]);
-  // Searching for the same again loads the results again.
+  // Submitting the same search again reloads the results.
   const asked = useRef({ value, key });
   const ask = useEffectEvent(() => {
     const again = asked.current.value !== value && asked.current.key === key;
@@ -122,7 +122,7 @@ export function SearchResults({
         of={list}
         columns={columns}
         extraData={trace}
-        // With a key from the search before, the list would keep that row in place instead of the top.
+        // With equal keys, the list would keep a row of the previous search in place, not start at the top.
         keyExtractor={(item) => `${first?.key} ${cycleKey(item)}`}
         renderItem={({ item }) => (
           <Box style={styles.cell}>
@@ -230,7 +230,7 @@ const EmptyTitle = ({ words }: { words: string | undefined }) => (
 );
 
 const { edge, columnGap, rowGap } = listingLayout;
-/** The list's own padding; the cards' cells add the rest of their edge. */
+/** The list's padding. The cells add the rest of the cards' distance from the edge. */
 const LIST_PADDING = edge - columnGap / 2;
 
 const styles = {

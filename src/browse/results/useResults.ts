@@ -33,7 +33,7 @@ export function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
 
   const [first, setFirst] = useState<First | null>(null);
-  // A search without results comes with a token, which is sent with the wider search after it.
+  // The reply to a search without results has a token, which is sent with the wider search after it.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
 
@@ -69,7 +69,7 @@ export function useResults(value: SearchQuery, key: string) {
     list,
     first,
     trace: trace.id,
-    /** Marks a wider search as the one after a search without results. */
+    /** Returns the wider search, and remembers the token to send with it. */
     widen(wider: SearchQuery): SearchQuery {
       const token = first?.reply.recovery;
       setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
@@ -89,7 +89,7 @@ export function useWatching(value: SearchQuery, total: number | undefined): stri
     word: await watch({ ...value, country: value.country ?? market }),
     deletions,
   }));
-  // A blank line keeps the message's place, so that the results don't move.
+  // A blank line reserves the message's space, so that the results don't move.
   if (!answer) return subject && total ? ' ' : null;
   return answer.deletions === deletions ? answer.word : null;
 }

@@ -18,7 +18,7 @@ interface AvailabilityPromptProps {
   onClear?: () => void;
 }
 
-/** Shown when a search finds little: offers an alert, or to clear the filters. */
+/** Shown when a search finds few or no listings. Offers an alert, and to clear the filters. */
 export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityPromptProps) {
   const signInFirst = useSignInFirst();
   return (

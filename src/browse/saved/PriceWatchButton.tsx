@@ -18,7 +18,7 @@ import { bgTone, colors } from '@/kit/look/theme';
 interface PriceWatchButtonProps {
   listing: number;
   price: number;
-  /** The short sign, as "ج.م". */
+  /** The short sign, such as "ج.م". */
   currency: string;
 }
 

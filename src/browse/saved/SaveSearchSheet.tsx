@@ -12,7 +12,7 @@ interface SaveSearchSheetProps {
   onClose: () => void;
   defaultTitle: string;
   query: SearchQuery;
-  /** The search found little: the texts then speak of waiting for a match. */
+  /** True if the search found few or no listings: the texts then offer an alert for new ones. */
   available?: boolean;
   onSaved?: () => void;
 }

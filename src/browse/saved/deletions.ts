@@ -7,10 +7,10 @@ import { sanitizeListParams, searchKeyOf, type SearchQuery } from '../query';
 
 // Search results may still be open when their search is deleted on the page of saved searches.
 
-/** By search, how often it was deleted since the app's start. */
+/** How often each search was deleted since the app's start. */
 const deletions = createStore<Readonly<Record<string, number>>>(() => ({}));
 
-/** Rises when the saved search is deleted, and its results should no longer show it as saved. */
+/** Goes up when the saved search is deleted. Its results then no longer show it as saved. */
 export function useDeletions(query: SearchQuery): number {
   const market = usePreferences((preferences) => preferences.market);
   const key = keyOf({ ...query, country: query.country ?? market });
@@ -22,5 +22,5 @@ export function searchDeleted(query: object): void {
   deletions.setState((now) => ({ [key]: (now[key] ?? 0) + 1 }));
 }
 
-/** The server changes the query that it saves, so both go through the same check. */
+/** Cleans the query first: the server does the same before it saves one, and the keys have to match. */
 const keyOf = (query: object) => searchKeyOf(sanitizeListParams(query) ?? {});

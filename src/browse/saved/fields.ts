@@ -7,7 +7,7 @@ export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string 
   { value: 'weekly', label: 'أسبوعي' },
 ];
 
-/** The note under the chips, for the chosen one: the chips themselves are too narrow for it. */
+/** Explains the chosen frequency below the chips, which are too narrow for these texts. */
 export const FREQUENCY_NOTES: Record<AlertFrequency, string> = {
   instant: 'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)',
   daily: 'ملخص واحد كل صباح بما نُشر',

@@ -82,7 +82,7 @@ export function HomeSearchBar({
 const BESIDE = 148;
 const LETTER_WIDTH = 6.7;
 
-/** The placeholder, shortened at a blank: Android would cut it within a word, without an ellipsis. */
+/** The placeholder, shortened at a space: Android would cut it within a word, without an ellipsis. */
 function invitation(category: string, letters: number): string {
   const name = translate(category);
   const whole = say(`ابحث في ${name}`, `Search in ${name}`);

@@ -7,7 +7,7 @@ import { tones } from '@/kit/look/tones';
 
 import { nativeServices } from './nativeServices';
 
-/** Cards for the planning tools. */
+/** Cards for the first three native services, each in its own colour. */
 export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
   return (
     <Box style={styles.column}>

@@ -29,7 +29,7 @@ interface AuctionPanelProps {
   mine: boolean;
 }
 
-/** State of an auction, with the form for bids. */
+/** The state of an auction, with the form for bids. */
 export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
   const { auction, now, bid } = useAuction(id);
   if (!auction) return null;

@@ -28,13 +28,13 @@ interface BidFormProps {
   bid: ReturnType<typeof useAuction>['bid'];
 }
 
-/** Form for a single bid, or for automatic bids up to a ceiling. */
+/** The form for a single bid, or for automatic bids up to a ceiling. */
 export function BidForm({ auction, price, sign, bid }: BidFormProps) {
   const { min_next: least, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
-  /** Null until somebody types. The field then shows the lowest allowed bid. */
+  /** Null until the user types. The field then shows the lowest allowed bid. */
   const [typed, setTyped] = useState<string | null>(null);
   const [ceilingText, setCeilingText] = useState('');
   const amountText = typed ?? String(least);

@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 
 type Price = (amount: number) => string;
 
-/** The question that people must confirm before a bid is sent. */
+/** The question that users must confirm before a bid is sent. */
 export function questionText(
   bid: { amount: number; ceiling: number | null; least: number; reserve: boolean },
   price: Price,

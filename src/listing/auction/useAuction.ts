@@ -10,7 +10,7 @@ import { freshReads } from '@/lib/freshReads';
 
 const EVERY = 15_000;
 
-/** Loads an auction again and again while its listing is on screen. */
+/** Reloads an auction every 15 seconds while its listing is on screen. */
 export function useAuction(id: number) {
   const focused = useIsFocused();
   const now = useNow(1000, focused);
@@ -35,7 +35,7 @@ export function useAuction(id: number) {
     } catch (failure) {
       const found = await look().catch(() => null);
       if (found) setAuction(found);
-      // The bid may count although its reply was lost. Told otherwise, people would bid against themselves.
+      // The bid may count although its reply was lost. If told that it failed, users bid against themselves.
       if (found && mayHaveArrived(failure) && leadsWith(found, ceiling ?? amount)) {
         return { auction: found, leading: true };
       }

@@ -16,7 +16,7 @@ import { defaultIncrement, readAmounts } from './model';
 import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
-/** Starts an auction on the listing, or shows the one that runs. */
+/** The form that starts an auction for the listing, or the state of the current auction. */
 export function AuctionTool(tool: ToolProps) {
   const { view, rules, busy, save } = tool;
   const { auction, options } = view;

@@ -10,7 +10,7 @@ import { tones } from '@/kit/look/tones';
 import { GENERAL_TIPS, tipsForCategory } from '@/support/safetyTips';
 import { Tips } from '@/support/Tips';
 
-/** The first safety tips for a category. A press opens the others. */
+/** The first safety tips for a category. A press opens all of them. */
 export function CategorySafety({ cat }: { cat: string }) {
   const router = useRouter();
   const own = tipsForCategory(cat);

@@ -28,7 +28,7 @@ interface OwnerToolsProps {
 
 /** The owner's settings for how a listing is sold. */
 export function OwnerTools(props: OwnerToolsProps) {
-  // The owner may edit the listing on another page, so the tools start over and don't undo that.
+  // Resets the tools when the owner comes back: on another page, they may have edited the listing.
   const [visit, setVisit] = useState(0);
   useFocusEffect(useCallback(() => () => setVisit((now) => now + 1), []));
   return <Tools key={visit} {...props} />;

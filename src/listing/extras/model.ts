@@ -3,7 +3,7 @@ import { readWhole } from '@/lib/digits';
 
 export const defaultIncrement = (price: number) => Math.max(1, Math.round(price * 0.02));
 
-/** Typed whole numbers, 0 for an empty field. Throws for others: no reserve price may get lost unnoticed. */
+/** Reads typed whole numbers, 0 for an empty field. Throws for others, so that none is silently ignored. */
 export function readAmounts<Name extends string>(
   typed: Record<Name, string>,
 ): Record<Name, number> {

@@ -7,7 +7,7 @@ import { colors } from '@/kit/look/theme';
 /** Texts with more characters than this are folded. */
 const LONG = 260;
 
-/** A text that a seller wrote. A long one is folded until somebody opens it. */
+/** A seller's text. A long one is folded until the user opens it. */
 export function LongText({ children }: { children: string }) {
   const [open, setOpen] = useState(false);
   const long = children.length > LONG;

@@ -10,11 +10,11 @@ import type { MediaKind } from './kinds';
 
 interface MediaRowProps {
   media: MediaKind;
-  /** The listing has a file of this kind. */
+  /** True if the listing has a file of this kind. */
   there: boolean;
   busy: boolean;
   onOpen: () => void;
-  /** Only the owner gets these. */
+  /** Set only for the owner, like `onRemove`. */
   onAdd?: () => void;
   onRemove?: () => void;
 }

@@ -14,14 +14,15 @@ export interface MediaKind {
   add: string;
   picks: 'video' | 'image';
   /**
-   * Below 1 the phone converts a photo to JPEG, as the server needs it. A panorama may be too large for that.
+   * Below 1, the phone converts the photo to JPEG, as the server requires. Some panoramas are too large for
+   * that.
    */
   quality: number;
   /** Largest size in bytes. */
   limit: number;
 }
 
-/** In the order of the page. */
+/** In the order in which the page shows them. */
 export const MEDIA_KINDS: readonly MediaKind[] = [
   {
     kind: 'video',

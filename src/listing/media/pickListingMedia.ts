@@ -10,7 +10,7 @@ import { MEDIA_KINDS } from './kinds';
 
 const MAX_SECONDS = 90;
 
-/** Lets the user pick a file and uploads it. Null if none was picked. `assertCurrent` throws to cancel. */
+/** Lets the user pick a file, and uploads it. Null if none was picked. `assertCurrent` throws to cancel. */
 export async function pickListingMedia(
   kind: UploadKind,
   scope: string,

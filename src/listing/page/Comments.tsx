@@ -52,7 +52,7 @@ function Average({ comments }: { comments: readonly ListingComment[] }) {
 
 interface CommentProps {
   comment: ListingComment;
-  /** The comment came while the page was open, so screen readers announce it. */
+  /** True if the comment arrived while the page was open. Screen readers then announce it. */
   news: boolean;
 }
 
@@ -94,7 +94,7 @@ function Composer({ listing, reload }: ComposerProps) {
   return (
     <Locked while={busy}>
       <Box ref={block} collapsable={false} style={styles.composer}>
-        {/* The keyboard must not cover the stars and the button either. */}
+        {/* Keeps the stars and the button visible above the keyboard, too. */}
         <FocusReport value={(field) => reportFocus(field, block.current)}>
           <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
         </FocusReport>
@@ -120,6 +120,6 @@ const styles = {
   writer: { flexDirection: 'row', gap: 8 },
   name: { flex: 1 },
   composer: { gap: 12 },
-  /** A small gap, so that all five fit on one line of a small phone. */
+  /** A small gap, so that all five ratings fit on one line of a small phone. */
   ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
 } as const;

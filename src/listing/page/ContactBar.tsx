@@ -57,7 +57,7 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   );
 }
 
-/** With large text a narrow phone only has room for the words. */
+/** False on a narrow phone with large text, where only the words fit on the buttons. */
 function useRoomForIcons(): boolean {
   const { width } = useWindowDimensions();
   const large = usePreferences((preferences) => preferences.largeText);

@@ -7,7 +7,7 @@ import type { ResourceState } from '@/kit/data/useResource';
 import { Listing } from './ListingScreen';
 import type { KnownListing } from './model';
 
-/** Pause between the pieces, since the page that people have opened comes first. */
+/** The pause before each piece. The page that the user has opened comes first. */
 const PAUSE_MS = 1250;
 
 /**

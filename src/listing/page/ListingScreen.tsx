@@ -22,7 +22,7 @@ import { useListingPage } from './useListingPage';
 
 export function ListingScreen() {
   const { page, known, trace } = useListingPage();
-  // After a lost connection the data of the pressed card stays. A deleted listing shows none.
+  // If the page can't be loaded, the data of the pressed card stays. A deleted listing shows none.
   const listing = page.missing ? null : known;
   useAnnouncement(listing?.title ?? '');
   if (listing) return <Listing listing={listing} page={page} trace={trace} />;
@@ -71,7 +71,7 @@ export function Listing({ listing, page, trace }: ListingProps) {
   );
 }
 
-/** As large as possible with the price still visible, also in split screen. */
+/** The photo's height: as large as possible with the price still visible, also in split screen. */
 function useHeroHeight(hasPhotos: boolean): number {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

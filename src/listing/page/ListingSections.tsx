@@ -40,7 +40,7 @@ interface ListingSectionsProps {
 export function ListingSections({ page, contact, reload }: ListingSectionsProps) {
   const { listing, mine, similar } = page;
   const { id, cat_slug = '' } = listing;
-  // Sections further down render a moment later.
+  // False at first, so that the sections at the top appear sooner.
   const later = useAfterDelay();
   return (
     <>

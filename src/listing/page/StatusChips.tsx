@@ -8,7 +8,7 @@ import { lightColors } from '@/kit/look/theme';
 
 import type { KnownListing } from './model';
 
-/** The listing's status. Its colors are the same in dark mode, because it lies on a photo. */
+/** The listing's status. Its colours are the same in dark mode, because it lies on a photo. */
 export function StatusChips({ listing }: { listing: KnownListing }) {
   const { top } = useSafeAreaInsets();
   return (

@@ -11,7 +11,7 @@ import { average } from '@/lib/figures';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** A listing as its card knows it, with all details once its page has loaded. */
+/** A listing with the data of its card, and with all details once its page has loaded. */
 export type KnownListing = ListingRecord & Partial<ListingDetail>;
 
 export const photosOf = ({ images, img }: KnownListing): string[] =>
@@ -31,7 +31,7 @@ export function specsOf(
 export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
   status === 'active' && cat_slug !== 'jobs' && !isFree(attrs);
 
-/** Common first questions. Nobody asks for the price of a gift. */
+/** Common first questions to a seller. Nobody asks for the last price of a gift. */
 export const quickMessages = ({ cat_slug, attrs }: ListingRecord): string[] =>
   usualQuestions(cat_slug).filter((text) => text !== LAST_PRICE || !isFree(attrs));
 
@@ -55,14 +55,14 @@ export const shareText = (listing: ListingRecord): string =>
     `${publicSiteUrl()}/l/${listing.id}`,
   ].join('\n');
 
-/** The first digits of a phone number, shown until somebody asks for all of it. */
+/** The first digits of a phone number, shown until the user reveals all of it. */
 export function phoneBeginning(phone: string): string {
   const number = phone.replace(/\s/g, '');
   if (number.length <= 5) return '••••';
   return number.slice(0, 4) + '•'.repeat(Math.min(7, number.length - 4));
 }
 
-/** Average and number of the ratings; null if there are none. */
+/** The average and number of the ratings; null if there are none. */
 export function ratingOf(
   comments: readonly ListingComment[],
 ): { average: number; count: number } | null {

@@ -17,7 +17,7 @@ import type { KnownListing } from './model';
 export interface Contact {
   /** Opens the conversation about the listing. `text` is sent as its first message. */
   write(text?: string): void;
-  /** The message that is being sent, empty for none; null while no conversation is being opened. */
+  /** While a conversation is being opened, its first message, '' if there is none. Otherwise null. */
   writing: string | null;
   call(): void;
   openMessenger(): void;

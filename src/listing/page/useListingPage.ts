@@ -10,7 +10,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import type { KnownListing } from './model';
 
-/** Loads the listing that the address names. Until then `known` has the data of its card. */
+/** Loads the listing of the route. Until it has loaded, `known` has the data of the pressed card. */
 export function useListingPage() {
   const { id, trace } = useRouteParams('id', 'trace');
   const userId = useSession((session) => session.user?.id);

@@ -20,7 +20,7 @@ import { SellerReviews } from './SellerReviews';
 import type { SellerPageState } from './useSeller';
 
 export function SellerBody({ s }: { s: SellerPageState }) {
-  // The parts below the header render a moment later.
+  // False at first, so that the header and the tab bar appear sooner.
   const later = useAfterDelay();
   const tabs = useRef<View>(null);
   const reach = use(FocusReport);

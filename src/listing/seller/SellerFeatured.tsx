@@ -15,7 +15,7 @@ import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 import { CroppedImage } from '@/stories/CroppedImage';
 
-/** The seller's featured listings, also those whose time is over. */
+/** The seller's featured listings, including expired ones. */
 export function SellerFeatured({ seller, own }: { seller: number; own: boolean }) {
   const { data: stories } = useQuietResource(
     async () => (seller ? readStories(await Api.sellerStories(seller)) : []),

@@ -26,7 +26,7 @@ import { SellerSkeleton } from './SellerSkeleton';
 import { useSeller, type SellerPageState } from './useSeller';
 
 interface SellerPageProps {
-  /** Id of the account, from the address. Without one the page is the viewer's own. */
+  /** Id of the account, from the route. Without one, the page is the viewer's own. */
   seller: string | undefined;
   tab: string | undefined;
 }

@@ -92,7 +92,7 @@ function Stat({ value, label, onPress }: StatProps) {
 
 const styles = {
   card: { ...card, flexDirection: 'row', paddingVertical: 10 },
-  // Keeps the numbers on one line even if a label needs two.
+  // Aligns the numbers at the top even if a label needs two lines.
   stat: { flex: 1, minWidth: 0, paddingHorizontal: 4, justifyContent: 'flex-start' },
   divider: {
     alignSelf: 'center',

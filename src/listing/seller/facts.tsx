@@ -10,7 +10,6 @@ import { ui } from '@/kit/look/ui';
 export interface Fact {
   icon: Glyph;
   label: string;
-  /** A text of the seller. */
   value: string;
 }
 

@@ -36,7 +36,7 @@ function kindOf(company: boolean, business: boolean): SellerKind {
   return business ? 'store' : 'individual';
 }
 
-/** The place of most listings; the first one if several are equal. */
+/** The place with the most listings. */
 function placeOf(items: readonly SellerListing[]): string {
   const [most] = counted(
     items.map(({ city, gov }) => [...new Set([city, gov])].filter(Boolean).join('، ')),
@@ -55,7 +55,7 @@ function ratingCounts(reviews: SellerProfile['reviews']): { n: number; count: nu
 export const categoriesOf = (items: readonly SellerListing[]) =>
   counted(items.map(({ cat_name }) => cat_name ?? ''));
 
-/** Counts equal texts, the most frequent first. Leaves out the empty one. */
+/** Counts how often each text occurs, the most frequent first. Leaves out empty ones. */
 function counted(texts: readonly string[]): [text: string, count: number][] {
   const counts = new Map<string, number>();
   for (const text of texts) if (text) counts.set(text, (counts.get(text) ?? 0) + 1);
@@ -66,7 +66,7 @@ type Order = (a: SellerListing, b: SellerListing) => number;
 
 const newest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_at) ?? 0);
 
-/** Listings without this number come last. */
+/** Sorts by a number. Listings without it come last. */
 function by(field: 'price' | 'views', direction: 1 | -1): Order {
   const rank = (item: SellerListing) => item[field] ?? Infinity * direction;
   return (a, b) => (rank(a) === rank(b) ? 0 : (rank(a) - rank(b)) * direction);
@@ -81,7 +81,7 @@ export const SORTS = [
 
 export type SortId = (typeof SORTS)[number]['value'];
 
-/** Filters the listings by category and sorts them. Equal ones keep their order. */
+/** Filters the listings by category and sorts them. */
 export function arranged(
   items: readonly SellerListing[],
   sort: SortId,

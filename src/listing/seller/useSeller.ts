@@ -17,7 +17,7 @@ export interface SellerPageState extends ReturnType<typeof viewOf> {
   d: SellerProfile;
   seller: number;
   user: SessionUser | null;
-  /** The page belongs to the viewer. */
+  /** True if the page belongs to the viewer. */
   own: boolean;
   /** Month and year in which the account was opened. */
   sinceText: string;
@@ -25,7 +25,7 @@ export interface SellerPageState extends ReturnType<typeof viewOf> {
   setTab: (tab: SellerTab) => void;
   menu: boolean;
   setMenu: (open: boolean) => void;
-  /** Error of the newest load, while older data is still shown. */
+  /** The error of the last load, while older data is still shown. */
   error: string;
   reload: () => Promise<void>;
   followBusy: boolean;
@@ -33,7 +33,7 @@ export interface SellerPageState extends ReturnType<typeof viewOf> {
   actions: SellerActions;
 }
 
-/** `id` comes from the address. Without one the page is the viewer's own. */
+/** `id` comes from the route. Without one, the page is the viewer's own. */
 export function useSeller(id: string | undefined, askedTab: string | undefined) {
   const user = useSession((session) => session.user);
   const seller = id === undefined ? (user?.id ?? NaN) : numberOf(id);

@@ -12,9 +12,9 @@ import { translate } from '@/locale/translate';
 
 interface StoreCardProps {
   store: StoreRow;
-  /** The business belongs to the viewer. */
+  /** True if the business belongs to the viewer. */
   own: boolean;
-  /** A press on "follow" is being sent. */
+  /** True while a press on "follow" is being sent. */
   busy: boolean;
   onFollow: () => void;
 }

@@ -29,7 +29,7 @@ export function StoresScreen() {
   const viewer = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
 
-  // Only Egypt's cities have ids. There 0 means all of them.
+  // Only Egypt has a city filter, where 0 means all cities.
   const query = { ...filters, city: market === 'EG' ? filters.city : undefined };
   const stores = usePaged<StoreRow, StoresPage>(
     (page) => Api.stores({ page, ...query }).then(readStores),

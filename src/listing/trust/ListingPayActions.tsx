@@ -23,7 +23,7 @@ interface ListingPayActionsProps {
   mine: boolean;
 }
 
-/** Button for a protected purchase, or for promoting the viewer's own listing. */
+/** A button for a protected purchase, or for promoting the viewer's own listing. */
 export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const router = useRouter();
   const signInFirst = useSignInFirst();

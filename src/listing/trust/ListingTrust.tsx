@@ -22,11 +22,11 @@ import { TrustBadge } from './TrustBadge';
 
 interface ListingTrustProps {
   listing: ListingDetail;
-  /** The viewer owns the listing. */
+  /** True if the viewer owns the listing. */
   mine: boolean;
 }
 
-/** Badges of a listing, and services that make buying it safer. */
+/** The badges of a listing, and services that make buying it safer. */
 export function ListingTrust({ listing, mine }: ListingTrustProps) {
   const { id, cat_slug: vertical } = listing;
   const router = useRouter();

@@ -19,14 +19,14 @@ type PlanId = ProtectionPlan['id'] | null;
 /** Protection plans for a device. At most one can be added to its order. */
 export function ProtectionPlans({ listing }: { listing: number }) {
   const { data, setData } = useQuietResource(() => Comms.plans(listing).then(readPlans), [listing]);
-  /** The tapped plan while it is being saved. Undefined otherwise: the server's value then counts. */
+  /** The tapped plan while it is being saved; otherwise undefined, and the saved plan shows. */
   const [tapped, setTapped] = useState<PlanId>();
   const [queue] = useState(serialForUser);
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
   const chosen = tapped === undefined ? (data.selection?.plan_id ?? null) : tapped;
 
-  /** Sends one request at a time, and only the last tap. If it is refused, the saved plan stays. */
+  /** Sends one request at a time, and only the last tap. After an error, the saved plan stays. */
   function choose(plan: PlanId) {
     const tap = taps.next();
     setTapped(plan);

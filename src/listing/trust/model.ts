@@ -12,7 +12,7 @@ interface Viewer {
   flags: CapabilityFlags;
 }
 
-/** Which services the viewer of a listing is offered. */
+/** The services that a viewer of the listing is offered. */
 export function servicesFor(
   { cat = '', sub = '', phone }: { cat?: string; sub?: string; phone?: string | null },
   { mine, signedIn, flags }: Viewer,

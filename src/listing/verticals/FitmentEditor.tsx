@@ -23,7 +23,7 @@ interface FitmentEditorProps {
   onSaved: (fitments: PartFitment[]) => void;
 }
 
-/** Lets the seller list the cars that a part fits. Nothing counts until it is saved. */
+/** Lets the seller list the cars that a part fits. Changes apply only once they are saved. */
 export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
   const [items, setItems] = useState(fitments);
   const [typed, setTyped] = useState(BLANK);

@@ -14,7 +14,7 @@ import { Property } from './Property';
 
 interface ListingVerticalsProps {
   listing: ListingDetail;
-  /** The viewer owns the listing. */
+  /** True if the viewer owns the listing. */
   mine: boolean;
 }
 

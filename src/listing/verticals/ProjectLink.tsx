@@ -23,7 +23,7 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
 
   const load = async () => setDirectory(readProjects(await vtGet('property-tools', 'projects')));
 
-  /** One request after another, so that the last choice is the one that stays. */
+  /** Sends one request after another, so that the user's last choice is saved last. */
   const link = (chosen: number | null) =>
     queue(async () => {
       const reply = await vtSet('property-tools', 'project.link', { listing, project: chosen });

@@ -27,7 +27,7 @@ interface PropertyProps {
   change: (part: Partial<ListingToolsInfo>) => void;
 }
 
-/** Ownership proof, project, estimated value and bookings of a property. */
+/** The reviewed documents, project, estimated value and bookings of a property. */
 export function Property({ listing, info, mine, change }: PropertyProps) {
   const { id, currency } = listing;
   const { sub, docs, project, stay } = info;

@@ -14,7 +14,7 @@ import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
 
-/** Estimated value from similar listings, and a loan calculator. */
+/** A property's value, estimated from similar listings, and a loan calculator. */
 export function PropertyValue({ listing: { id, price } }: { listing: ListingDetail }) {
   const value = useResource(
     async () => readValueEstimate(await vtGet('property-tools', 'estimate', { listing: id })),

@@ -22,7 +22,7 @@ interface QuickApplyProps {
   onApplied: () => void;
 }
 
-/** An application with a name and a phone number instead of a CV. */
+/** A job application with a name and a phone number instead of a CV. */
 export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
   const signInFirst = useSignInFirst();
   const [open, setOpen] = useState(false);

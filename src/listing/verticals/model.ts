@@ -5,7 +5,7 @@ import type { ListingToolsInfo } from '@/core/wire/propertyTools';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-/** Which panels a listing has, by the category in the server's reply. */
+/** The panels that a listing has, by the category in the server's reply. */
 export function panelsFor(
   { cat, sub }: Pick<ListingToolsInfo, 'cat' | 'sub'>,
   listing: Pick<ListingDetail, 'status' | 'currency'>,
@@ -22,7 +22,7 @@ export function panelsFor(
   };
 }
 
-/** Estimates, loans and final prices are in Egyptian pounds, so other currencies would be misread. */
+/** True if the price is in Egyptian pounds, like all estimates, loans and final prices. */
 export const inPounds = ({ currency = 'EGP' }: Pick<ListingDetail, 'currency'>) =>
   currency === 'EGP';
 
