@@ -15,7 +15,7 @@ export function SessionProvider({ session, children }: { session: Session; child
   return <SessionContext value={session}>{children}</SessionContext>;
 }
 
-/** With a selector, the component renders again only when the selected value changes. */
+/** Returns the session. With `select`, the component renders again only when the selected part changes. */
 export function useSession(): AppSession;
 export function useSession<T>(select: (session: AppSession) => T): T;
 export function useSession<T>(select?: (session: AppSession) => T): T | AppSession {

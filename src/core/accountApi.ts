@@ -4,13 +4,10 @@ import type { Id } from './wire/id';
 import type { ProfileDetails } from './wire/profileDetails';
 import type { ContactPolicy } from './wire/security';
 
-/**
- * Account and trust: security, e-mail, phone, identity, partner services, rentals, social
- * sign-in, and homes within reach of work.
- */
+/** Requests about the account, its security and trust, partner services, rentals and commuting. */
 export const Comms = {
   security: () => get('/api/m/account/security', live),
-  /** Sends a code by mail. Without `sendOnce`, so that each press sends a new one. */
+  /** Sends a code by e-mail. Doesn't use `sendOnce`, so that each press sends a new code. */
   emailAdd: (email: string) =>
     send('POST', '/api/m/account/security', { action: 'email.add', email }, live),
   emailVerify: (email: string, code: string) => secure('email.verify', { email, code }),
@@ -18,15 +15,15 @@ export const Comms = {
   emailRemove: () => secure('email.remove'),
   socialUnlink: (provider: string) => secure('social.unlink', { provider }),
 
-  /** Verifies the account's phone number, or changes it. Each `send` sends a new code. */
+  /** Verifies or changes the account's phone number. Each "send" action sends a new code. */
   phone: (body: PhoneAction) =>
     body.action === 'send'
       ? send('POST', '/api/m/account/phone', body, live)
       : sendOnce('/api/m/account/phone', body, live),
-  /** Sends a code to a verified address. */
+  /** Sends a code for a new password to an account's verified e-mail address. */
   emailResetCode: (email: string) =>
     send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),
-  /** The reply may sign the user in. The code works once. */
+  /** Sets a new password with the code. The reply may also sign the user in. */
   emailReset: (body: { email: string; code: string; password: string; confirm: string }) =>
     sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, guest),
 
@@ -36,7 +33,7 @@ export const Comms = {
   contactPolicy: () => get('/api/m/contact-privacy', live),
   setContactPolicy: (policy: ContactPolicy) =>
     send('POST', '/api/m/contact-privacy', { policy }, live),
-  /** Everything the server keeps about the user. */
+  /** All data that the server has about the user. */
   ownData: () => get('/api/m/privacy', live),
 
   sessions: () => get('/api/m/sessions', live),
@@ -72,7 +69,7 @@ export const Comms = {
       live,
     ),
 
-  /** The server rings both sides; neither sees the other's number. */
+  /** The server calls both the user and the seller, so that neither sees the other's number. */
   call: (listing: number) => send('POST', '/api/m/masked-call', { listing }, live),
 
   commute: ({ lat, lng, minutes, mode, cat = 'real-estate', sub }: CommuteQuery) =>

@@ -25,7 +25,7 @@ test.each([
   ['۱۲۳۴', 1234],
   ['٢٫٥', 2.5],
   ['١٬٢٥٠', 1250],
-  // Keyboards differ in the mark for the decimal point.
+  // Keyboards have different decimal separators.
   ['2,5', 2.5],
   ['١٢٥٠،٥٠', 1250.5],
   ['1,250', 1250],
@@ -35,7 +35,7 @@ test.each([
   ['', 0],
   ['abc', 0],
   ['Infinity', 0],
-  // It could be 500,000 or 500.
+  // Ambiguous: 500,000 or 500.
   ['500.000', 0],
 ])('numIn reads %p as %p', (text, value) => {
   expect(numIn(text)).toBe(value);

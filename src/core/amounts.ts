@@ -2,24 +2,24 @@ import { asciiDigits, decimalText, groupThousands, readFigure } from '@/lib/digi
 
 type Amount = number | null | undefined;
 
-/** An amount in minor units: 12345 → "123.45 EGP", 110 → "1.1 EGP". */
+/** Formats an amount in minor units: 12345 → "123.45 EGP", 110 → "1.1 EGP". */
 export const money = (amount: Amount, currency = 'EGP'): string =>
   `${decimalText(Math.round(amount || 0) / 100, 2)} ${currency}`;
 
-/** Converts major to minor units: "4.35" → 435. An empty value gives 0, any other text NaN. */
+/** Converts major to minor units: "4.35" → 435. An empty value gives 0, a text that isn't a number NaN. */
 export function minor(value: string | Amount): number {
   const plain = String(value ?? '').replace(/[\u0660-\u0669]/g, asciiDigits);
   return Math.round(Number(plain) * 100);
 }
 
-/** A whole number: "1,235", or a dash when there is none. */
+/** Formats a whole number: "1,235", or a dash if there is none. */
 export const fmt = (value: Amount) =>
   value === null || value === undefined || Number.isNaN(value) ? '—' : groupThousands(value);
 
-/** An amount in whole Egyptian pounds. For piastres there is `egp` in `shop/amounts.ts`. */
+/** Formats an amount in whole Egyptian pounds. For piastres use `egp` in `shop/amounts.ts`. */
 export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
-/** The typed number; 0 if the text isn't one. */
+/** Reads a typed number; 0 if the text isn't one. */
 export function numIn(text: unknown): number {
   const value = readFigure(String(text ?? ''));
   return value !== null && Number.isFinite(value) ? value : 0;

@@ -22,11 +22,11 @@ export interface ApiRequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Sent as JSON. */
   body?: unknown;
-  /** Sent as a multipart upload, in place of `body`. */
+  /** Sent as a multipart upload, instead of `body`. */
   form?: FormData;
-  /** Bypasses the offline cache: the reply is neither stored there nor read from there. */
+  /** Bypasses the offline cache: the reply is neither stored in it nor taken from it. */
   live?: boolean;
-  /** Parses the reply's text in place of `JSON.parse`: see `pollingReader`. */
+  /** Parses the reply's text instead of `JSON.parse`: see `pollingReader`. */
   parse?: (text: string) => unknown;
   origin?: string | null;
   timeoutMs?: number;
@@ -51,11 +51,11 @@ export class ApiError extends Error {
   }
 }
 
-/** Whether a proxy replied in the server's place, e.g. while the server restarts. */
+/** Whether a proxy replied instead of the server, e.g. while the server restarts. */
 export const isFromProxy = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.message === UNAVAILABLE;
 
-/** Whether the server itself says that the thing doesn't exist, so that asking again is pointless. */
+/** Whether the server itself (not a proxy) replied with 404, so that a retry is pointless. */
 export const isMissing = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === 404 && !isFromProxy(failure);
 
@@ -72,15 +72,15 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   if (hasNegativeId(path)) {
     throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
   }
-  // Links with a malformed id lead to such paths.
+  // A link with a malformed id leads to a path with "NaN".
   if (/^[^?]*\/NaN([/?]|$)|[?&](listing|seller|id)=NaN(&|$)/.test(path)) {
     throw new ApiError('ربما تغيّر الرابط أو لم يعد متاحًا.', 404);
   }
-  // Read before the first `await`: the request belongs to the account that is signed in now.
   const { form, body, live, anonymous } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
-  // After a broken connection Android sends a request again by itself, even one that has arrived.
+  // When a connection breaks, Android repeats the request by itself. The key lets the server notice that.
   const key = options.key ?? (method === 'GET' ? undefined : uniqueKey());
+  // Read before the first `await`: the request belongs to the account that is signed in now.
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
   const isKept = method === 'GET' && !live && cacheablePath(path);
@@ -129,17 +129,17 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
 
 let lost = 0;
 
-/** How many requests got no reply, or a server error, since the app opened. */
+/** The number of requests since the app opened that got no reply or a server error. */
 export const lostRequests = () => lost;
 
 let signInRefused = () => {};
 
-/** Sets the only listener, the session's, which is called whenever the server refuses the current token. */
+/** Sets the function to call when the server refuses the current token. There is only one: the session's. */
 export function onSignInRefused(listener: () => void): void {
   signInRefused = listener;
 }
 
-/** A query string such as "?a=1&b=2", or "". Leaves out what is empty, null or false; true becomes "1". */
+/** Makes a query string: "?a=1&b=2", or "". Leaves out empty, null and false values; true becomes "1". */
 export function qs(params: object): string {
   const query = new URLSearchParams();
   for (const [name, value] of Object.entries(params)) {
@@ -160,7 +160,7 @@ export async function probeServer(origin?: string): Promise<CatalogMeta> {
   }
 }
 
-// The user's city: the server uses it for distances and sorting.
+// The id of the user's city, which the server uses for distances and sorting.
 
 let cityId: number | null = null;
 
@@ -186,12 +186,12 @@ function addressOf(path: string, origin: string): string {
   return url.href;
 }
 
-/** Records that only exist on the device have negative ids. */
+/** Whether the path contains a negative id. Such records exist only on the phone. */
 function hasNegativeId(path: string): boolean {
   return /^[^?]*\/-\d+([/?]|$)/.test(path) || /[?&](listing|seller)=-\d/.test(path);
 }
 
-/** Fetches and reads a reply under one time limit. Any error but an ApiError means that no reply came. */
+/** Throws an `ApiError` for a refusal, and any other error if no readable reply came in time. */
 async function exchange(
   address: string,
   init: RequestInit,
@@ -215,14 +215,14 @@ async function exchange(
   }
 }
 
-/** The server's own sentence, or a general one. Throws if the reply isn't JSON, which counts as no reply. */
+/** Returns the reply's error message, or a general one. Throws if the reply isn't JSON. */
 function errorText(reply: string, status: number): string {
   try {
     const body: unknown = JSON.parse(reply);
     const text = isRecord(body) ? body.error : undefined;
     return typeof text === 'string' && text.trim() ? text : UNEXPECTED;
   } catch (failure) {
-    // A refused token must be noticed, whatever the reply's body is.
+    // The session must notice a refused token, even if the reply's body is unreadable.
     if (status === 401) return UNEXPECTED;
     throw failure;
   }

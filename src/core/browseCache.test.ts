@@ -55,7 +55,7 @@ test('addCached keeps at most thirty replies and a million characters', () => {
     ...thirty.slice(0, 29).map(({ key }) => key),
   ]);
 
-  // Exactly full, then one character more.
+  // Exactly at the limit, then one character more.
   const room = 1_000_000 - JSON.stringify([entry('a'), entry('b', NOW, '')]).length;
   const full = addCached([entry('a')], entry('b', NOW, 'x'.repeat(room)));
   expect(JSON.stringify(full)).toHaveLength(1_000_000);
@@ -71,7 +71,7 @@ test('two replies that are stored at the same time are both kept', async () => {
   expect(await getBrowseCache('b', epoch)).toMatchObject({ data: 2 });
 });
 
-/** The cache module after a restart of the app. */
+/** Loads the cache module anew, as after a restart of the app. */
 const nextRun = () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');

@@ -5,9 +5,9 @@ import { files } from '@/platform/files';
 
 import { setOffline } from './offline';
 
-/** A server reply kept for the times when the server can't be reached. */
+/** A stored server reply, for when the server can't be reached. */
 interface CachedReply {
-  /** "account:" or "public:", and the result of `cacheAddress`. */
+  /** "account:" or "public:", followed by the result of `cacheAddress`. */
   key: string;
   data: unknown;
   savedAt: number;
@@ -21,10 +21,10 @@ const FILE = `${files.cache}tavrio-browse-cache.json`;
 const queue = serial();
 let epoch = 0;
 
-/** The entries of the file, once it has been read. */
+/** The file's entries; undefined until it has been read. */
 let held: CachedReply[] | undefined;
 
-/** Rises when the cache is cleared. Requests that began before may neither write nor read it. */
+/** Goes up by one when the cache is cleared. Earlier requests may then neither read nor write it. */
 export const browseCacheEpoch = () => epoch;
 
 export function getBrowseCache(key: string, since: number): Promise<CachedReply | undefined> {
@@ -43,7 +43,7 @@ export function putBrowseCache(key: string, data: unknown, since: number): Promi
   });
 }
 
-/** Throws only if the file can't even be emptied. Its entries aren't read any more until the next start. */
+/** Throws if the file can't even be emptied. The app then ignores its content until the next start. */
 export function clearBrowseCache(): Promise<void> {
   epoch++;
   setOffline();
@@ -53,12 +53,12 @@ export function clearBrowseCache(): Promise<void> {
   });
 }
 
-/** The counts of a search aren't cached: one for each touch of a filter would push out everything else. */
+/** Whether the path's replies are cached. The totals that filters request would push out everything else. */
 export function cacheablePath(path: string): boolean {
   return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path) && !/[?&]count=1(&|$)/.test(path);
 }
 
-/** Parameters that differ at every visit. With them in the key, no cached reply would be found again. */
+/** These parameters differ at each visit, so they can't be part of the cache key. */
 const VISIT_PARAMS = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
 
 export function cacheAddress(address: string): string {
@@ -75,7 +75,7 @@ export function readCached(
   return entries.find((entry) => entry.key === key && isFresh(entry, now));
 }
 
-/** The entries to store: the new one, then those that are still fresh, within the limits. */
+/** Returns the entries to store: the new one, then those that are less than a day old, within the limits. */
 export function addCached(entries: readonly CachedReply[], entry: CachedReply): CachedReply[] {
   const others = entries.filter((old) => old.key !== entry.key && isFresh(old, entry.savedAt));
   const kept = [entry, ...others].slice(0, MAX_ENTRIES);
@@ -93,7 +93,7 @@ function isFresh(entry: CachedReply, now: number): boolean {
 
 const texts = new WeakMap<CachedReply, string>();
 
-/** The JSON of an entry, made once: each write of the file holds all entries. */
+/** The entry's JSON. It is made only once, since each write of the file contains all entries. */
 function textOf(entry: CachedReply): string {
   const text = texts.get(entry) ?? JSON.stringify(entry);
   texts.set(entry, text);

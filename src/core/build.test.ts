@@ -49,7 +49,7 @@ test('setApiUrl refuses other servers, and loadApiUrl removes a stored address',
     'عنوان الخادم ثابت في هذا الإصدار.',
   );
   expect(keys.size).toBe(0);
-  // `API_URL` must not keep this slash: every path begins with one.
+  // `API_URL` must not end in a slash, since every path begins with one.
   await setApiUrl(`${bundledOrigin()}/`);
   expect(API_URL).toBe(bundledOrigin());
   expect(keys.size).toBe(1);

@@ -10,10 +10,9 @@ export const PRODUCTION_ORIGIN = buildConstants.origin;
 /** The address of the map's tiles, without "/zoom/x/y.png". */
 export const TILE_SERVER = buildConstants.tiles;
 
-/** First path segments, each with its "/", of screens that are not open to the public yet. */
+/** The first path segments, such as "/studio", of screens that aren't open to the public yet. */
 export const PREVIEW_ONLY_ROUTES: ReadonlySet<string> = new Set(buildConstants.closedRoutes);
 
-/** Pages of the public site. */
 export const SITE = {
   home: PRODUCTION_ORIGIN,
   privacy: `${PRODUCTION_ORIGIN}/privacy`,
@@ -21,17 +20,17 @@ export const SITE = {
   deleteAccount: `${PRODUCTION_ORIGIN}/delete-account`,
 };
 
-/** Keeps an item readable while the phone is locked, for work in the background. */
+/** Lets background work read the stored item while the phone is locked. */
 export const KEYCHAIN: SecureStoreOptions =
   typeof secureStore.afterFirstUnlock === 'number'
     ? { keychainAccessible: secureStore.afterFirstUnlock }
     : {};
 
-/** No cookies on Android, which would keep them after the sign-out: the token identifies the user. */
+/** Sends no cookies on Android, which would keep them after the sign-out. The token identifies the user. */
 export const CREDENTIALS: RequestInit =
   process.env.EXPO_OS === 'android' ? { credentials: 'omit' } : {};
 
-/** The origin of an https address without a path, query or login; null for any other address. */
+/** Returns the origin of an https address without a path, query or login; null for any other address. */
 export function httpsOrigin(address: string): string | null {
   const url = httpsUrl(address);
   return url && !url.search && !url.hash && url.pathname === '/' ? url.origin : null;

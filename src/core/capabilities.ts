@@ -23,7 +23,7 @@ export function useCapabilities(): CapabilityFlags {
         const flags = await replies.get(market);
         if (run.current) setLoaded({ market, flags });
       } catch (failure) {
-        // Without a retry, the page would go on saying that the market has no payments.
+        // Retries, or the page would go on saying that the market has no payments.
         if (run.current && mayHaveArrived(failure)) askLater(run, ask);
       }
     }
@@ -36,7 +36,7 @@ export function useCapabilities(): CapabilityFlags {
   return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN_CAPABILITIES);
 }
 
-/** The switches until the first reply has come. */
+/** The switches before the first reply. */
 export const UNKNOWN_CAPABILITIES: CapabilityFlags = {};
 
 const replies = cached<string, CapabilityFlags>({

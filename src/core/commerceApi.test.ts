@@ -2,7 +2,7 @@ import { fakeServer, json } from '@/testing/server';
 
 const KEY = 'tavrio.install.v1';
 
-/** Starts the app on a phone that has stored this id. */
+/** Starts the app on a phone with this stored device id. `fault` names a device function that fails. */
 async function started(stored?: string, fault?: string) {
   jest.resetModules();
   const { broken, keys, resetDevice } =

@@ -4,13 +4,13 @@ import { get, sendOnce } from './requests';
 
 const PATH = '/api/m/commerce';
 
-/** The catalogue shop. Its cart, checkout and settings are in the studio document. */
+/** The catalogue shop, which sells products. Its cart, checkout and settings are in the studio document. */
 export const commerce = {
-  /** One product with all its sellers, and their delivery to a governorate. */
+  /** Loads a product with all its offers, including their delivery to the governorate. */
   product: (id: string | number, gov: string, sort: string) =>
     get(`${PATH}/products/${encodeURIComponent(id)}${qs({ gov, sort })}`),
   deals: (country: string, official: boolean) => get(`${PATH}/deals${qs({ country, official })}`),
-  /** With `device`, the accessories for one of the shopper's saved devices. */
+  /** With `device`, loads the accessories for one of the shopper's saved devices. */
   catalog: (params: Record<string, string | number | boolean>) =>
     get(`${PATH}/catalog${qs(params)}`),
   buyAgain: () => get(`${PATH}/buy-again`),

@@ -2,7 +2,6 @@ import { hasKey } from '@/lib/collections';
 
 import type { StudioCompany } from './wire/studio/companies';
 
-/** The roles that may manage a company, sell for it, see its money or change its stock. */
 export const ADMIN_ROLES = ['owner', 'manager'];
 export const SALES_ROLES = [...ADMIN_ROLES, 'sales'];
 export const FINANCE_ROLES = [...ADMIN_ROLES, 'finance'];
@@ -10,7 +9,7 @@ export const STOCK_ROLES = [...ADMIN_ROLES, 'inventory'];
 /** Members with these roles can't buy from their own company. */
 export const STAFF_ROLES = [...ADMIN_ROLES, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
-/** The roles that a company can give to somebody it invites. */
+/** The roles that a company can offer in an invitation. */
 export const TEAM_ROLES = [
   'manager',
   'sales',
@@ -32,7 +31,7 @@ export function holdsRole(
   return members.some((one) => one.user === user && one.active && roles.includes(one.role));
 }
 
-/** Whether the user may act for a seller: as the seller, or with one of these roles in their company. */
+/** Whether the user may act for a store: as its seller, or with one of these roles in its company. */
 export const mayActFor = (
   companies: readonly StudioCompany[],
   { seller, company }: { seller: number; company?: string },
@@ -40,14 +39,14 @@ export const mayActFor = (
   roles: readonly string[],
 ): boolean => seller === user || holdsRole(companies, company, user, roles);
 
-/** Whether the store is the user's own or their company's: they can't buy there. */
+/** Whether the store belongs to the user or their company. They can't buy from it. */
 export const isOwnStore = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   user: number | undefined,
 ): boolean => mayActFor(companies, store, user, STAFF_ROLES);
 
-/** The limits of each plan: active members, offers, and days in the reports. */
+/** The plans, with their limits: active members, offers, and days in the reports. */
 export const companyPlans = {
   starter: { name: 'البداية', members: 3, offers: 20, reportDays: 30 },
   team: { name: 'الفريق', members: 10, offers: 200, reportDays: 90 },

@@ -4,15 +4,12 @@ import { appActivity } from '@/platform/appState';
 import { mayHaveArrived } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
-// Requests that got no answer are sent again: after a pause, when the app returns to the foreground, or as
-// soon as any other request succeeds.
-
-/** The pause doubles with each failure, to spare the server. */
+/** The first pause. It doubles with each failure, to spare the server. */
 const SHORTEST_MS = 5000;
 const MAX_PAUSE_MS = 30_000;
 let pause = SHORTEST_MS;
 
-/** The waiting requests, each with the function that retries it now. */
+/** The requests that wait for a retry, each with the function that retries it now. */
 const waiting = new Map<Run, () => void>();
 
 function nextPause(): number {
@@ -22,8 +19,8 @@ function nextPause(): number {
 }
 
 /**
- * Calls `again` once, unless a newer run has started: after the pause, when the app returns to the
- * foreground, or when another request succeeds, which doesn't count if `patient`.
+ * Calls `again` once: after the pause, when the app returns to the foreground, or (unless `patient`) when
+ * another request succeeds. Not if a newer `run` has started by then.
  */
 export function askLater(
   run: Run,
@@ -44,18 +41,18 @@ export function askLater(
 
 /**
  * Returns the reply to `ask`. If none comes, calls `again` later, which should leave the screen as it is
- * until it has an answer.
+ * until it has a reply.
  */
 export function askUntilItComes<T>(
   run: Run,
   ask: () => Promise<T>,
   again?: () => unknown,
 ): Promise<T> {
-  // Retries only what failed before this request: a failure during it is newer than its success.
+  // A success retries only the requests that failed before it was sent: later failures are newer.
   const before = [...waiting.keys()];
   const reply = ask();
   reply.then(
-    // Offline, the reply comes from the phone's own cache and says nothing about the server.
+    // While the app is offline, the reply comes from the phone's cache and says nothing about the server.
     () => offlineSnapshot() || retryWaiting(before),
     (failure: unknown) => {
       if (again && run.current && mayHaveArrived(failure)) askLater(run, again);

@@ -7,7 +7,7 @@ import { readStarted } from './wire/conversation';
 import { readOffersOf } from './wire/listing';
 import { readBlock } from './wire/user';
 
-/** Opens a conversation about a listing, with a first message if there is one, and returns its id. */
+/** Opens a conversation about a listing, with `body` as the first message, and returns its id. */
 export async function startChat(
   listing: number,
   { body, trace }: { body?: string; trace?: string } = {},
@@ -25,10 +25,10 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   if (wanted) void findOffersOf(user);
 }
 
-/** The newest listings of a large shop are enough: lists rarely show older ones. */
+/** Lists rarely show a large shop's older listings, so the newest ones are enough. */
 const MAX_PAGES = 10;
 
-/** Records the blocked seller's listings, so that open lists can hide them: lists don't name sellers. */
+/** Records the ids of a blocked seller's listings: lists don't name sellers, but have to hide these. */
 async function findOffersOf(seller: number): Promise<void> {
   let last = 1;
   try {

@@ -9,7 +9,7 @@ import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
 import { readTeamThreads } from './wire/studio/team';
 
-/** A member's document on the server. Each action returns the whole new document. */
+/** Loads and changes a member's document on the server. Each action returns the whole new document. */
 export interface ActionClient<Document> {
   load(): Promise<Document>;
   act(action: string, fields?: object): Promise<Document>;
@@ -18,7 +18,7 @@ export interface ActionClient<Document> {
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites();
 
-  /** After any answer the user sees the current document, so an equal action after it is a new one. */
+  /** After a reply the user sees the current document, so an action that they repeat then needs a new key. */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;
@@ -46,7 +46,7 @@ export const specialists = actionClient('/api/m/specialists', readSpecialists);
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
 
-/** The conversations with shops and teams, without reading the rest of the studio document. */
+/** Loads the conversations with shops and teams, without reading the rest of the studio document. */
 export const loadTeamThreads = async () => readTeamThreads(await get(STUDIO)).operations.threads;
 
 /** A member's store, CV and followed sellers. */

@@ -6,7 +6,7 @@ import { API_URL } from './settings';
 import { authorization, currentToken } from './token';
 
 const REOPEN_MS = 3000;
-/** After a refusal, which a quick retry wouldn't change. */
+/** The pause after a refusal, which a quick retry wouldn't change. */
 const REFUSED_MS = 60_000;
 
 /**
@@ -36,9 +36,9 @@ export function listen(
       if ([401, 403, 404].includes(reply.status)) wait = REFUSED_MS;
       if (reply.ok && reply.body) await read(reply.body, mine.signal);
     } catch {
-      // The stream is reopened below, whatever ended it.
+      // Any error ends the stream, which is reopened below.
     }
-    // Also after a refusal: an unread body would keep the connection open.
+    // Closes the connection after a refusal, too: the unread body would keep it open.
     mine.abort();
     if (open === mine) open = undefined;
     if (!stopped && !open) timer = setTimeout(connect, wait);

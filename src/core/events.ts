@@ -4,17 +4,17 @@ import { send } from './requests';
 
 type ProductEventKind = 'search' | 'view' | 'contact';
 
-/** Ties a search to the views and contacts that follow it. */
+/** Makes an id that connects a search with the views and contacts that follow it. */
 export const newTrace = () => `t${Date.now()}_${randomPart()}_${randomPart()}`;
 
-/** A trace or campaign from a route parameter, if it is one. */
+/** Returns the value of a route parameter if it is a valid trace, else undefined. */
 export const safeTrace = (value: unknown) =>
   matching(value, /^t\d{10,16}_[a-z0-9]{1,16}_[a-z0-9]{1,16}$/);
 export const safeCampaign = (value: unknown) => matching(value, /^[A-Za-z0-9-]{1,64}$/);
 
 /**
- * Reports a search hit, a view or a contact to the server, without waiting. `target` is "listing:" + id, or
- * the id of a catalogue offer. Returns the trace, for the events that follow.
+ * Reports a search hit, a view or a contact to the server, without waiting for the reply. `target` is
+ * "listing:" and an id, or the id of a catalogue offer. Returns the trace for the events that follow.
  */
 export function trackProduct(
   target: string,

@@ -5,14 +5,14 @@ const KEY = 'tavrio.install.v1';
 
 let known: Promise<string> | undefined;
 
-/** The shop's id for this installation, the same for all accounts. Never fails. */
+/** The catalogue shop's id for this installation, the same for all accounts. Never fails. */
 export const installId = (): Promise<string> => (known ??= readOrMake());
 
 async function readOrMake(): Promise<string> {
   const stored = await secureStore.get(KEY).catch(() => null);
   if (stored) return stored;
   const made = `i${Date.now().toString(36)}${randomPart()}${randomPart()}`.slice(0, 40);
-  // If it can't be stored, the next start makes a new one.
+  // If the id can't be stored, the next start makes a new one.
   await secureStore.set(KEY, made).catch(() => undefined);
   return made;
 }

@@ -3,7 +3,7 @@ import { Unreadable } from '@/lib/read';
 
 import { ApiError, isFromProxy } from './api';
 
-/** The signed-in user. An equal write of the next user gets a new key. */
+/** The id of the signed-in user. An equal write by another user gets its own key. */
 let keyOwner: number | null = null;
 export const setKeyOwner = (user: number | null) => void (keyOwner = user);
 
@@ -13,15 +13,15 @@ interface Key {
   attempt: string;
   /** When the key expires, by `performance.now()`: users can change the phone's clock. */
   until: number;
-  /** The last try failed, and the server may have carried it out or not. */
+  /** The last try failed without telling whether the server has carried out the write. */
   open?: boolean;
   /** The write has succeeded. Its key is kept for a moment, in case of a double tap. */
   done?: boolean;
 }
 
 /**
- * Keeps a write from being done twice. Each write has a key, and the server carries out each key once. If no
- * reply came, the same write gets the same key again, unless a later write has succeeded meanwhile.
+ * Prevents a write from being carried out twice: the server carries out each key only once. If no reply came,
+ * an equal write gets the same key again, unless a later write has succeeded meanwhile.
  */
 export function keyedWrites({
   newKey = uniqueKey,
@@ -37,14 +37,14 @@ export function keyedWrites({
   /** The keys of unanswered and recent writes, by the write as JSON; the oldest first. */
   const keys = new Map<string, Key>();
 
-  /** Once `ask` succeeds, forgets those `earlier` keys that were open before it and weren't tried since. */
+  /** Calls `ask`. On success, forgets the `earlier` keys of unanswered writes that weren't retried since. */
   async function ending<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
     for (const [said, key] of earlier) if (key.open && keys.get(said) === key) keys.delete(said);
     return reply;
   }
 
-  /** Loads a page that shows which writes succeeded. Until it's there, another tap is a double tap. */
+  /** Loads a page with the successful writes. An equal write shortly after still counts as a double tap. */
   async function show<T>(load: () => Promise<T>): Promise<T> {
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
@@ -55,8 +55,8 @@ export function keyedWrites({
 
   return {
     /**
-     * Calls `post` with the write's key. A write with the key in its body sends `attempt` as the header: a
-     * server may repeat a stored error for ever, so `attempt` changes after one. Others send `key` there.
+     * Calls `post` with the write's key. If `post` sends it in the body, the `Idempotency-Key` header is
+     * `attempt`, which changes after a server error: the server might otherwise repeat that for ever.
      */
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
@@ -75,7 +75,7 @@ export function keyedWrites({
         else keys.delete(said);
         return reply;
       } catch (failure) {
-        // Another try with this key may have succeeded before this one failed.
+        // If another try with this key has succeeded meanwhile, its state stays.
         if (keys.get(said)?.key !== key) throw failure;
         const next = hasFailed(failure) ? `${attempt}-` : attempt;
         if (isOutcomeUnknown(failure)) keys.set(said, { key, attempt: next, until, open: true });
@@ -83,12 +83,12 @@ export function keyedWrites({
         throw failure;
       }
     },
-    /** Loads a page that shows how unanswered writes ended: equal writes after it are new ones. */
+    /** Loads a page that shows how unanswered writes ended. An equal write after that gets a new key. */
     settleAfter: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
     show,
     /**
-     * Forgets the keys of unanswered writes, since the user has seen how they ended. Pending writes keep
-     * theirs. So do all while a form is open, which hides the page behind it.
+     * Forgets the keys of unanswered writes, since the user has seen how they ended. Does nothing while a
+     * form is open, which hides the page that shows this.
      */
     settle(): void {
       if (forms) return;
@@ -100,25 +100,25 @@ export function keyedWrites({
 /** The number of open forms. */
 let forms = 0;
 
-/** Keeps all keys while a form is open, whatever loads behind it. Returns the function that ends this. */
+/** Makes `settle` keep all keys while a form is open. Returns the function to call when the form closes. */
 export function holdKeys(): () => void {
   forms++;
   return () => void forms--;
 }
 
-/** Longer than people keep retrying, and shorter than until they want to buy the same thing again. */
+/** Longer than people retry a lost write, and too short for them to want the same purchase again. */
 export const KEPT_MS = 30 * 60_000;
 
-/** Whether a failed write may have arrived. Only a refusal (4xx) says that it didn't. */
+/** Whether the server may have carried out a failed request. A refusal (4xx) means that it hasn't. */
 export const mayHaveArrived = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
 
-/** Whether the server itself has failed. A 502 to 504 comes from a proxy: the server may still be at work. */
+/** Whether the server itself has failed. After a proxy's 502 to 504 it may still be at work. */
 const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.status === 500;
 
 /**
- * Whether the outcome of a write is still unknown. The server sends 401, 408 and 429 before it looks at the
- * key, so they say nothing about an earlier try.
+ * Whether it is unknown if the server has carried out a write. It sends 401, 408 and 429 before it looks at
+ * the key, so they say nothing about an earlier try.
  */
 export const isOutcomeUnknown = (failure: unknown) =>
   mayHaveArrived(failure) ||

@@ -4,33 +4,30 @@ import type { ListingMediaSet } from './wire/listingMedia';
 /** Auctions, selling options, meetings and other additions to listings and conversations. */
 export const Cl = {
   recentlyViewed: (limit = 20) => get(`/api/m/recently-viewed?limit=${limit}`, live),
-  /** Forgets one listing, or the whole history. */
+  /** Removes one listing from the history, or all of them. */
   clearRecent: (id?: number) =>
     send('DELETE', `/api/m/recently-viewed${id ? `?id=${id}` : ''}`, undefined, live),
 
   auction: (id: number) => get(`/api/m/auctions/${id}`, live),
-  /** `max`: the server bids for the user up to this amount; `leading` tells whether that was enough. */
+  /** Up to `max`, the server raises the bid by itself. The reply's `leading` tells if the user is ahead. */
   bid: (id: number, amount: number, max: number | null = null) =>
     send('POST', `/api/m/auctions/${id}`, { amount, max }, live),
 
   options: (id: number) => get(`/api/m/listings/${id}/options`, live),
   setOptions: (id: number, body: object) =>
     send('PUT', `/api/m/listings/${id}/options`, body, live),
-  /** Video, floor plan and panorama; a write replaces all three. */
+  /** Loads the video, floor plan and panorama. `setMedia` replaces all three. */
   media: (id: number) => get(`/api/m/listings/${id}/media`, live),
   setMedia: (id: number, media: ListingMediaSet) =>
     send('PUT', `/api/m/listings/${id}/media`, media, live),
-  /** The user's own listings that look like the one being written. */
+  /** Finds the user's own listings that resemble the one they are writing. */
   check: (body: object) => send('POST', '/api/m/listings/check', body, live),
-  /** Reports the result of a search by barcode. */
+  /** Reports the result of a barcode search. */
   barcodeOutcome: (outcome: BarcodeOutcome) =>
     send('POST', '/api/m/barcode-outcome', { ...outcome, platform: 'android' }, live),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
 
-  /**
-   * Proposes a meeting or shares a place. `after` is the newest message that the sender has seen: after
-   * another one, the same proposal is a new one.
-   */
+  /** Proposes a meeting or shares a location. `after`: see `send` of `Api`. */
   sendExtra: (conversation: number, body: object, after: number) =>
     sendOnce(`/api/m/conversations/${conversation}/extras`, body, {
       ...live,

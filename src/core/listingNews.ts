@@ -6,8 +6,8 @@ import { keepSame } from '@/lib/keepSame';
 
 import { offlineSnapshot } from './offline';
 
-// The same listing is in many lists, each with its own copy of the record. What the app has learned since
-// (price, status, heart, blocked seller) is kept here, so that every copy shows the same.
+// A listing can be in many lists, each with its own copy. This store holds what the app has learned since the
+// lists were loaded (price, status, heart, blocked seller), so that all copies look the same.
 
 interface Listing extends Offer {
   id: number;
@@ -16,7 +16,7 @@ interface Listing extends Offer {
   user_id?: number;
 }
 
-/** The facts that may change while a list is open. */
+/** The data that may change while a list is open. */
 interface Offer {
   currency?: string;
   price?: number;
@@ -30,19 +30,18 @@ interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
   offer?: Offer;
-  /** When a page last showed another price or status. Lists that were requested before are older. */
+  /** When a page last showed a changed price or status. Lists requested earlier must not overwrite it. */
   since?: number;
   seller?: number;
 }
 
 interface Heard {
-  /** Changed in place instead of copied: a seller's own list updates hundreds of listings at once. */
+  /** Changed in place, not copied, since a seller's own list updates hundreds of listings at once. */
   news: Map<number, News>;
   /** The sellers whom the user has blocked since the app opened. */
   blocked: ReadonlySet<number>;
-  /** How often the user has unblocked somebody. */
   unblocked: number;
-  /** How often the server has answered a press on a heart. */
+  /** The number of presses on a heart that the server has answered. */
   hearts: number;
 }
 
@@ -58,13 +57,10 @@ const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
   useStore(heard, () => newsOf(id)?.press?.saved ?? fav);
 
-/**
- * A `view` for lists of saved listings: it changes each time the server answers a press on a heart. A list
- * that was requested before that answer lacks the listing, and loads again.
- */
+/** A `view` for `useResource`: reloads the saved listings once the server has answered a press on a heart. */
 export const useHeartsView = (): string => useStore(heard, ({ hearts }) => String(hearts));
 
-/** The listing with its newest price and status. */
+/** Returns the listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
   const offer = useStore(heard, () => newsOf(listing.id)?.offer);
   return offer && offer.currency === listing.currency && differs(offer, listing)
@@ -83,14 +79,14 @@ export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
   return offer?.status !== DELETED && !(seller && isBlocked(seller));
 }
 
-/** Rises when the user unblocks somebody: their listings may return to the lists. */
+/** Goes up by one when the user unblocks somebody, whose listings may then return to the lists. */
 export const useUnblockCount = (): number => useStore(heard, ({ unblocked }) => unblocked);
 
 export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
 
-/** The listings of a list that `isStillShown` keeps. */
+/** Returns the listings for which `isStillShown` is true. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
-  // Compares only the removed listings, mostly none, so that few changes render the component again.
+  // Selects the removed listings, of which there are mostly none, so that the component rarely renders again.
   const gone = useStore(
     heard,
     useShallow(() => listings.filter((one) => !isStillShown(one))),
@@ -104,21 +100,21 @@ export function noteHeart(id: number, saved: boolean): void {
   heard.setState(({ hearts }) => ({ hearts: hearts + 1 }));
 }
 
-/** Records a listing of a list that the server has just sent. It replaces older news. */
+/** Records a listing from a list that the server has just sent. It replaces older data. */
 export function noteFromList(listing: Listing): void {
   const news = newsOf(listing.id);
-  // A reply from the phone's cache is older than the news.
+  // A reply from the phone's cache is older than the recorded data.
   if (!news || offlineSnapshot()) return;
   hearHeart(listing);
   if (!isUnderWay(news.since)) keep(listing.id, { offer: offerOf(listing) });
 }
 
-/** Records a listing as its own page or its owner's list shows it. Older lists follow it. */
+/** Records a listing from its own page or its seller's list. Older lists then show the same. */
 export function noteFromPage(listing: Listing): void {
   hearHeart(listing);
   const offer = offerOf(listing);
   const before = newsOf(listing.id)?.offer;
-  // The first sight of a listing isn't a change.
+  // A listing that is recorded for the first time hasn't changed.
   keep(listing.id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
@@ -142,7 +138,7 @@ const offerOf = ({ currency, price, status, deal, n, attrs }: Listing): Offer =>
 export const noteDeletion = (id: number) =>
   keep(id, { offer: { status: DELETED }, since: Date.now() });
 
-/** Records the seller of a listing, whom lists don't name. */
+/** Records who sells a listing, since the listings in lists don't say so. */
 export const noteSeller = (id: number, seller: number) => keep(id, { seller });
 
 /** Records that the user has blocked a seller, or unblocked them. */

@@ -11,7 +11,7 @@ export const Api = {
   // Browsing, search and sellers
   home: (params: Query = {}) => get(`/api/m/home${marketQuery(params)}`),
   listings: (params: Query = {}) => get(`/api/m/listings${marketQuery(params)}`),
-  /** Asked for as a guest, since the server hides a blocked seller's listings from the user. */
+  /** Requested as a guest: for the user, the server would leave out a blocked seller's listings. */
   offersOf: (seller: number, page: number) =>
     get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
@@ -58,7 +58,7 @@ export const Api = {
   addAddress: (details: string, city: number | undefined, extra: object = {}) =>
     sendOnce('/api/m/addresses', { details, city, ...extra }),
   deleteAddress: (id: Id) => send('DELETE', `/api/m/addresses?id=${id}`),
-  /** Blocks or unblocks the user; the reply tells which. */
+  /** Blocks the user, or unblocks them if they are blocked. The reply tells which. */
   block: (user: number) => send('POST', '/api/m/block', { user }),
 
   // Favourites, saved searches and price watches
@@ -102,10 +102,10 @@ export const Api = {
   startConversation: (listing: number, body?: string) =>
     sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number, options?: ApiRequestOptions) => get(`/api/m/conversations/${id}`, options),
-  /** `after`: the newest message that the sender has seen. After another one, an equal text is new. */
+  /** `after`: the newest message that the sender has seen. If it differs, an equal text isn't a retry. */
   send: (id: number, body: string, after: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),
-  /** `after` as for `send`. */
+  /** `after`: see `send`. */
   offer: (id: number, amount: number, after: number) =>
     sendOnce(
       `/api/m/conversations/${id}`,
@@ -136,7 +136,7 @@ export const Api = {
   sellerStories: (seller: number) => get(`/api/m/stories?seller=${seller}`),
   addStory: (listing: number, fields: object) => sendOnce('/api/m/stories', { listing, ...fields }),
   storyPayment: (story: number) => get(`/api/m/stories?payment=${story}`),
-  /** Names the wallet number that the user paid from. */
+  /** Sends the number of the mobile wallet that the user paid from. */
   storyPayer: (id: number, payer: string) => send('PUT', '/api/m/stories', { id, payer }),
   viewStory: (id: number) => send('PATCH', '/api/m/stories', { id }),
   deleteStory: (id: number) => send('DELETE', `/api/m/stories?id=${id}`),
@@ -160,7 +160,7 @@ export const Api = {
       await formOf({ file: { uri, name: `attachment.${attachmentExtension(type)}`, type } }),
     ),
   support: () => get('/api/m/support'),
-  /** `decision`: the moderation decision that the ticket appeals. */
+  /** `decision` is the id of the moderation decision that the ticket appeals against. */
   ticket: (subject: string, body: string, attachments: string[] = [], decision?: Id) =>
     sendOnce('/api/m/support', { subject, body, attachments, decision }),
   suggestions: () => get('/api/m/suggestions'),
@@ -172,7 +172,7 @@ export const Api = {
   reportMessage: (message: number, reason: string, body = '') =>
     sendOnce('/api/m/reports', { kind: 'message', message, reason, body }),
 
-  // Marketplace sandbox
+  // The member's store, CV and followed sellers
   market: () => getAndSettle('/api/m/market'),
   marketAction: (action: string, fields: object = {}) =>
     sendOnce('/api/m/market', { ...fields, action }),
@@ -183,10 +183,10 @@ type Query = object;
 const guest = { anonymous: true };
 const live = { live: true };
 
-/** The query string for a list of one market: the selected one, unless `params` have a `country`. */
+/** Makes the query string for a request about the selected market, or about the `country` in `params`. */
 export const marketQuery = (params: Query = {}) => qs(sentQuery(params));
 
-/** The query as it is sent, without the place's name and how it was chosen: these stay on the phone. */
+/** The query to send, without the place's name and how the user chose it: these stay on the phone. */
 function sentQuery(query: Query): Query {
   const sent: Record<string, unknown> = { country: selectedMarket(), ...query };
   delete sent.label;
@@ -195,7 +195,7 @@ function sentQuery(query: Query): Query {
   return sent;
 }
 
-/** Undefined for an empty text, so that the field isn't sent. */
+/** Replaces an empty text with undefined, so that the field isn't sent. */
 const given = (text: string | undefined) => text || undefined;
 
 function imageExtension(type: string): string {

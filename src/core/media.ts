@@ -5,13 +5,13 @@ export const THUMB_WIDTHS = [320, 640] as const;
 
 type ThumbWidth = (typeof THUMB_WIDTHS)[number];
 
-/** The full address of a picture, film or file: server paths get the origin, others stay as they are. */
+/** The full address of a picture, video or file. Only server paths need the server's origin. */
 export function media(path: string | null | undefined): string | undefined {
   if (!path) return undefined;
   return /^(file|content|data|https?):/.test(path) ? path : API_URL + path;
 }
 
-/** `media` in a size for lists: 320 for small pictures, 640 for cards and galleries. */
+/** The address of a smaller picture: 320 pixels wide for small thumbnails, 640 for cards and galleries. */
 export function thumb(
   path: string | null | undefined,
   width: ThumbWidth = 640,
@@ -19,7 +19,7 @@ export function thumb(
   return path ? media(thumbPath(path, width)) : undefined;
 }
 
-/** The server makes thumbnails of files directly under "/media/" only. */
+/** Adds the width to the path. The server has thumbnails only of pictures directly in "/media/". */
 export function thumbPath(path: string, width: ThumbWidth = 640): string {
   return /^\/media\/[A-Za-z0-9_-]+\.(jpg|png|webp)$/.test(path) ? `${path}?w=${width}` : path;
 }
@@ -32,7 +32,7 @@ interface MediaSource {
   headers?: Record<string, string>;
 }
 
-/** The address of a file, with the sign-in token if only its owner may see it. */
+/** Returns the address of a file. Private files also need the sign-in token. */
 export function audioSource(uri: string): MediaSource {
   if (!PRIVATE_FILE.test(uri)) return { uri };
   const token = currentToken();

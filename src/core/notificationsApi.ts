@@ -6,13 +6,13 @@ const PREFS = '/api/m/notification-prefs';
 
 /** The notification centre and its settings. */
 export const NotificationsApi = {
-  /** `query` is what `filterQuery` writes. */
+  /** `query` is the result of `filterQuery`. */
   page: (query: string) => get(`${PATH}?${query}`),
   seen: () => send('POST', `${PATH}/seen`, {}),
   read: (ids: readonly number[], read = true) => send('POST', `${PATH}/read`, { ids, read }),
   readAll: (tab?: string) => send('POST', `${PATH}/read`, { all: true, tab }),
   hide: (ids: readonly number[], hidden = true) => send('POST', `${PATH}/hide`, { ids, hidden }),
-  /** Stops notifications about the same subject, or of the same type. */
+  /** Mutes notifications about the same subject, or of the same type. */
   mute: (id: number, scope: 'target' | 'type') => send('POST', `${PATH}/mute`, { id, scope }),
   action: (id: number, action: number | string) => send('POST', `${PATH}/action`, { id, action }),
 

@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-/** Set while the screen shows cached data, because the server can't be reached. */
+/** The state while the app shows cached data, because it can't reach the server. */
 interface OfflineSnapshot {
   /** Milliseconds since the epoch. */
   savedAt: number;
@@ -11,7 +11,7 @@ const store = createStore<OfflineSnapshot | null>(() => null);
 
 let fallbacks = 0;
 
-/** How many requests the cache has answered since the app opened. */
+/** The number of requests since the app opened that were answered from the cache. */
 export const offlineFallbacks = () => fallbacks;
 
 export function setOffline(savedAt?: number): void {

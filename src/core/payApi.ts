@@ -4,7 +4,7 @@ import { KEPT_MS, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
 import { readBought } from './wire/payments';
 
-/** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
+/** Payments: buyer protection, promotion and everything else that costs money. Amounts are minor units. */
 export const Pay = {
   /** The user's balances, purchases and payments. */
   overview: () => commands.settleAfter(() => get('/api/m/payments', live)),
@@ -13,23 +13,23 @@ export const Pay = {
   /** The paid services for a listing: protection for its buyer, promotion for its owner. */
   listing: (id: number) => commands.show(() => get(`/api/m/payments?listing=${id}`, live)),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
-  /** Starts a payment or another action. Pressed again because no reply came, it is charged once. */
+  /** Starts a payment or another action. Pressing again after a lost reply doesn't charge the user twice. */
   command(fields: { action: string; [field: string]: unknown }) {
     const post = async (requestId: string, key = requestId) => {
       const options = { ...live, key };
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, options);
-      // An unreadable reply throws here, so that the key is kept as after no reply.
+      // Throws if the reply is unreadable, so that the key is kept as after a missing reply.
       readBought(reply);
       return reply;
     };
     return NEW_EACH_TIME.has(fields.action) ? post(newKey()) : commands.send(fields, post);
   },
-  /** Completes a test payment. The server knows this in development only. */
+  /** Completes a test payment, which only development servers allow. */
   devtest: (id: string, outcome: 'paid' | 'fail') =>
     send('POST', '/api/payments/devtest', { id, outcome }, live),
 };
 
-/** Actions that only read, or that replace a value: each press is a new one. */
+/** Actions that only read or replace a value. Each press gets a new key. */
 const NEW_EACH_TIME = new Set(['payout.profile', 'shipment.get']);
 
 const live = { live: true };
@@ -39,6 +39,6 @@ const newKey = () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`;
 const commands = keyedWrites({
   newKey,
   keptMs: KEPT_MS,
-  // A quick reply may come between two taps, which must not buy twice.
+  // The reply may arrive between the two taps of a double tap, which must not buy twice.
   doubleTapMs: 800,
 });

@@ -19,7 +19,7 @@ import {
   type ResumeFile,
 } from './wire/privateFiles';
 
-/** The `pick` functions return null when the user closes the picker. */
+/** Like the other `pick` functions, returns null if the user closes the picker. */
 export const pickResume = () => pickAndUpload(PDF, '/api/m/cv-files', readResume);
 
 export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' | 'expires'>) =>
@@ -56,7 +56,7 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
   });
 
-/** Opens a tenant's document or a partner's report. Never a stored copy: access may have ended. */
+/** Opens a tenant's document or a partner's report. Always downloads it, as access may have ended. */
 export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Promise<void> {
   const prefix = '/api/m/private-files/';
   if (!uri.startsWith(prefix)) throw new Error(BAD_PATH);
@@ -75,7 +75,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
   });
 }
 
-/** Lets the user pick a PDF or a picture for an upload; null when they close the picker. */
+/** Lets the user pick a PDF or a picture to upload later. Returns null if they close the picker. */
 export async function pickDocument(): Promise<LocalFile | null> {
   const [picked] = await pickers.document(Object.keys(ENDINGS));
   if (!picked) return null;
@@ -91,7 +91,7 @@ export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> 
   await removeQuietly(privateCopy(assetCopy(id)));
 }
 
-/** Ignores a missing file: an earlier try may have deleted it, although no reply came. */
+/** Ignores a 404: an earlier try may have deleted the file, although no reply came. */
 async function removeFromServer(path: string): Promise<void> {
   try {
     await send('DELETE', path);
@@ -115,12 +115,12 @@ export async function shareFile(
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 
-/** A text file that stays on the phone until the sign-out. A full phone doesn't destroy the old text. */
+/** A text file that is kept until the sign-out. If a write fails, as on a full phone, the old text remains. */
 export function privateText(name: string) {
   const place = LASTING + name;
   return {
     async read(): Promise<string> {
-      // Earlier versions kept it in the cache.
+      // Earlier versions kept the file in the cache.
       await files.move(privateCopy(name), place).catch(() => undefined);
       return files.readText(place);
     },
@@ -136,9 +136,9 @@ interface Opening {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
   uri: string;
   prefix: string;
-  /** File name of the copy on the phone. */
+  /** The file name of the copy on the phone. */
   name: string;
-  /** Title in the share sheet. */
+  /** The title in the share sheet. */
   title: string;
   mimeType: string;
   uti?: string;
@@ -155,10 +155,10 @@ async function openPrivate(file: Opening): Promise<void> {
 
 export interface Upload {
   pick(): Promise<PickedFile[]>;
-  /** The greatest size in bytes. Files of unknown size pass. */
+  /** In bytes. Files of unknown size are accepted. */
   most: number;
   tooBig: string;
-  /** Name and type of a file that comes without them. */
+  /** The file's name, if the picker gives none. */
   name: string;
   type: string;
 }
@@ -182,10 +182,7 @@ async function pickAndUpload<Reply>(
   return read(await sendFormOnce(path, { ...fields, file }));
 }
 
-/**
- * Removes all private copies and exports when the account changes. Never fails, so that one stuck file
- * doesn't keep the others, or the user.
- */
+/** Removes all private files when the account changes. Never fails, so that the sign-out can go on. */
 export async function clearPrivateExports(): Promise<void> {
   clearings++;
   const names = await files.list(files.cache).catch(() => []);
@@ -210,7 +207,7 @@ const PHOTO: Upload = {
   type: 'image/jpeg',
 };
 
-/** The types of documents that can be sent, each with its file extension and Apple's name for it. */
+/** The accepted types of documents, each with its file extension and Apple's type identifier. */
 const ENDINGS = {
   'application/pdf': ['pdf', 'com.adobe.pdf'],
   'image/jpeg': ['jpg', 'public.image'],
@@ -224,20 +221,17 @@ const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
 
-/** For files that can't be downloaded again: Android and cleaning apps empty the cache. */
+/** The folder for files that can't be downloaded again: Android and cleaning apps may empty the cache. */
 const LASTING = `${files.documents}private/`;
 
-/**
- * Private files elsewhere in the cache: copies that the pickers make, voice notes, and files that earlier
- * versions opened.
- */
+/** Private files elsewhere in the cache: the pickers' copies, voice notes, and files of earlier versions. */
 const STRAYS =
   /^(DocumentPicker$|ImagePicker$|ImageManipulator$|Audio$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
 
-/** Counts the calls of `clearPrivateExports`, to notice one during a download. */
+/** The number of calls of `clearPrivateExports`, to notice one that comes during a download. */
 let clearings = 0;
 
-/** Names may come from the server. Without slashes they can't lead out of the folder. */
+/** The name may come from the server. Without slashes it can't lead out of the folder. */
 const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
 
 const assetCopy = (id: AssetDocument['id']) => `asset-${id}.pdf`;
@@ -249,7 +243,7 @@ async function download({ uri, name, texts }: Opening): Promise<string> {
   const copy = privateCopy(name);
   const before = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);
-  // The user may have signed out during the download: the file must not stay then.
+  // If the user has signed out during the download, the file must not stay.
   if (status === 200 && before === clearings) return copy;
   await removeQuietly(copy);
   throw new Error(before === clearings ? texts.gone : ACCOUNT_CHANGED);

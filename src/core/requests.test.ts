@@ -13,7 +13,7 @@ import { readSignInReply } from './wire/user';
 
 const PHONE = 'هاتف للتجربة\nphones | 900 | سموحة | amr | 2h | phone blue |';
 
-/** The reply as a text, to count how often it has what was written. */
+/** Returns the reply as JSON, to count how often it contains the written text. */
 const told = async (reply: Promise<unknown>) => JSON.stringify(await reply);
 
 test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => Promise<string>]>([

@@ -8,8 +8,8 @@ import { KEPT_MS, keyedWrites } from './keyedWrites';
 export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
 
 /**
- * Reads the replies of a request that is sent again and again. A reply that equals the last one isn't read
- * again, and the unchanged parts of a new one stay the same objects.
+ * Reads the replies to a request that is sent repeatedly. A reply that equals the last one isn't read again,
+ * and the unchanged parts of a new one stay the same objects.
  */
 export function pollingReader<T>(read: Reader<T>) {
   let said: { text: string; reply: unknown } | undefined;
@@ -27,7 +27,7 @@ export function pollingReader<T>(read: Reader<T>) {
   };
 }
 
-/** Changes something on the server. A form goes as a multipart upload, anything else as JSON. */
+/** Changes something on the server. Sends a form as a multipart upload, any other body as JSON. */
 export const send = (
   method: 'POST' | 'PUT' | 'PATCH' | 'DELETE',
   path: string,
@@ -40,7 +40,7 @@ export const send = (
     ...(body instanceof FormData ? { form: body } : { body }),
   });
 
-/** One for each path: a success at one path says nothing about a lost write to another. */
+/** The keys of writes by path: a success at one path says nothing about an unanswered write to another. */
 const writes = new Map<string, ReturnType<typeof keyedWrites>>();
 
 function writesTo(path: string) {
@@ -50,8 +50,8 @@ function writesTo(path: string) {
 }
 
 /**
- * Sends a POST that the server carries out once, even if the user presses again because no reply came. Posts
- * with equal bodies count as the same one; give `about` if bodies can't be compared, as with a form.
+ * Sends a POST that the server carries out only once, even if the user presses again because no reply came.
+ * Posts with equal bodies count as the same, or with equal `about` if bodies can't be compared.
  */
 export const sendOnce = (
   path: string,
@@ -59,7 +59,7 @@ export const sendOnce = (
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
 ) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
-/** Loads a page that shows how earlier posts to this path ended: an equal post after it is a new one. */
+/** Loads a page that shows how earlier posts to this path ended. An equal post after that is a new one. */
 export const getAndSettle = (path: string) => writesTo(path).settleAfter(() => get(path));
 
 /**
@@ -78,16 +78,13 @@ export interface LocalFile {
   uri: string;
   name: string;
   type: string;
-  /** In bytes; missing if the phone doesn't tell. */
+  /** In bytes; missing if the phone doesn't know it. */
   size?: number;
 }
 
 export type Parts = Record<string, string | LocalFile | LocalFile[] | undefined>;
 
-/**
- * A multipart form of texts and local files. Parts without a value are left out; a list becomes several parts
- * of one name.
- */
+/** Makes a multipart form. Leaves out parts without a value; a list becomes several parts of one name. */
 export async function formOf(parts: Parts): Promise<FormData> {
   const form = new FormData();
   for (const [key, value] of Object.entries(parts)) {

@@ -1,6 +1,6 @@
 const HOUR = 3600;
 
-/** Seconds to wait, by a "retry-after" header: a number or a date. Undefined when unreadable. */
+/** The seconds to wait by a "retry-after" header (a number or a date); undefined if it is unreadable. */
 export function retryAfterSeconds(header: string | null, now = Date.now()): number | undefined {
   const text = header?.trim() ?? '';
   const seconds = /^\d*\.?\d*$/.test(text) ? Number(text) : (Date.parse(text) - now) / 1000;

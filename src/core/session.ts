@@ -31,25 +31,25 @@ export interface AppSession {
   onboarded: boolean;
   /** Null for a guest. */
   user: SessionUser | null;
-  /** Rises when another user signs in or the user signs out: all screens are then mounted anew. */
+  /** Goes up by one when another user signs in or the user signs out. All screens are then mounted anew. */
   account: number;
   meta: CatalogMeta;
-  /** Why the last attempt to reach the server failed; null after a success. */
+  /** The message of the last failed attempt to reach the server; null after a success. */
   error: string | null;
   mode: DataMode;
   /** True while the session asks the server. */
   checking: boolean;
-  /** Rises when loaded data may be outdated: the screens then load again. */
+  /** Goes up by one when loaded data may be outdated. The screens then load again. */
   revision: number;
 
   finishIntro(): Promise<void>;
-  // Each of these also finishes the intro and opens home.
+  // `login`, `register`, `resetPassword` and `signInWith` also finish the intro and open home.
   login(...details: Parameters<typeof Api.login>): Promise<void>;
   register(...details: Parameters<typeof Api.register>): Promise<void>;
   resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
   /** Signs in with a token from another kind of sign-in, such as Google's. */
   signInWith(token: string): Promise<void>;
-  // Both of these open the welcome screen.
+  // `logout` and `deleteAccount` also open the welcome screen.
   logout(): Promise<void>;
   /** Returns the reference of the deletion receipt. */
   deleteAccount(): Promise<string | undefined>;
@@ -60,22 +60,22 @@ export interface AppSession {
   connect(origin: string): Promise<void>;
 }
 
-/** Whether there is a token whose user is still unknown: neither a guest nor a known user. */
+/** Whether there is a token, but the app doesn't know yet whose it is. */
 export const isUserUnknown = ({ user }: AppSession): boolean =>
   user === null && currentToken() !== null;
 
 /** Functions of higher layers that the session calls. `shell/compose.ts` provides them. */
 export interface SessionLinks {
   loadPreferences(): Promise<unknown>;
-  /** Passes the server's spec fields on to `src/catalog`. */
+  /** Passes the server's spec fields on to `src/classifieds`. */
   applyFields(fields: CatalogMeta['attrs']): void;
   cancelReminders(): Promise<unknown>;
   forgetPush(): Promise<unknown>;
   clearNotifications(): Promise<unknown>;
   clearExports(): Promise<unknown>;
-  /** Removes the user's drafts, searches and places from the phone. */
+  /** Removes the user's drafts, searches, places and similar data from the phone. */
   clearTraces(userId: number): Promise<unknown>;
-  /** Both clear the navigation history. */
+  /** `openHome` and `openWelcome` also clear the navigation history. */
   openHome(): void;
   openWelcome(): void;
 }
@@ -84,7 +84,7 @@ export interface Session {
   store: StoreApi<AppSession>;
   /** Resolves when the app can be drawn, before the server is asked. */
   start(): Promise<void>;
-  /** Stops everything; `start` may be called again. */
+  /** Stops all requests and retries. `start` may be called again. */
   dispose(): void;
 }
 
@@ -121,16 +121,16 @@ export function createSession(links: SessionLinks): Session {
   const reloads = latest();
   let stopWatching = () => {};
 
-  /** The token that `user` came with. */
+  /** The token of `user`. */
   let userToken: string | null = null;
 
   /** The token that the phone had when the app opened. */
   let firstToken: string | null = null;
 
-  /** Pending while an account is being deleted: the refused token is then kept until the receipt comes. */
+  /** Pending while the account is being deleted. A refused token then doesn't sign the user out. */
   let deletion: Promise<unknown> | null = null;
 
-  /** Whether the last attempt got the categories: a later failure isn't due to the connection. */
+  /** Whether the last refresh has loaded the categories, so that only the user's data can be missing. */
   let reached = false;
 
   async function start(): Promise<void> {
@@ -143,7 +143,7 @@ export function createSession(links: SessionLinks): Session {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
         readableToken(),
-        // If reading fails, there is a value: the intro was finished.
+        // An error means that a value is stored but can't be read: the intro was finished.
         secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
         links.loadPreferences(),
@@ -152,7 +152,7 @@ export function createSession(links: SessionLinks): Session {
       if (!life.current) return;
       firstToken = token;
       if (token && user) showUser(user);
-      // Before the categories are read: `compose.ts` sends home's first requests as soon as this is known.
+      // Set before the categories are read, since `compose.ts` then sends home's first requests.
       set({ onboarded: intro === 'done' || token !== null });
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
@@ -179,8 +179,8 @@ export function createSession(links: SessionLinks): Session {
   }
 
   /**
-   * Loads the categories and the user. With `opening`, the screens don't load again afterwards: their data is
-   * just as new, unless one of their requests was lost.
+   * Loads the categories and the user, then makes all screens load again. When the app opens (`opening`),
+   * their data is just as new, so they load again only if one of their requests was lost.
    */
   async function refresh({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
@@ -193,16 +193,13 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
-        // All screens are loading again: none shows cached data, unless one fell back to it since.
+        // All screens are loading again. None shows cached data, unless one has just used the cache again.
         if (run.current && offlineFallbacks() === before) setOffline();
       });
     });
   }
 
-  /**
-   * Checks the account after the server refused its token. `reload` would make all screens load again, and
-   * after a failure it is planned anyway.
-   */
+  /** Checks the account after the server refused the token, unless a reload is planned anyway. */
   function checkAccount(): void {
     if (now().checking || now().error !== null) return;
     void attempt(refreshUser);
@@ -219,7 +216,7 @@ export function createSession(links: SessionLinks): Session {
     });
   }
 
-  /** Runs `work` and stores its outcome as `error`. Only the newest attempt may change the session. */
+  /** Runs `work` and stores its failure in `error`. Only the newest attempt may change the session. */
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
     set({ checking: true });
@@ -237,13 +234,16 @@ export function createSession(links: SessionLinks): Session {
 
   function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
-    // Only the user is missing: loads it alone, so that the screens don't load again.
+    // Only the user's data is missing: loads it alone, so that the screens don't load again.
     if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
     else if (error !== null || offlineSnapshot()) retryLater();
     else retryWaiting();
   }
 
-  /** Each retry makes all screens load again: if their success triggered the next one, it would never end. */
+  /**
+   * Each reload makes all screens load again. If these succeed but the session's own requests fail, their
+   * success must not trigger the next reload, or this would never end: hence `patient`.
+   */
   function retryLater(): void {
     askLater(reloads.next(), reload, RETRY_MS, { patient: reached && now().error !== null });
   }
@@ -263,7 +263,7 @@ export function createSession(links: SessionLinks): Session {
     const token = currentToken();
     const isMine = () => run.current && currentToken() === token;
 
-    // The token was replaced outside the session: the user on screen isn't its owner.
+    // If the token was replaced outside the session, the user on screen isn't its owner.
     if (now().user && userToken !== token) {
       await Promise.all([dropUser(), tidyDevice()]);
       if (!isMine()) return;
@@ -298,7 +298,7 @@ export function createSession(links: SessionLinks): Session {
   async function signIn(request: Promise<unknown>): Promise<void> {
     const { token, user } = readSignInReply(await request);
     await tidyDevice();
-    // Token and user change together. A token that can't be stored works until the app closes.
+    // Token and user change together. A token that can't be stored works until the app is closed.
     const kept = saveToken(token).catch(() => undefined);
     await Promise.all([kept, enter(user)]);
   }
@@ -315,16 +315,13 @@ export function createSession(links: SessionLinks): Session {
         await forgetAccount();
         throw failure;
       }
-      // Keeps the token, since it can't be requested a second time. `reload` loads its user.
+      // Keeps the token, since the app can't request it a second time. `reload` loads its user.
       await Promise.all([kept, dropUser(), enter(null)]);
       void reload();
     }
   }
 
-  /**
-   * Opens home, then sets the user: a new user mounts all open screens anew, and unsaved forms only close if
-   * home opens first.
-   */
+  /** Opens home before the new user mounts all screens anew: otherwise unsaved forms would stay open. */
   async function enter(user: SessionUser | null): Promise<void> {
     links.openHome();
     set({ onboarded: true });
@@ -334,11 +331,11 @@ export function createSession(links: SessionLinks): Session {
 
   async function logout(): Promise<void> {
     const token = currentToken();
-    // Before the deletion ends, since its reply may take long: the user may close the app meanwhile.
+    // Before waiting for a pending deletion: its reply may take long, and the user may close the app.
     const forgotten = forgetStoredToken().catch(() => undefined);
     await deletion;
     if (currentToken() !== token) return;
-    // Needs the token: the server removes the phone's push address only for its owner.
+    // Called while the token still works: the server removes the phone's push address only for its owner.
     await tidyDevice(() => forgotten);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
@@ -365,7 +362,7 @@ export function createSession(links: SessionLinks): Session {
     return reference;
   }
 
-  /** Deletes the account on the server. If the reply is lost, a refused token shows that it is gone. */
+  /** If the reply to the deletion is lost, a refused token shows that the account is gone. */
   async function requestDeletion(): Promise<{ reference?: string }> {
     try {
       return readDeletion(await Api.deleteAccount());
@@ -380,7 +377,7 @@ export function createSession(links: SessionLinks): Session {
     userToken = currentToken();
     setLocation(user.city_id);
     setKeyOwner(user.id);
-    // If the server has only now named the user of the first token, the account hasn't changed.
+    // If the app had a token at the start and has only now learned whose it is, the account hasn't changed.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
   }
@@ -403,7 +400,7 @@ export function createSession(links: SessionLinks): Session {
     await Promise.all([forgotten, dropUser()]);
   }
 
-  /** Removes the account's data from the phone. Failures are ignored, and slow steps aren't awaited. */
+  /** Removes the account's data from the phone. Ignores failures, and doesn't wait for slow steps. */
   async function tidyDevice(more?: () => Promise<unknown>): Promise<void> {
     const { cancelReminders, forgetPush, clearExports, clearNotifications } = links;
     const chores = [cancelReminders, forgetPush, clearExports, clearNotifications, more];
@@ -427,5 +424,5 @@ export function createSession(links: SessionLinks): Session {
 /** Whether the server refused the token. */
 const isSignedOut = (failure: unknown) => failure instanceof ApiError && failure.status === 401;
 
-/** The stored token; null if the phone can't decrypt it, as after moving to a new phone. */
+/** Reads the stored token; null if the phone can't decrypt it, as after moving to a new phone. */
 const readableToken = () => loadToken().catch(() => null);

@@ -7,8 +7,8 @@ import { secureStore } from '@/platform/secureStore';
 import { readCatalogMeta, type CatalogMeta } from './wire/meta';
 import { readUser, type SessionUser } from './wire/user';
 
-// The last known user and categories, which the app shows until the server has answered. Nothing here throws:
-// unreadable data counts as missing.
+// The last known user and categories, which the app shows until the server has answered. No function here
+// throws: unreadable data counts as missing.
 
 const USER_KEY = 'tavrio.session.user';
 const META_FILE = `${files.documents}tavrio-session-meta.json`;
@@ -21,10 +21,10 @@ export const loadCachedUser = (origin: string): Promise<SessionUser | null> =>
 export const loadCachedMeta = (origin: string): Promise<CatalogMeta | null> =>
   copyOf(origin, () => files.readText(META_FILE), 'meta', readCatalogMeta);
 
-/** Null removes the stored user. */
+/** Stores the user, or removes the stored one if `user` is null. */
 export function saveCachedUser(origin: string, user: SessionUser | null): Promise<void> {
   const forget = () => secureStore.delete(USER_KEY);
-  // If the write fails, the previous user must not stay stored.
+  // The previous user must not stay stored if the write fails.
   return quietly(() =>
     user ? secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget) : forget(),
   );

@@ -26,7 +26,7 @@ export function setDataMode(_mode: DataMode): void {}
 
 const SERVER_KEY = 'zelqa.market.server';
 
-/** Forgets a server address that an earlier version stored. Returns false: the server never changes. */
+/** Removes a server address that an earlier version stored. Returns false, since the address never changes. */
 export async function loadApiUrl(): Promise<boolean> {
   if (await secureStore.get(SERVER_KEY)) await secureStore.delete(SERVER_KEY);
   return false;

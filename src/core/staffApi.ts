@@ -1,15 +1,15 @@
 import { get, send, sendOnce } from './requests';
 
-/** The staff area. The server alone decides who belongs there and what they see. */
+/** The staff area. The server decides who has access and what they see. */
 export const AdminApi = {
   nav: () => get('/api/m/admin-app/nav', live),
-  /** `path` may carry a query of its own. */
+  /** `path` may contain a query. */
   page: (path: string) => get(`/api/m/admin-app/page?path=${encodeURIComponent(path)}`, slow),
   submit: (path: string, fields: object) =>
     sendOnce('/api/m/admin-app/page', { path, fields }, slow),
 };
 
-/** The codes for registration and new passwords that the staff send by hand. */
+/** The SMS codes for registration and new passwords. The staff can send them by hand. */
 export const ActivationsApi = {
   list: (filter: string) => get(`/api/m/activations?filter=${filter}`, live),
   markSent: (id: number) => send('POST', '/api/m/activations', { action: 'sent', id }),

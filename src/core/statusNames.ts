@@ -1,4 +1,4 @@
-/** The studio's names for order states, offer conditions and team roles. */
+/** The studio's names for order statuses, offer conditions and team roles. */
 export const statusNames: Readonly<Record<string, string>> = {
   approval: 'بانتظار موافقة الشركة',
   held: 'تم حجز المخزون — دفع تجريبي',

@@ -18,10 +18,7 @@ let tokenKnown = false;
 
 export const currentToken = () => token;
 
-/**
- * Returns a function that throws once the account has changed. For work that does more than send requests,
- * which check this themselves.
- */
+/** Returns a function that throws if the account has changed since. Requests check this themselves. */
 export function accountCheck(): () => void {
   const began = token;
   return () => {
@@ -43,7 +40,7 @@ export function serialForUser(): ReturnType<typeof serial> {
 
 export const ACCOUNT_CHANGED = 'تغير الحساب أو الإعلان؛ أعد فتحه.';
 
-/** Whether an error only says that the account has changed: its user is no longer there to read it. */
+/** Whether an error only says that the account has changed. There is nobody left to show it to. */
 export const isAccountChange = (failure: unknown) =>
   failure instanceof Error && failure.message === ACCOUNT_CHANGED;
 
@@ -65,7 +62,7 @@ export function loadToken(): Promise<string | null> {
 /** Sets the token for all following requests at once. Resolves when it is stored. */
 export function saveToken(next: string | null): Promise<void> {
   const value = next || null;
-  // A failure is ignored: a cache that can't be cleared isn't read any more.
+  // A failure can be ignored, since the app no longer reads a cache that it couldn't clear.
   const cleared =
     value === null || value !== token ? clearBrowseCache().catch(() => undefined) : undefined;
   if (value !== token) forgetNews();
@@ -80,7 +77,7 @@ export function saveToken(next: string | null): Promise<void> {
 /** Removes only the stored copy: the last requests of a sign-out still need the token in memory. */
 export const forgetStoredToken = () => tokenStore(() => keepToken(null));
 
-/** Stores or removes the token. After a failure, too, the previous account's token must not stay. */
+/** Stores or removes the token. Even if this fails, the previous account's token must not stay stored. */
 async function keepToken(value: string | null): Promise<void> {
   if (value === null) {
     await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));

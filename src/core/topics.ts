@@ -5,7 +5,7 @@ export type Topic = 'talent' | 'autos' | 'property-tools';
 
 type Param = string | number | boolean | null | undefined;
 
-/** Loads one view of a topic. Unlike `qs` this sends `false`, which is an answer here. */
+/** Loads one view of a topic. Unlike `qs`, it also sends `false`, which differs from a missing value here. */
 export function vtGet(
   topic: Topic,
   view: string,
@@ -21,7 +21,7 @@ export function vtGet(
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
   sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
 
-/** For actions that only set a value: repeating one is harmless. */
+/** Sends an action that only sets a value, so that repeating it is harmless. */
 export const vtSet = (topic: Topic, action: string, body: object) =>
   send('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
 

@@ -4,7 +4,7 @@ import { createContext, useEffect } from 'react';
 const unfinished = new Set<object>();
 const waiting = new Set<() => void>();
 
-/** The pause before a waiting restart: by then a refused form is unsaved again, and a success was shown. */
+/** The pause before a postponed restart: lets users read a success message, or correct a refused form. */
 const CALM_MS = 3000;
 
 /** Delays a restart of the app until the returned function is called. */
@@ -22,10 +22,10 @@ export const hasUnfinishedWork = () => unfinished.size > 0;
 export const useUnfinished = (isUnfinished: boolean) =>
   useEffect(() => (isUnfinished ? markUnfinished() : undefined), [isUnfinished]);
 
-/** Whether a restart would lose what is typed here. False for a form in the background that has a draft. */
+/** Whether a restart would lose typed text. False for a form with a draft while another screen is in front. */
 export const IsLosable = createContext(true);
 
-/** Runs `act` as soon as nothing would be lost, unless `cancelOnceFinished` is called before. */
+/** Calls `act` as soon as there is no unfinished work, unless `cancelOnceFinished` is called before. */
 export function onceFinished(act: () => void): void {
   waiting.add(act);
   runWaiting();

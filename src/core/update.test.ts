@@ -19,7 +19,7 @@ jest.mock('./requests', () => ({ get: mockGet }));
 
 const notifier = { post: jest.fn(async () => true), remove: jest.fn(async () => undefined) };
 
-/** The module after a restart of the app. */
+/** Loads the module anew, as after a restart of the app. */
 function start(): typeof import('./update') {
   jest.resetModules();
   const update = require('./update') as typeof import('./update');

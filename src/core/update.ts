@@ -17,7 +17,7 @@ import { readRelease, type Release } from './wire/release';
 export interface ReleaseInfo {
   versionCode: number;
   versionName: string | null;
-  /** Builds below this one can't go on without the update. */
+  /** Older builds must be updated before they can be used. */
   minVersionCode: number | null;
   downloadUrl: string;
   notes: string | null;
@@ -27,19 +27,16 @@ export interface AppUpdateState {
   release: ReleaseInfo | null;
   /** Whether the server wants the app to ask users to update. */
   prompt: boolean;
-  /** The release that the user put off, and until when. */
+  /** The version code of the release that the user has postponed. */
   snoozeCode: number | null;
   snoozeUntil: number;
-  /**
-   * The time by which the snooze is judged. It moves when the app is opened or comes back, so that the
-   * dialog never appears in the middle of something.
-   */
+  /** Compared with `snoozeUntil`. Changes only when the app opens or returns, to interrupt nobody. */
   now: number;
 }
 
 /** Posts an Android notification about a release. */
 export interface UpdateNotifier {
-  /** False when the user doesn't allow notifications. */
+  /** Returns false if the user doesn't allow notifications. */
   post(release: ReleaseInfo): Promise<boolean>;
   remove(): Promise<void>;
 }
@@ -62,7 +59,7 @@ export const installedVersionCode = () => wholeAboveZero(appVersion.code) ?? 0;
 export const updateAvailable = ({ release }: AppUpdateState) =>
   release !== null && release.versionCode > installedVersionCode();
 
-/** A build that doesn't know its own number is never locked out. */
+/** Whether the user must update before going on. Never true for a build without a version code. */
 export function updateForced(state: AppUpdateState): boolean {
   const installed = installedVersionCode();
   const least = state.release?.minVersionCode ?? 0;
@@ -87,7 +84,7 @@ export function checkForUpdate(force = false): Promise<void> {
 
 export const refreshUpdateClock = () => updateStore.setState({ now: Date.now() });
 
-/** Puts the current release off for a day; a newer one is offered at once. */
+/** Hides the prompt for the current release for a day. A newer release is offered at once. */
 export function snoozeUpdate(): void {
   const code = updateStore.getState().release?.versionCode;
   if (code === undefined) return;
@@ -97,7 +94,7 @@ export function snoozeUpdate(): void {
   secureStore.set(SNOOZE_KEY, JSON.stringify({ code, until })).catch(() => undefined);
 }
 
-/** Opens the page that the release is downloaded from. Never fails. */
+/** Opens the page where the release can be downloaded. Never fails. */
 export async function openUpdateDownload(url?: unknown): Promise<void> {
   const address = httpsAddress(url) ?? updateStore.getState().release?.downloadUrl ?? DOWNLOAD_PAGE;
   await links.open(address).catch(() => undefined);
@@ -132,7 +129,7 @@ async function check(): Promise<void> {
     if (!updateAvailable(state)) void notifier?.remove().catch(() => undefined);
     else if (release && (prompt || updateForced(state))) await notifyOnce(release);
   } catch {
-    // Lets the next call ask again.
+    // Lets the next call check again at once.
     lastCheck = 0;
   }
 }

@@ -6,7 +6,7 @@ export type UploadKind = 'video' | 'floorplan' | 'panorama';
 
 /** Uploads files in pieces, so that a lost connection costs one piece and not the whole file. */
 export const Uploads = {
-  /** An equal `key` continues the same upload. */
+  /** Starts an upload, or continues the earlier one with the same `key`. */
   create: (key: string, size: number, kind?: UploadKind) =>
     send('POST', '/api/m/image-uploads', { key, size, kind }, patient),
   status: (id: number) => get(`/api/m/image-uploads/${id}`, { live: true }),

@@ -10,7 +10,7 @@ export type SavedAddress = Read<typeof readAddress>;
 const readAddress = record({
   id: readId,
   country: or(readAddressCountry, 'EG'),
-  /** Governorate, region or emirate. */
+  /** A governorate, region or emirate. */
   gov: or(text, ''),
   city: or(text, ''),
   district: or(text, ''),

@@ -18,16 +18,16 @@ const readFrequency = oneOf('instant', 'daily', 'weekly');
 
 const alertFields = {
   frequency: maybe(readFrequency),
-  /** Whether the phone shows a notification, too; on if missing. */
+  /** Whether Android also shows a notification; on if missing. */
   push: maybe(flag),
-  /** Whether the alert ends with the first matching listing. */
+  /** Whether the member saved the search because it had found few or no listings. */
   available: maybe(flag),
 };
 
 export type SearchAlerts = Read<typeof readSearchAlerts>;
 const readSearchAlerts = record(alertFields);
 
-/** A saved search, for which the server looks for new listings: "/api/m/saved-searches". */
+/** A saved search: the server notifies the member of new listings that match it. */
 export type SavedSearch = Read<typeof readSavedSearch>;
 const readSavedSearch = record({
   ...alertFields,
@@ -35,15 +35,16 @@ const readSavedSearch = record({
   title: text,
   query: table(anything),
   paused: maybe(flag),
-  /** Whether the server saved it by itself from the latest search. It ends after a month. */
+  /** Whether the server itself saved the member's latest search. It then ends after a month. */
   automatic: maybe(flag),
-  /** The matches since the results were last opened, and those since the search was saved. */
+  /** The number of matches since the member last opened the results. */
   fresh: maybe(number),
+  /** The number of matches since the search was saved. */
   matched: maybe(number),
 });
 export const readSavedSearches = itemsOf(readSavedSearch);
 
-/** Whether the user is notified when a listing gets cheaper. */
+/** A member's price alert for a listing. */
 export type PriceWatch = Read<typeof readPriceWatch>;
 export const readPriceWatch = record({
   watching: flag,

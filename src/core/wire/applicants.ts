@@ -2,7 +2,7 @@ import { itemsOf, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** A person who applied to one of the member's jobs with the simple form. */
+/** A person who applied to one of the member's jobs with the short form. */
 export type ApplicantEntry = Read<typeof readApplicant>;
 const readApplicant = record({
   id: readId,
@@ -15,7 +15,7 @@ const readApplicant = record({
     skills: or(text, ''),
     contact: or(text, ''),
   }),
-  /** The status text that was set last, shown as it is. */
+  /** The status text that the employer has chosen. */
   status: or(text, ''),
 });
 export const readApplicants = itemsOf(readApplicant);

@@ -15,18 +15,18 @@ const readFacilityKind = oneOf(
 /** A facility near a position. */
 export type AreaGuidePlace = Read<typeof readPlace>;
 const readPlace = record({
-  /** The type of the map element and its number, as "node/123". */
+  /** The type and number of the element in OpenStreetMap, such as "node/123". */
   id: text,
   /** May be empty. */
   name: or(text, ''),
   kind: readFacilityKind,
   lat: number,
   lng: number,
-  /** Metres as the crow flies. */
+  /** In metres, as the crow flies. */
   distance: number,
-  /** The address of its page on the map's own site. */
+  /** The element's page on the OpenStreetMap site. */
   source: text,
-  /** When the map's contributors last changed it; may be empty. */
+  /** When the element was last edited in OpenStreetMap; may be empty. */
   updated: or(text, ''),
 });
 
@@ -37,14 +37,14 @@ export const readAreaGuide = record({
   items: list(readPlace),
   lat: number,
   lng: number,
-  /** Metres. */
+  /** In metres. */
   radius: number,
   source: text,
-  /** The date of the map's data; may be empty. */
+  /** The date of the OpenStreetMap data; may be empty. */
   sourceAt: or(text, ''),
   fetchedAt: text,
   /** Whether the reply comes from the server's cache. */
   cached: or(flag, false),
-  /** Whether that cache is more than a week old and is being renewed. */
+  /** Whether the cached data is more than a week old and is being renewed. */
   stale: maybe(flag),
 });

@@ -3,14 +3,14 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 /** A listing's auction as the viewer may see it. Amounts are whole units of its currency. */
 export type AuctionState = Read<typeof readAuctionState>;
 const readAuctionState = record({
-  /** "live" during the bidding, "won" with a winner; any other ended without one. */
+  /** "live" during the bidding, "won" if there is a winner. Any other value means that nobody won. */
   status: text,
-  /** Later than planned if a late bid has extended the auction. */
+  /** A late bid extends the auction. */
   ends_at: text,
   /** The highest bid; null before the first. */
   current: orNull(number),
   start_price: number,
-  /** The lowest amount that the next bid can have; 0 if nobody can bid any more. */
+  /** The minimum amount of the next bid; 0 if nobody can bid any more. */
   min_next: or(number, 0),
   min_increment: or(number, 0),
   bids_count: or(number, 0),
@@ -22,7 +22,7 @@ const readAuctionState = record({
   is_owner: or(flag, false),
   /** Whether the viewer has the highest bid. */
   leading: or(flag, false),
-  /** The server bids for the viewer up to this amount. */
+  /** The server raises the viewer's bid up to this amount. */
   my_ceiling: orNull(number),
   extend_minutes: or(number, 0),
   /** 0 for no limit. */
@@ -31,7 +31,7 @@ const readAuctionState = record({
     record({
       name: text,
       final_price: number,
-      /** The conversation with the other side, for the owner and the winner. */
+      /** The id of the conversation between the owner and the winner; only for these two. */
       conv_id: maybe(number),
     }),
   ),
@@ -40,5 +40,5 @@ const readAuctionState = record({
 
 export const readAuction = record({ auction: readAuctionState });
 
-/** The reply to a bid; `leading` is false if another bidder's limit is higher. */
+/** The reply to a bid. `leading` is false if another bidder's limit is higher. */
 export const readBidResult = record({ auction: readAuctionState, leading: maybe(flag) });

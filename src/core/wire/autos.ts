@@ -38,7 +38,7 @@ const readFitment = record({
   make: text,
   /** Empty for all models of the make. */
   model: or(text, ''),
-  /** 0 or missing if there is no limit. */
+  /** The first year that fits; 0 or missing for no limit, like `yearTo`. */
   yearFrom: maybe(number),
   yearTo: maybe(number),
 });
@@ -79,16 +79,16 @@ const readPartOffer = record({
   price: number,
   city: or(text, ''),
   partNumber: or(text, ''),
-  /** "structured" if the seller chose the cars from the list; any other was found in the text. */
+  /** "structured" if the seller chose the cars from a list. Any other value means that the text names them. */
   fitment: or(text, ''),
-  /** "exact", "crossref" or "text". */
+  /** How the part number was found: "exact", "crossref" or "text". */
   partMatch: or(text, ''),
   fits: list(readFitment),
 });
 
 export type PartsResult = Read<typeof readPartsResult>;
 export const readPartsResult = record({
-  /** Part numbers of other makers for the same part. */
+  /** Other makers' numbers for the same part. */
   crossrefs: list(text),
   items: list(readPartOffer),
   note: or(text, ''),

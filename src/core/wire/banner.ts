@@ -2,16 +2,16 @@ import { anything, flag, itemsOf, maybe, record, text, type Read } from '@/lib/r
 
 import { readId } from './id';
 
-/** A banner that staff place on a page as a link to something else. */
+/** A banner that the staff place on a page. Pressing it opens `target`. */
 export type PromoBanner = Read<typeof readBanner>;
 const readBanner = record({
   id: readId,
   title: text,
   subtitle: maybe(text),
-  /** The text of its button. */
+  /** The button's text. */
   cta: maybe(text),
   image: maybe(text),
-  /** Its background colour. */
+  /** The background colour. */
   tint: maybe(text),
   target_kind: maybe(text),
   /** A category, a listing, a path of the app or, when `external`, a web address. */

@@ -6,15 +6,15 @@ const words = or(text, '');
 const publicFields = {
   type: words,
   subtype: words,
-  /** Slugs of the categories. */
+  /** The slugs of the categories. */
   sellCategories: list(text),
   country: or(text, 'EG'),
-  /** One text for each branch, with its name, address and phone number. */
+  /** Each text is a branch with its name, address and phone number. */
   branches: list(text),
   hours: words,
   brands: list(text),
   licenseNumber: words,
-  /** One text for each project, with its name, place and state. */
+  /** Each text is a project with its name, place and status. */
   projects: list(text),
   /** The minimum order. */
   moq: words,
@@ -30,7 +30,7 @@ const readBusinessAttributes = record({
 
 export const emptyBusiness = () => readBusinessAttributes({});
 
-/** An account's private details. Only its owner gets them all. */
+/** An account's private details. The server sends all of them to the account's owner only. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
   gender: words,
@@ -42,7 +42,7 @@ export const emptyAttributes = () => readAccountAttributes({});
 export type SellerBusinessInfo = Read<typeof readSellerBusiness>;
 export const readSellerBusiness = record({
   ...publicFields,
-  /** The name of the subtype, or of the type if there is no subtype. */
+  /** The name of the subtype, or of the type if there is none. */
   label: words,
   labelEn: words,
   typeLabel: words,

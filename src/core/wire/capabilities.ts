@@ -1,6 +1,6 @@
 import { anything, flag, list, maybe, record, text, type Read, type Reader } from '@/lib/read';
 
-/** True for a number or a record, too: some servers send a feature's settings in place of a switch. */
+/** Reads a switch. Some servers send a feature's settings, as a number or record, which mean that it is on. */
 const on: Reader<boolean> = Boolean;
 
 /** The features that the server offers in a market. A missing switch is off. */
@@ -12,14 +12,14 @@ export const readCapabilities = record({
   socialApple: maybe(flag),
   socialFacebook: maybe(flag),
   payments: maybe(on),
-  /** Equals `payments` if it is missing. */
+  /** If missing, the same as `payments`. */
   paymentHistory: maybe(on),
   promotions: maybe(on),
   /** Why promotions are off, and in which market. */
   eligibility: maybe(record({ reason: maybe(text), market: maybe(text) })),
   escrow: maybe(on),
   courier: maybe(on),
-  /** The catalogue shop: only an explicit `false` closes it. */
+  /** The catalogue shop. It is also on if this is missing. */
   commerce: maybe(on),
   protectionPlans: maybe(flag),
   maskedCalls: maybe(flag),

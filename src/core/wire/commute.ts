@@ -1,6 +1,6 @@
 import { flag, list, number, or, record, text, type Read } from '@/lib/read';
 
-/** A property from which a chosen place can be reached in time. */
+/** A property within the chosen travel time of a place. */
 export type CommuteMatch = Read<typeof readMatch>;
 const readMatch = record({
   /** The listing's id. */
@@ -12,15 +12,15 @@ const readMatch = record({
   gov: or(text, ''),
   minutes: number,
   km: number,
-  /** Whether only the property's city is known. */
+  /** Whether the time is a rough one, since only the property's city is known. */
   approx: or(flag, false),
 });
 
 export type CommuteResult = Read<typeof readCommute>;
 export const readCommute = record({
-  /** "isochrone" if it follows the roads; any other is a circle. */
+  /** "isochrone" if the searched area follows the roads. Any other value means a circle. */
   method: or(text, ''),
-  /** The radius of that circle. */
+  /** The radius of the circle. */
   radiusKm: or(number, 0),
   items: list(readMatch),
 });

@@ -2,7 +2,7 @@ import { itemsOf, list, maybe, or, record, rows, text, type Read } from '@/lib/r
 
 const readSection = record({ h: maybe(text), p: maybe(text) });
 
-/** A page with fixed information. The texts contain a few formatting marks. */
+/** An information page, such as the privacy policy. */
 const readPage = record({
   title: maybe(text),
   intro: maybe(text),

@@ -11,16 +11,16 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** A row of the conversation list. */
+/** A conversation in the list of conversations. */
 export type ConversationSummary = Read<typeof readConversation>;
 const readConversation = record({
   id: number,
-  /** The name and picture of the other person. */
+  /** The other person's name. */
   other: maybe(text),
   other_avatar: maybe(text),
   /** The listing's title. */
   title: maybe(text),
-  /** The last message: its text, its kind and its ISO time. */
+  /** The text of the last message. */
   last: maybe(text),
   last_kind: maybe(text),
   last_at: maybe(text),
@@ -29,7 +29,7 @@ const readConversation = record({
 });
 export const readConversations = itemsOf(readConversation);
 
-/** The conversation that has been started. */
+/** The id of a new conversation. */
 export const readStarted = record({ id: number });
 
 /** The two people and their listing. */
@@ -38,23 +38,24 @@ const readChatConversation = record({
   seller_id: number,
   buyer_id: number,
   listing_id: number,
-  /** The listing's title, its price in whole units of the currency (0 for none), and its picture. */
+  /** The listing's title. */
   title: or(text, ''),
+  /** In whole units of `currency`; 0 for none. */
   price: or(number, 0),
   currency: or(text, 'EGP'),
   img: or(text, ''),
-  /** The other person. */
+  /** The other person's name. */
   other: or(text, ''),
   other_avatar: or(text, ''),
   other_verified: or(flag, false),
 });
 
-/** The details of a meeting or a location; `auto` marks an automatic reply. */
+/** The details of a meeting or a location, or the mark of an automatic reply. */
 type ChatMeta = Read<typeof readMeta>;
 const readMeta = record({
   auto: maybe(flag),
 
-  /** A meeting: the kind of place, its name, and ISO times. */
+  /** The kind of place for a meeting. */
   place: maybe(text),
   name: maybe(text),
   at: maybe(text),
@@ -64,9 +65,10 @@ const readMeta = record({
   /** "proposed", "accepted", "declined" or "cancelled". */
   status: maybe(text),
 
-  /** A location, which is exact only if `approx` is false. */
+  /** The position of a shared location. */
   lat: maybe(number),
   lng: maybe(number),
+  /** False if the position is exact. */
   approx: maybe(flag),
   label: maybe(text),
 });
@@ -83,17 +85,17 @@ const readChatMessage = record({
   sender_id: number,
   /** "text", "offer", "image", "audio", "system", "meeting" or "location". */
   kind: or(text, 'text'),
-  /** The caption, for a photo. */
+  /** For a photo, its caption. */
   body: or(text, ''),
-  /** An offer's amount in the conversation's currency, and "pending", "accepted" or "rejected". */
+  /** The amount of an offer, in the conversation's currency. */
   amount: maybe(number),
   status: maybe(text),
   image_uri: maybe(text),
   audio_uri: maybe(text),
   created_at: or(text, ''),
-  /** When the other person read it. */
+  /** When the other person read the message. */
   read_at: orNull(text),
-  /** Warnings about signs of fraud. */
+  /** Warnings about possible fraud. */
   warnings: list(text),
   meta: maybe(readMeta),
 });

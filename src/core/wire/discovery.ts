@@ -1,9 +1,9 @@
 import { flag, list, openRecord, or, text, type Read } from '@/lib/read';
 
-/** A member's interests. Saved as a whole, with the fields that only the server knows. */
+/** A member's interests. The app sends the whole record back, including fields that it doesn't know. */
 export type DiscoverySettings = Read<typeof readDiscovery>;
 export const readDiscovery = openRecord({
-  /** Whether the member has saved them before. */
+  /** Whether the member has saved their interests before. */
   configured: flag,
   /** Slugs of the chosen categories; empty for all. */
   categories: list(text),

@@ -4,6 +4,6 @@ import { maybe, orNull, record, text, type Read } from '@/lib/read';
 export type IdentityStatus = Read<typeof readIdentityStatus>;
 export const readIdentityStatus = record({
   verifiedAt: orNull(text),
-  /** The latest request: "pending" or "rejected" with a reason; any other is finished. */
+  /** The latest request. Any status but "pending" and "rejected" means that it has been dealt with. */
   request: orNull(record({ status: text, reason: maybe(text) })),
 });

@@ -15,12 +15,12 @@ export const readIntegrations = record({
       revoked: or(flag, false),
     }),
   ),
-  /** Webhooks, which are called when a price or a stock changes. */
+  /** Webhooks: the server calls them when a price or the stock changes. */
   hooks: list(record({ id: readId, url: text })),
   deliveries: list(
     record({
       id: readId,
-      /** "delivered", "failed", or any other while it is pending. */
+      /** "delivered" or "failed". Any other value means that the delivery is pending. */
       status: text,
       attempts: or(number, 0),
       http_status: maybe(number),

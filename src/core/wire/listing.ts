@@ -21,7 +21,7 @@ import {
 import { noteFromList, noteFromPage } from '../listingNews';
 import { readUnderstood } from './search';
 
-/** The seller's choice of markets besides the home market, in the server's short keys. */
+/** The seller's choice of other markets besides their own. The server uses one-letter keys. */
 export type MarketOptions = Read<typeof readMarketOptions>;
 const readMarketOptions = record({
   /** Mode: "home", "plus" or "abroad". */
@@ -47,7 +47,7 @@ const readAttrs = openRecord({
   _swap: maybe(asText),
   _auction: maybe(asText),
   _pricedrop: maybe(asText),
-  /** "pickup", "seller", "shipping", joined by ",". */
+  /** Any of "pickup", "seller" and "shipping", separated by commas. */
   _delivery: maybe(text),
   _reserved: maybe(flag),
   /** The market in which the item is. */
@@ -91,7 +91,7 @@ export const listingFields = {
   catalogProduct: maybe(asText),
   catalogOffer: maybe(asText),
   negotiable: maybe(flag),
-  /** Percent above the average price of the subcategory; below it if negative. */
+  /** By how many percent the price is above the subcategory's average; negative if below. */
   deal: maybe(number),
   /** The number of listings in that average. */
   n: maybe(number),
@@ -102,17 +102,16 @@ export const listingFields = {
   attrs: maybe(readAttrs),
 };
 
-/** A listing as every list receives it. Anything but `id` and `title` may be missing. */
+/** The listing in a list. Only `id` and `title` are always there. */
 export type ListingRecord = Read<typeof readListing>;
 export const readListing = remembered(record(listingFields));
 
 /** A reply that contains only listings. */
 export const readListings = itemsOf(readListing);
 
-/** Whether the listing is saved, in reply to a press on the heart. */
+/** The reply to a press on the heart: whether the listing is saved now. */
 export const readHeart = record({ fav: flag });
 
-/** A comment under a listing. */
 export type ListingComment = Read<typeof readComment>;
 const readComment = record({
   id: number,
@@ -126,7 +125,7 @@ const readComment = record({
 /** The share of messages that the seller answers, in percent, and how soon. */
 export const readResponse = record({ rate: number, minutes: maybe(number) });
 
-/** A listing as its own page shows it. */
+/** The listing on its own page. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
   ...listingFields,
@@ -138,7 +137,7 @@ const readListingDetail = record({
   inspected: maybe(flag),
   /** Oldest first; the last entry is the current price. */
   history: list(record({ at: text, price: number })),
-  /** Whether to warn of a price far below the average. */
+  /** Whether to warn buyers that the price is far below the average. */
   price_alert: maybe(flag),
   avg: orNull(number),
   /** The price that the viewer has agreed on with the seller, as long as it is valid. */
@@ -150,7 +149,7 @@ const readListingDetail = record({
   seller_count: maybe(number),
   seller_response: orNull(readResponse),
   phone: orNull(text),
-  /** "shown"; any other hides the number until a button is pressed. */
+  /** "shown", or any other value to hide the number until the user presses a button. */
   phone_display: maybe(text),
   whatsapp: orNull(text),
   /** "chat" for sellers who accept messages only. */
@@ -165,7 +164,6 @@ export const readListingPageData = record({
   similar: list(readListing),
 });
 
-/** A page of search results. */
 export type ListingsPage = Read<typeof readListingsPage>;
 export const readListingsPage = record({
   items: list(readListing),
@@ -175,10 +173,10 @@ export const readListingsPage = record({
   /** The filters that the server found in the search text, as labels, and the remaining words. */
   parsed: orNull(readUnderstood),
   didYouMean: orNull(text),
-  /** Whether the results are already for `didYouMean`; the user typed `originalQuery`. */
+  /** Whether the results are for `didYouMean`, not for the `originalQuery` that the user typed. */
   corrected: maybe(flag),
   originalQuery: maybe(text),
-  /** Sent back unchanged with the wider search that the user picks after a search without results. */
+  /** If the user picks a wider search after one without results, the app sends this back with it. */
   recovery: anything,
 });
 
@@ -196,7 +194,7 @@ export const readFeedPage = record({
   hasMore: flag,
   /** When the server built this feed, in milliseconds; sent as `since` at the next visit. */
   anchor: maybe(number),
-  /** The number of listings since the request's `since`. */
+  /** The number of new listings since the request's `since`. */
   newCount: maybe(number),
 });
 
@@ -211,7 +209,7 @@ export const readHomeRails = record({
   jobs: list(readListing),
 });
 
-/** Reads a listing and records its newest state for all lists that show it. */
+/** Wraps a reader of listings, so that all lists that show the listing get its newest state. */
 export function remembered<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
   tell = noteFromList,

@@ -1,6 +1,6 @@
 import { or, record, text, type Read } from '@/lib/read';
 
-/** Server paths of a listing's other media; empty if there is none. */
+/** The server paths of a listing's video, floor plan and panorama; empty for none. */
 export type ListingMediaSet = Read<typeof readListingMedia>;
 export const readListingMedia = record({
   video: or(text, ''),

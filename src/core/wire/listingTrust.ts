@@ -11,7 +11,7 @@ const readBadge = record({
   source: or(text, ''),
   issued_at: or(text, ''),
   coverage: list(record({ label: text, status: text })),
-  /** The battery's health in percent; null if nobody measured it, missing if the thing has no battery. */
+  /** The battery's health in percent; null if nobody measured it, missing if the item has no battery. */
   battery,
   report: or(text, ''),
 });
@@ -22,7 +22,7 @@ const readPlan = record({
   id: readId,
   name: text,
   months: number,
-  /** Whole pounds. */
+  /** In whole Egyptian pounds. */
   price: number,
   partner: maybe(text),
   terms: or(text, ''),

@@ -15,17 +15,17 @@ import { readId } from './id';
 import { readListing } from './listing';
 import { readServerDraft } from './publishing';
 
-/** A member's store, CV and followed sellers, with more around their listings. */
+/** A member's store, CV and followed sellers, with recommendations and figures. */
 export type MarketState = Read<typeof readMarket>;
 export const readMarket = record({
-  /** Whether recommendations follow the saved listings. */
+  /** Whether the recommendations are based on the listings that the member has saved. */
   personal: or(flag, false),
   recommendations: list(readListing),
-  /** Paid campaigns. Those of the kind "store" advertise the member's store. */
+  /** Paid campaigns. Those with the kind "store" advertise the member's store. */
   campaigns: list(record({ id: readId, kind: or(text, ''), expires: or(text, '') })),
   /** The followed sellers, and whether the member is notified of their new listings. */
   follows: list(record({ id: number, name: or(text, ''), alerts: or(flag, false) })),
-  /** The whole record is sent back when the automatic reply is switched on or off. */
+  /** The app sends the whole record back when the member switches the automatic reply on or off. */
   store: openRecord({
     name: or(text, ''),
     description: or(text, ''),
@@ -45,7 +45,7 @@ export const readMarket = record({
   }),
   catalog: list(readListing),
   applications: list(record({ id: readId, title: or(text, ''), status: or(text, '') })),
-  /** Numbers by their name. */
+  /** Figures by name, such as "views". */
   analytics: table(number),
   drafts: list(readServerDraft),
 });

@@ -17,9 +17,9 @@ import {
 export type SpecField = Read<typeof readSpecField>;
 const readSpecField = where(
   record({
-    /** Never the name of a property that every object has, since values are looked up by the key. */
+    /** Values are looked up by this key, so it must not be a property of every object, like "constructor". */
     key: where(text, (key) => key !== '' && !(key in {})),
-    /** Arabic. */
+    /** In Arabic. */
     label: text,
     type: oneOf('text', 'number', 'select'),
     unit: maybe(text),
@@ -54,7 +54,6 @@ export const readCatalogMeta = record({
   cats: rows(readCategory),
   /** Category slug to its spec fields. */
   attrs: table(rows(readSpecField)),
-  /** Egypt's governorates. */
   govs: rows(readGovernorate),
   stats: record({ listings: number, sellers: or(number, 0) }),
 });

@@ -30,10 +30,10 @@ const readNotification = record({
   id: number,
   /** The ids of the combined notifications. */
   ids: list(number),
-  /** ISO time, which changes when the server adds a notification to the entry. */
+  /** An ISO time. It changes when the server adds a notification to the entry. */
   at: text,
   read: or(flag, false),
-  /** False for entries that Android never announces. */
+  /** False if Android never shows a notification for the entry. */
   push: maybe(flag),
   silent: maybe(flag),
   route: orNull(text),
@@ -47,20 +47,20 @@ const readNotification = record({
   count: maybe(number),
   icon: maybe(text),
   image: orNull(text),
-  /** The people who caused it. */
+  /** The people whose actions the entry is about. */
   actors: list(record({ id: number, name: text, avatar: or(text, '') })),
   actions: list(readNotificationAction),
-  /** The labels for muting its subject, or all notifications of its type. */
+  /** The labels of the buttons that mute the entry's subject or its type. */
   mute: or(readMute, readMute({})),
 });
 
-/** The tabs of the notification list. `Notice` in the server has the same. */
+/** The tabs of the notification list. */
 export const NOTIFICATION_TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;
 export type NotificationTab = (typeof NOTIFICATION_TABS)[number];
 
 const readBadge = record({ count: number, dot: or(flag, false) });
 
-/** The reply to a change of the list. Servers send the number of unread entries in one of these ways. */
+/** The reply to a change of the list. The server sends the number of unread entries in one of these fields. */
 export const readInboxChange = record({
   badge: maybe(readBadge),
   unread: maybe(number),
@@ -70,14 +70,14 @@ export const readInboxChange = record({
 export type NotificationPage = Read<typeof readNotifications>;
 export const readNotifications = record({
   items: rows(readNotification),
-  /** Entries about conversations, which are announced like the others. */
+  /** Entries about conversations. Android shows notifications for them, but the list doesn't contain them. */
   chat: maybe(list(readNotification)),
   badge: maybe(readBadge),
   unread: maybe(number),
   unseen: maybe(number),
-  /** Identifies the next page. */
+  /** Sent with the request for the next page. */
   nextCursor: maybe(text),
-  /** Counts of the whole list, without the filter. */
+  /** The numbers of entries in the whole list, without the filter. */
   counts: maybe(
     record({
       all: maybe(number),
@@ -87,7 +87,7 @@ export const readNotifications = record({
   ),
 });
 
-/** When the server sends no push notifications, and how many less urgent ones it sends a day. */
+/** The quiet hours without push notifications, and the daily limit for less urgent ones. */
 export type QuietHoursSettings = Read<typeof readQuietHours>;
 export const readQuietHours = record({
   quietEnabled: flag,

@@ -11,17 +11,17 @@ const readOwnListing = record({
   expires_at: maybe(text),
 });
 
-/** The seller's listings, and the questions that the server has about them. */
+/** The seller's listings, and hints about them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
   items: list(remembered(readOwnListing, noteFromPage)),
-  /** Whether buyers searched for such goods last week and found none. */
+  /** Whether the seller may have goods for which buyers searched in vain last week. */
   demand: (value) => Boolean(value),
   /** The listing whose seller should confirm that it is still available. */
   reminder: orNull(record({ id: number })),
 });
 
-/** How often buyers looked at a listing, or got in touch. */
+/** How often buyers viewed a listing or contacted its seller. */
 export type ListingMetrics = Read<typeof readListingMetrics>;
 export const readListingMetrics = record({
   views: number,
@@ -34,5 +34,5 @@ export const readListingMetrics = record({
 export type DuplicateListing = Read<typeof readDuplicate>;
 const readDuplicate = record({ id: number, title: text, price: number });
 
-/** The user's own listings that look like the one being written. */
+/** The user's own listings that resemble the one they are writing. */
 export const readDuplicates = record({ duplicates: list(readDuplicate) });

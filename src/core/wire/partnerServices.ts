@@ -28,7 +28,7 @@ export type ServiceField = Read<typeof readField>;
 const readField = record({
   key: text,
   label: text,
-  /** "choice", "long", "number" or "date"; any other is a single line of text. */
+  /** "choice", "long", "number" or "date". Any other value means a single line of text. */
   type: or(text, ''),
   required: or(flag, false),
   options: list(pair),
@@ -44,7 +44,7 @@ const readKind = record({
   badge: maybe(text),
   /** "required" if the service needs a listing. */
   listing: maybe(text),
-  /** The categories that it is for. */
+  /** The categories of listings that the service is for. */
   vertical: list(text),
   fields: list(readField),
   /** Whether partners first make an offer with a price. */
@@ -56,7 +56,7 @@ const readKind = record({
 export type ServiceOffer = Read<typeof readOffer>;
 const readOffer = record({
   id: readId,
-  /** In whole pounds. */
+  /** In whole Egyptian pounds. */
   amount: or(asNumber, 0),
   note: or(text, ''),
   partner: maybe(text),
@@ -68,12 +68,12 @@ export type ServiceResult = Read<typeof readResult>;
 const readResult = record({
   outcome: or(text, ''),
   summary: or(text, ''),
-  /** The checked parts, each with a key of `CHECK_STATES`. */
+  /** The result for each checked part: a key of `CHECK_STATES`. */
   checks: table(text),
   at: or(text, ''),
   /** "admin", or the name of the partner. */
   by: or(text, ''),
-  /** The battery's capacity in percent. Like the mileage, it is null if nobody measured it. */
+  /** In percent; null if nobody measured it, like `odometer`. */
   battery: orNull(asNumber),
   odometer: orNull(asNumber),
   reportNo: or(text, ''),
@@ -88,7 +88,7 @@ const readRequest = record({
   statusLabel: or(text, ''),
   listing_title: maybe(text),
   partner: maybe(text),
-  /** The answers by the question's key. */
+  /** The answers to the service's questions, by key. */
   details: table(asText),
   offers: list(readOffer),
   result: orNull(readResult),
@@ -98,7 +98,7 @@ const readRequest = record({
 
 const queue = { kinds: table(readKind), requests: list(readRequest) };
 
-/** The requests that a partner works on. */
+/** The requests that are assigned to a partner. */
 export type PartnerQueue = Read<typeof readPartnerQueue>;
 export const readPartnerQueue = record(queue);
 

@@ -14,13 +14,13 @@ import {
 
 // All amounts are minor units.
 
-/** The next step of the payer. */
+/** What the payer has to do next. */
 const readStep = record({
-  /** "redirect", "reference", "instapay" or "devtest"; with any other the payer has nothing to do. */
+  /** "redirect", "reference", "instapay" or "devtest". With any other value there is nothing to do. */
   kind: text,
   /** The provider's page, for a redirect. */
   url: maybe(text),
-  /** The number to give at an outlet or to type in a banking app. */
+  /** The number that the payer gives at an outlet or types in a banking app. */
   reference: maybe(asText),
   expiresAt: maybe(text),
   instapay: maybe(
@@ -32,7 +32,7 @@ export type Payment = Read<typeof readPayment>;
 const readPayment = record({
   id: asText,
   title: text,
-  /** "created" and "pending" are unfinished. */
+  /** "created" and "pending" mean that the payment isn't finished. */
   status: text,
   amount: number,
   methodLabel: or(text, ''),
@@ -44,15 +44,15 @@ const readPayment = record({
 
 export const readPaymentReply = record({ payment: readPayment });
 
-/** The payment of the newest order, when it has one. */
+/** The payment for the newest order, if it has one. */
 export const readLatestPayment = record({ payment: maybe(readPayment) });
 
-/** The result of a command: a payment, something free, or neither. */
+/** The reply to a command: a payment, or `free` if there is nothing to pay. */
 export const readBought = record({ payment: ifThere(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({
-  /** The carrier's tracking number, which may come later. */
+  /** The carrier's tracking number. It may be missing at first. */
   tracking: maybe(asText),
   status: or(text, ''),
   /** The latest event is the last one. */
@@ -63,7 +63,6 @@ export const readShipped = record({ shipment: maybe(readShipment) });
 export type PaymentMethod = Read<typeof readPaymentMethod>;
 export const readPaymentMethod = record({ key: text, label: text });
 
-/** The ways to pay an amount. */
 export type PaymentMethods = Read<typeof readPaymentMethods>;
 export const readPaymentMethods = record({
   methods: list(readPaymentMethod),
@@ -75,7 +74,7 @@ export type PromotionProduct = Read<typeof readProduct>;
 const readProduct = record({
   key: text,
   title: text,
-  /** "bump" moves the listing up; any other features it. */
+  /** "bump" moves the listing up in the lists. Any other value features it. */
   kind: text,
   /** The number of bumps. */
   quota: or(number, 0),
@@ -95,9 +94,9 @@ const readEscrow = either(
     shipFee: or(number, 0),
     /** Whether the price is an offer that the seller has accepted. */
     agreed: or(flag, false),
-    /** The seller is paid this many days after delivery, unless the buyer objects. */
+    /** The seller is paid this many days after the delivery, unless the buyer complains. */
     autoReleaseDays: or(number, 0),
-    /** Whether the seller is certified, which includes delivery to the door and returns. */
+    /** Whether the seller is certified. Delivery to the door and returns are then included. */
     guarantee: or(flag, false),
     returnDays: or(number, 0),
   }),
@@ -109,7 +108,7 @@ export const readListingPayment = record({
   escrow: maybe(readEscrow),
   own: or(flag, false),
   methods: list(readPaymentMethod),
-  /** The plans of the payment method "installments". */
+  /** The instalment plans, for the payment method "installments". */
   installments: list(readPaymentMethod),
   products: list(readProduct),
   /** Why the owner can't promote the listing. */

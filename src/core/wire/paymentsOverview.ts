@@ -2,17 +2,16 @@ import { asText, flag, list, maybe, number, oneOf, or, record, text, type Read }
 
 import { readPaymentMethod } from './payments';
 
-/** A purchase whose money is held until the buyer has the goods. */
+/** A purchase whose money is held until the buyer has received the goods. */
 export type ProtectedDeal = Read<typeof readDeal>;
 const readDeal = record({
   id: asText,
   title: text,
   status: text,
-  /** The user's own side. */
   role: oneOf('buyer', 'seller'),
   seller_name: or(text, ''),
   buyer_name: or(text, ''),
-  /** Minor units: what the buyer paid, or what the seller gets. */
+  /** What the buyer paid, or what the seller gets, in minor units. */
   amount: number,
   /** Whether the goods can be returned within seven days. */
   guarantee: or(flag, false),
@@ -31,7 +30,7 @@ const readEarnings = record({
     record({
       id: asText,
       title: maybe(text),
-      /** "escrow" for a protected purchase; any other is an order. */
+      /** "escrow" for a protected purchase. Any other value means an order. */
       source: or(text, ''),
       net: number,
       commission: or(number, 0),
@@ -42,7 +41,7 @@ const readEarnings = record({
   payouts: list(record({ id: asText, requested_at: or(text, ''), amount: number, status: text })),
 });
 
-/** Everything is missing if the server has no warehouse. */
+/** Reads the member's goods in the warehouse. The server sends nothing if it has no warehouse. */
 const readFulfilment = (value: unknown) => readWarehouse(value ?? {});
 const readWarehouse = record({
   /** The address to which sellers bring goods. */
@@ -53,7 +52,7 @@ const readWarehouse = record({
       id: asText,
       offer: text,
       quantity: number,
-      /** "requested" or "received"; any other was refused. */
+      /** "requested" or "received". Any other value means that the warehouse refused the goods. */
       status: text,
       received: or(number, 0),
     }),
@@ -62,7 +61,7 @@ const readWarehouse = record({
 
 export const readStatement = record({ csv: text });
 
-/** If payments are switched off for the user, the server may leave out everything else. */
+/** Reads the overview; null if payments are off for the user, since the server may then send nothing else. */
 export const readPaymentsHub = (value: unknown) => ({
   overview: readSwitch(value).enabled ? readPaymentsOverview(value) : null,
 });
@@ -74,8 +73,9 @@ export const readPaymentsOverview = record({
   enabled: or(flag, false),
   balances: record({
     wallet: number,
-    /** Earnings that can be paid out, and earnings that are still held. */
+    /** The earnings that can be paid out. */
     available: number,
+    /** The earnings that are still held back. */
     held: number,
     /** The balance for sponsored products. */
     ads: or(number, 0),
@@ -89,7 +89,7 @@ export const readPaymentsOverview = record({
     sponsored: or(flag, false),
     fulfilment: or(flag, false),
   }),
-  /** The ways to pay for each. */
+  /** The payment methods by kind of purchase. */
   methods: record({
     topup: list(readPaymentMethod),
     giftcard: list(readPaymentMethod),
@@ -104,14 +104,14 @@ export const readPaymentsOverview = record({
       amount: number,
       /** "plan", "membership", "giftcard" or another kind. */
       kind: text,
-      /** "company" or "listing" if it is bought for one; else empty. */
+      /** "company" or "listing" if the product is bought for one, else empty. */
       target: or(text, ''),
     }),
   ),
   subscriptions: list(
     record({
       id: asText,
-      /** "membership"; any other is a company's plan. */
+      /** "membership". Any other value means a company's plan. */
       kind: text,
       plan: or(text, ''),
       status: text,
@@ -123,13 +123,13 @@ export const readPaymentsOverview = record({
   credits: list(
     record({
       id: asText,
-      /** "jobs"; any other is for paid categories. */
+      /** "jobs". Any other value means paid categories. */
       scope: text,
       remaining: number,
       expires_at: or(text, ''),
     }),
   ),
-  /** Changes of the balance, newest first. */
+  /** The changes of the wallet balance, newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
   giftcards: list(record({ id: asText, code: or(asText, ''), amount: number, status: text })),
   earnings: readEarnings,
@@ -145,12 +145,12 @@ export const readPaymentsOverview = record({
       ends_at: maybe(text),
     }),
   ),
-  /** All payments, also failed ones. */
+  /** All payments, including failed ones. */
   intents: list(record({ id: asText, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
   /** The user's products that the warehouse accepts. */
   offers: list(record({ id: text, title: text })),
   fulfilment: readFulfilment,
-  /** "receipt", "commission", or any other for a service. */
+  /** "receipt" or "commission". Any other value means an invoice for a service. */
   invoices: list(record({ id: asText, number: asText, kind: text, total: number })),
 });

@@ -8,15 +8,15 @@ const fileFields = { id: readId, name: text, uri: text };
 export type ResumeFile = Read<typeof readResume>;
 export const readResume = record(fileFields);
 
-/** An invoice, warranty or service document of something that the member owns. */
+/** An invoice, warranty or service document for something that the member owns. */
 export type AssetDocument = Read<typeof readAssetDocument>;
 const readAssetDocument = record({
   ...fileFields,
-  /** The name of the thing, or the order number. */
+  /** The item's name, or the order number. */
   asset: text,
   /** "invoice", "warranty" or "service". */
   kind: or(text, ''),
-  /** End of the warranty, "YYYY-MM-DD", or empty. */
+  /** The end of the warranty as "YYYY-MM-DD", or empty. */
   expires: or(text, ''),
 });
 export const readAssetDocuments = itemsOf(readAssetDocument);
@@ -25,5 +25,4 @@ export const readAssetDocuments = itemsOf(readAssetDocument);
 export type PrivateFile = Read<typeof readPrivateFile>;
 export const readPrivateFile = record({ ...fileFields, mime: or(text, '') });
 
-/** A public picture. */
 export const readPublicPhoto = record({ uri: text });

@@ -5,7 +5,7 @@ const words = or(text, '');
 /** The details that a member shows on their public page. */
 export type ProfileDetails = Read<typeof readProfileDetails>;
 export const readProfileDetails = record({
-  /** Paths of the two pictures. */
+  /** The server path of the picture, like `cover`. */
   avatar: words,
   cover: words,
   headline: words,
@@ -16,7 +16,7 @@ export const readProfileDetails = record({
   website: words,
   experience: words,
   portfolio: words,
-  /** "members" are all signed-in users. */
+  /** "members" means all signed-in users. */
   visibility: or(oneOf('public', 'members'), 'public'),
 });
 export const emptyProfile = () => readProfileDetails({});

@@ -3,11 +3,11 @@ import { flag, itemsOf, list, number, or, orNull, record, text, type Read } from
 const said = or(text, '');
 const count = or(number, 0);
 
-/** The asking price of a square metre, by month. */
+/** The asking price per square metre, by month. */
 export type PriceTrend = Read<typeof readPriceTrend>;
 export const readPriceTrend = record({
   unit: said,
-  /** The change between the two months in percent; null if it is unknown. */
+  /** The price change from the month `from` to the month `to`, in percent; null if unknown. */
   change: orNull(number),
   from: said,
   to: said,
@@ -20,7 +20,7 @@ export const readPriceTrend = record({
     }),
   ),
   note: said,
-  /** The lowest number of listings for a figure. */
+  /** The minimum number of listings for a price to be shown. */
   minSample: count,
 });
 
@@ -39,7 +39,7 @@ const readDeveloperEntry = record({
   id: number,
   name: text,
   projects: count,
-  /** Whether it is an invented example. */
+  /** Whether the developer is an invented example. */
   demo: or(flag, false),
 });
 export const readDevelopers = itemsOf(readDeveloperEntry);
@@ -54,9 +54,9 @@ export const readDeveloperPage = record({
       id: number,
       name: text,
       ...place,
-      /** The number of listed units. */
+      /** The number of the project's units that have a listing. */
       listings: count,
-      /** 0 if unknown, like all prices here. */
+      /** 0 if unknown, like all prices in this file. */
       priceFrom: count,
     }),
   ),

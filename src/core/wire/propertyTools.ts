@@ -15,7 +15,7 @@ import {
 
 import { readId } from './id';
 
-/** The proof of ownership of a property. */
+/** The state of a property's proof of ownership. */
 export type PropertyDocsState = Read<typeof readPropertyDocs>;
 export const readPropertyDocs = record({
   /** Whether the staff have checked the documents. */
@@ -24,10 +24,10 @@ export const readPropertyDocs = record({
   review: orNull(
     record({
       id: readId,
-      /** "pending", "approved" or "rejected"; any other was withdrawn. */
+      /** "pending", "approved" or "rejected". Any other value means that the owner withdrew the request. */
       status: text,
       reason: or(text, ''),
-      /** The documents that are still stored. */
+      /** The documents that the server still stores. */
       files: list(anything),
     }),
   ),
@@ -38,13 +38,13 @@ export type DeveloperProject = Read<typeof readProject>;
 const readProject = record({ id: number, name: text, developer: text });
 export const readProjects = itemsOf(readProject);
 
-/** The project to which the listing is linked now. */
+/** The project that the listing is linked to now. */
 export const readLinkedProject = record({ project: orNull(readProject) });
 
-/** The server's additional data about a listing. */
+/** A property's proof of ownership, project, bookings and reported price. */
 export type ListingToolsInfo = Read<typeof readListingTools>;
 export const readListingTools = record({
-  /** The slugs of the category and the subcategory. */
+  /** The category's slug. */
   cat: text,
   sub: text,
   docs: or(readPropertyDocs, readPropertyDocs({})),
@@ -63,7 +63,7 @@ export const readValueEstimate = either(
     low: number,
     high: number,
     estimate: number,
-    /** The price of a square metre. */
+    /** The price per square metre. */
     perM2: orNull(record({ median: number })),
     n: number,
     level: or(text, ''),
@@ -72,7 +72,7 @@ export const readValueEstimate = either(
   record({
     ok: flag,
     message: text,
-    /** The number of similar properties, and the number that an estimate needs. */
+    /** The number of similar properties. An estimate needs `minSample`. */
     n: or(number, 0),
     minSample: or(number, 0),
   }),

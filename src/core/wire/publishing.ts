@@ -1,16 +1,16 @@
 import { maybe, number, or, record, text, type Read } from '@/lib/read';
 
-/** The reply to a published listing. */
+/** The reply to the publication of a listing. */
 export type PublishedListing = Read<typeof readPublished>;
 export const readPublished = record({
   id: number,
-  /** "moderated" while the staff review it: buyers don't see it yet. */
+  /** "moderated" while the staff review the listing, which buyers don't see yet. */
   status: maybe(text),
   /** A note about the review, in Arabic. */
   notice: maybe(text),
 });
 
-/** An unfinished listing that was begun on another device. */
+/** The draft of a listing that the member began on another device. */
 export type ServerDraft = Read<typeof readServerDraft>;
 export const readServerDraft = record({
   id: number,

@@ -7,7 +7,7 @@ export type Release = Read<typeof readRelease>;
 export const readRelease = record({
   versionCode,
   versionName: maybe(text),
-  /** Older builds have to be updated before they can be used. */
+  /** Older builds must be updated before they can be used. */
   minVersionCode: maybe(versionCode),
   downloadUrl: maybe(text),
   notes: maybe(text),

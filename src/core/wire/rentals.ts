@@ -20,7 +20,7 @@ const readApplication = record({
   id: readId,
   listing_id: number,
   listing_title: or(text, ''),
-  /** The tenant's name, for the landlord. */
+  /** The tenant's name. Only the landlord gets it. */
   applicant: or(text, ''),
   applicant_verified: or(flag, false),
   status: text,
@@ -32,7 +32,7 @@ const readApplication = record({
     employment: or(text, ''),
     employer: or(text, ''),
     jobTitle: or(text, ''),
-    /** In whole pounds. */
+    /** In whole Egyptian pounds. */
     monthlyIncome: or(asNumber, 0),
     duration: or(text, ''),
     pets: or(flag, false),
@@ -43,14 +43,14 @@ const readApplication = record({
   consent_screening: or(flag, false),
   /** Set once a partner has been asked to check the tenant. */
   screening_request: maybe(anything),
-  /** The partner's result. */
+  /** The result of the partner's check. */
   screening: maybe(record({ outcome: or(text, ''), summary: or(text, '') })),
   landlord_note: or(text, ''),
 });
 
 const readListing = record({
   title: or(text, ''),
-  /** Whether tenants can apply for it. */
+  /** Whether tenants can apply for the listing. */
   eligible: or(flag, false),
   mine: or(flag, false),
 });
@@ -58,6 +58,6 @@ const readListing = record({
 export type RentalApplications = Read<typeof readRentals>;
 export const readRentals = record({
   applications: list(readApplication),
-  /** The listing that the request was about. */
+  /** Missing if the request didn't name a listing. */
   listing: maybe(readListing),
 });

@@ -11,7 +11,7 @@ export const readSaleOptions = record({
     free: or(flag, false),
     delivery: or(rows(oneOf('pickup', 'seller', 'shipping')), []),
   }),
-  /** "live" while the auction runs. */
+  /** `status` is "live" while the auction runs. */
   auction: orNull(record({ status: text, bids_count: or(number, 0) })),
   priceDrop: orNull(
     record({

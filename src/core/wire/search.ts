@@ -12,16 +12,16 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** How the server understood a search text: labels of the filters it found, and the remaining words. */
+/** The filters that the server found in a search text, as labels, and the remaining words. */
 export const readUnderstood = record({ chips: list(text), q: maybe(text) });
 
 export type SuggestItem = Read<typeof readSuggestItem>;
 const readSuggestItem = record({
-  /** Unknown kinds count as terms to search for. */
+  /** An unknown kind counts as a search term. */
   kind: or(oneOf('category', 'brand', 'term', 'place'), 'term'),
   label: text,
   q: maybe(text),
-  /** The slug of a category or subcategory. */
+  /** The slug of the category or subcategory. */
   cat: maybe(text),
   hint: maybe(text),
 });
@@ -37,5 +37,5 @@ export const readSuggestReply = record({
 /** The most frequent searches in a market. */
 export const readTrending = itemsOf(where(text, (words) => words.trim() !== ''));
 
-/** Whether the server keeps looking for what the user has searched for. */
+/** Whether the server will notify the user of new listings that match the search. */
 export const readSearchIntent = record({ watching: or(flag, false) });

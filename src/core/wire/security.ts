@@ -27,15 +27,15 @@ export const readSecurity = record({
   otpAvailable: or(flag, false),
   email: record({
     email: orNull(text),
-    /** The new address until its code is entered. */
+    /** The new address, until the user has entered the code sent to it. */
     pendingEmail: orNull(text),
     verified: or(flag, false),
-    /** Whether the server can send codes by mail. */
+    /** Whether the server can send codes by e-mail. */
     available: or(flag, false),
     digest: or(readEmailDigest, 'off'),
   }),
   social: record({
-    /** Providers that can be linked. */
+    /** The providers that the user can link. */
     available: list(text),
     linked: list(record({ provider: text, email: maybe(text) })),
   }),
@@ -48,7 +48,7 @@ export const readEmailAdded = record({ sent: or(flag, false) });
 export type TwoFactorStatus = Read<typeof readTwoFactor>;
 export const readTwoFactor = record({ enabled: flag, backupRemaining: or(number, 0) });
 
-/** The secret for an authenticator app: as a link, a QR code and a text. */
+/** The secret for an authenticator app: as a link, a QR code and text. */
 export type TwoFactorSetup = Read<typeof readTwoFactorSetup>;
 export const readTwoFactorSetup = record({
   uri: text,
@@ -57,7 +57,7 @@ export const readTwoFactorSetup = record({
   secret: text,
 });
 
-/** The server sends these only once. */
+/** The backup codes, which the server sends only once. */
 export const readBackupCodes = record({ backupCodes: list(text) });
 
 /** Who sees a seller's phone numbers: everybody, signed-in users, or nobody. */
@@ -67,7 +67,7 @@ export const readContactPolicy = record({ policy: oneOf('public', 'members', 'hi
 export type ActiveSession = Read<typeof readSession>;
 const readSession = record({
   id: readId,
-  /** Whether this is the app's own session. */
+  /** Whether it is the session of this app. */
   current: or(flag, false),
   expires: maybe(text),
 });

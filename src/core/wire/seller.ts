@@ -12,13 +12,12 @@ const count = or(number, 0);
 export type SellerListing = Read<typeof readSellerListing>;
 const readSellerListing = record({
   ...listingFields,
-  /** Missing if the seller hides it. */
+  /** Missing if the seller hides the number. */
   phone: maybe(text),
   views: maybe(number),
   seller_response: orNull(readResponse),
 });
 
-/** A buyer's review of the seller. */
 export type SellerReview = Read<typeof readReview>;
 const reviewFields = { id: readId, rating: number, body: words };
 const readReview = record(reviewFields);
@@ -33,12 +32,11 @@ const readCompany = record({
   hours: words,
   /** The company's return policy. */
   returns: words,
-  /** Only for a company whose documents the staff have verified. */
+  /** Null unless the staff have verified the company's documents. */
   verification: orNull(record({ legalName: words })),
   branches: list(record({ id: readId, name: words, address: words })),
 });
 
-/** A seller's public page. */
 export type SellerProfile = Read<typeof readSellerProfile>;
 export const readSellerProfile = record({
   name: words,
@@ -47,14 +45,14 @@ export const readSellerProfile = record({
   since: words,
   store: or(record({ name: words, description: words }), { name: '', description: '' }),
   company: orNull(readCompany),
-  /** Null for guests, too, if only members may see them. */
+  /** Null if there are none, or if only members may see them and the viewer is a guest. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
   items: list(remembered(readSellerListing)),
-  /** The number of all active listings; `items` may hold fewer. */
+  /** The number of the seller's active listings. `items` may contain fewer. */
   total: maybe(number),
   reviews: list(readReview),
-  /** Reviews after finished services; `kind` names the service. */
+  /** Reviews of finished services; `kind` names the service. */
   serviceReviews: list(record({ ...reviewFields, kind: words })),
   rating: orNull(number),
   completed: count,

@@ -2,7 +2,7 @@ import { flag, itemsOf, list, maybe, number, or, record, text, type Read } from 
 
 import { readId } from './id';
 
-/** A shopper's data in the catalogue shop. Amounts are piastres, sizes are centimetres. */
+/** A shopper's data in the catalogue shop. `fee` and `amount` are in piastres, room sizes in centimetres. */
 export type ShopperProfile = Read<typeof readShopper>;
 export const readShopper = record({
   points: record({
@@ -11,14 +11,14 @@ export const readShopper = record({
     ledger: list(record({ note: or(text, ''), delta: number })),
   }),
   engage: record({
-    /** The number of successive days with a check-in. */
+    /** The number of consecutive days with a check-in. */
     streak: number,
     checkinPoints: number,
-    /** The extra points for every seven successive days. */
+    /** The extra points on every seventh consecutive day. */
     streakBonus: number,
     nextBonusIn: number,
     checkedIn: or(flag, false),
-    /** The prizes of the wheel. 0 is no prize; the chance is in percent. */
+    /** The wheel of fortune: prizes in points (0 for no win), chances in percent. */
     wheel: list(record({ prize: number, chance: number })),
     spun: or(flag, false),
     lastPrize: or(number, 0),
@@ -34,7 +34,7 @@ export const readShopper = record({
     pending: or(number, 0),
     rewarded: or(number, 0),
     rejected: or(number, 0),
-    /** The state of the referral that brought this shopper. */
+    /** The state of the referral through which this shopper joined. */
     referredBy: maybe(record({ status: text, reason: or(text, '') })),
   }),
   /** Group purchases: the members get a lower price once there are enough of them. */
@@ -76,7 +76,7 @@ export const readShopper = record({
   devices: list(record({ id: readId, brand: text, model: text, label: or(text, '') })),
 });
 
-/** Today's points, and the number of successive days. */
+/** The points for today's check-in, and the number of consecutive days with one. */
 export const readCheckin = record({ points: number, streak: number });
 export const readSpin = record({ prize: or(number, 0) });
 export const readJoinedGroup = record({

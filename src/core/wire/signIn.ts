@@ -1,15 +1,13 @@
 import { flag, maybe, or, record, text, where, type Read } from '@/lib/read';
 
-/** Which steps need an SMS code at the moment. */
+/** Whether SMS codes are needed for a new account, and available for a new password. */
 export type AuthConfig = Read<typeof readAuthConfig>;
 export const readAuthConfig = record({
-  /** A new account has to verify its phone number with an SMS code. */
   otpRequired: or(flag, false),
-  /** A forgotten password can be reset with an SMS code. */
   resetAvailable: or(flag, false),
 });
 
-/** The server's note about a code that it has sent. */
+/** The server's message about the code that it has sent. */
 export const readOtpRequest = record({ note: maybe(text) });
 
 /** The names are the same in every language. */
@@ -25,7 +23,7 @@ export type SocialBeginReply = Read<typeof readSocialBegin>;
 /** `state` and `key` identify the attempt; `url` is the provider's page. */
 export const readSocialBegin = record({ state: filled, key: filled, url: filled });
 
-/** A person whom the provider knows, but who has no account on the marketplace yet. */
+/** The provider's data about a person who has no account on the marketplace yet. */
 export type SocialSignup = Read<typeof readSocialSignup>;
 const readSocialSignup = record({ provider: text, email: maybe(text), name: maybe(text) });
 
@@ -38,5 +36,5 @@ export const readSocialExchange = record({
 
 export const readToken = record({ token: filled });
 
-/** The reply to a password reset: with a token, the user is signed in. */
+/** The reply to a password reset. If it contains a token, the user is signed in. */
 export const readRecovered = record({ token: maybe(filled) });

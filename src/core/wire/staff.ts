@@ -1,11 +1,11 @@
 import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
-/** The menu of the staff area. Other members get none. */
+/** The menu of the staff area. Members who aren't staff get none. */
 export type AdminMenu = Read<typeof readAdminMenu>;
 export const readAdminMenu = record({
   name: or(text, ''),
   role: or(text, ''),
-  /** The number of all requests that wait for the staff. */
+  /** The total number of requests that wait for the staff. */
   waiting: or(number, 0),
   sections: list(
     record({
@@ -16,7 +16,7 @@ export const readAdminMenu = record({
       count: maybe(number),
     }),
   ),
-  /** The number of waiting requests in each tab, by its name. */
+  /** The number of waiting requests by tab. */
   counts: table(number),
 });
 export type AdminSection = AdminMenu['sections'][number];
@@ -27,17 +27,17 @@ const readActivation = record({
   id: number,
   /** "waiting", "used" or "expired". */
   state: text,
-  /** A summary in one line. */
+  /** A one-line summary from the server. */
   usage: maybe(text),
   purposeLabel: or(text, ''),
   purpose: or(text, ''),
-  /** "eg" for an Egyptian number, or abroad. */
+  /** "eg" for an Egyptian phone number, any other value for a foreign one. */
   route: or(text, ''),
   createdAt: or(text, ''),
-  /** Empty for a number without an account. */
+  /** Empty if the phone number has no account. */
   name: or(text, ''),
   phone: text,
-  /** Empty if this member of staff may not see it. */
+  /** Empty if the viewer may not see the code. */
   code: or(text, ''),
   usedAt: maybe(text),
   leftMinutes: maybe(number),
@@ -45,8 +45,9 @@ const readActivation = record({
   auto: maybe(text),
   sentAt: maybe(text),
   sentBy: maybe(text),
-  /** Links that open WhatsApp or the SMS app with the finished message. */
+  /** A link that opens WhatsApp with a message that contains the code. */
   wa: maybe(text),
+  /** A link that opens the SMS app with the same message. */
   sms: maybe(text),
   sender: maybe(text),
 });

@@ -1,5 +1,5 @@
 import {
-  // Numbers are read as texts: both are only displayed or sent back.
+  // Numbers are read as texts, since both are only displayed or sent back.
   asText as text,
   either,
   flag,
@@ -21,7 +21,7 @@ import {
 export type RichRun = Read<typeof readRun>;
 const readRun = record({
   x: text,
-  /** Written from left to right, also within Arabic text. */
+  /** Whether the text runs from left to right, even within Arabic text. */
   ltr: maybe(flag),
   /** The colour of a small badge: "ok", "bad", "warn", "info" or "plain". */
   pill: maybe(text),
@@ -34,7 +34,6 @@ const runs = list(readRun);
 
 const field = { name: maybe(text), form: maybe(text), label: maybe(text) };
 
-/** Elements without children. */
 const readHead = record({ t: oneOf('head') });
 const readHeading = record({ t: oneOf('h'), l: maybe(number), c: runs });
 const readParagraph = record({ t: oneOf('p'), c: runs, m: maybe(flag), quote: maybe(flag) });
@@ -85,7 +84,7 @@ const readCheck = record({
   ...field,
   v: text,
   on: maybe(flag),
-  /** "radio" for one of several options; any other is a checkbox. */
+  /** "radio" for one of several options. Any other value means a checkbox. */
   type: maybe(text),
 });
 const readSelect = record({
@@ -113,7 +112,7 @@ export type AdminButton = Read<typeof readButton>;
 
 export interface AdminBox {
   t: 'box';
-  /** "row", "wrap", "quote", "empty", "plain" or "card"; any other is a box with a border. */
+  /** "row", "wrap", "quote", "empty", "plain" or "card". Any other value means a box with a border. */
   k?: string;
   c: AdminElement[];
   href?: string;
@@ -132,7 +131,7 @@ export interface AdminTable {
   rows: {
     /** The text of each column. */
     cells: RichRun[][];
-    /** Elements that replace the text of a column. */
+    /** The elements to show in a column instead of its text. */
     nodes?: (AdminElement[] | null)[];
   }[];
 }
@@ -141,11 +140,11 @@ export interface AdminForm {
   t: 'form';
   id: string;
   c: AdminElement[];
-  /** "get" opens a page; any other is a POST. */
+  /** "get" opens a page. Any other value means a POST. */
   method?: string;
   action?: string;
   hidden?: Record<string, string | string[]>;
-  /** The question to confirm before it is sent. */
+  /** A question that the user must confirm before the form is sent. */
   confirm?: string;
   /** The button that opens the form, if it is hidden at first. */
   trigger?: { x: string; tone?: string };
@@ -176,7 +175,7 @@ export type AdminElement =
   | AdminTable
   | AdminForm;
 
-/** Elements of a type that this version of the app doesn't know are left out. */
+/** Reads elements, without those of a type that this version of the app doesn't know. */
 const elements: Reader<AdminElement[]> = list(readElement);
 
 const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>> } = {
@@ -232,11 +231,11 @@ const readDocument = record({
   error: maybe(text),
   redirect: maybe(text),
   flash: maybe(record({ tone: or(text, ''), text: or(text, '') })),
-  /** The HTTP status of a form's result: 400 or more is a failure. */
+  /** The HTTP status of the reply to a form; 400 or more means that it failed. */
   status: maybe(number),
 });
 
-/** Refuses a reply that has neither content nor an address to go to. */
+/** Refuses a reply that has no content, error or redirect. */
 export const readAdminDocument = where(readDocument, ({ nodes, error, redirect }) =>
   Boolean(nodes || error || redirect),
 );

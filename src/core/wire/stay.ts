@@ -2,7 +2,7 @@ import { either, flag, list, maybe, number, or, record, text, type Read } from '
 
 import { readId } from './id';
 
-/** Dates such as "2026-05-31". `end` is the day of departure: another guest may arrive on it. */
+/** A range of dates such as "2026-05-31". `end` is the day of departure, when the next guest may arrive. */
 export type StayRange = Read<typeof readRange>;
 const range = { start: text, end: text };
 const readRange = record(range);
@@ -12,7 +12,7 @@ const own = {
   ...range,
   /** A key of `STAY_STATUS`. */
   status: text,
-  /** Why the owner declined it. */
+  /** Why the owner declined the booking. */
   reason: or(text, ''),
 };
 
@@ -40,20 +40,20 @@ export const readStayCalendar = record({
   /** In the listing's currency; 0 if unknown. */
   nightlyPrice: or(number, 0),
   minNights: or(number, 1),
-  /** 0 for any number. */
+  /** 0 for no limit. */
   maxGuests: or(number, 0),
   rules: or(text, ''),
   today: or(text, ''),
-  /** The booked and the closed days. */
+  /** The days that are booked or closed. */
   busy: list(readRange),
-  /** The days that the owner has closed. Only the owner gets these and the bookings. */
+  /** The days that the owner has closed. Only the owner gets them, and `bookings`. */
   blocks: list(record({ id: readId, ...range, note: or(text, '') })),
   bookings: list(readBooking),
   /** The viewer's own bookings. */
   myBookings: list(readOwnStay),
 });
 
-/** The reply to every action. */
+/** The reply to an action in the calendar. */
 const readAnswer = record({ calendar: readStayCalendar, message: maybe(text) });
 export type StayAnswer = Read<typeof readAnswer>;
 export const readStayAnswer = either(readAnswer, (value) => ({

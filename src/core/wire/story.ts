@@ -13,7 +13,7 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** The visible part of a picture: its position from 0 to 1, and the zoom. */
+/** The visible part of a picture: the position from 0 to 1, and the zoom factor. */
 export type StoryCrop = Read<typeof readCrop>;
 const readCrop = record({ x: or(number, 0.5), y: or(number, 0.5), z: or(number, 1) });
 
@@ -30,7 +30,7 @@ const readStory = record({
   /** For the owner only. */
   views: maybe(number),
   mine: or(flag, false),
-  /** Whether its days are over. */
+  /** Whether it has expired. */
   ended: or(flag, false),
   seen: maybe(flag),
   title: or(text, ''),
@@ -66,31 +66,31 @@ const readStory = record({
 
 export const readStories = itemsOf(readStory);
 
-/** A manual transfer from a mobile wallet. The story starts once it has arrived. */
+/** A manual transfer from a mobile wallet. The story appears once the money has arrived. */
 export type StoryPayment = Read<typeof readStoryPayment>;
 const readStoryPayment = record({
   story: number,
-  /** "pending" or "paid"; any other has expired. */
+  /** "pending" or "paid". Any other value means that the payment has expired. */
   status: text,
-  /** The phone number of the wallet that paid, once the seller has entered it. */
+  /** The phone number of the wallet that the seller paid from, once they have entered it. */
   payer: orNull(text),
   days: number,
   /** Whole Egyptian pounds. */
   amount: number,
   wallet: text,
-  /** The number to give to the support team. */
+  /** The reference number for the support team. */
   reference: maybe(asText),
 });
 export const readPaymentReply = record({ payment: ifThere(readStoryPayment) });
 
-/** The stories of a market, and the prices of a new one. */
+/** The stories of a market, and what a new story costs. */
 export type StoryFeed = Read<typeof readStoryFeed>;
 export const readStoryFeed = record({
   items: list(readStory),
   free: or(flag, false),
   /** Amounts in whole Egyptian pounds. */
   plans: list(record({ days: number, amount: number })),
-  /** The member's unpaid stories. */
+  /** The pending payments for the member's own stories. */
   pending: list(readStoryPayment),
 });
 

@@ -2,7 +2,6 @@ import { itemsOf, maybe, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** A user's suggestion for the app, with the staff's reply. */
 const readSuggestion = record({
   id: readId,
   title: text,

@@ -6,9 +6,9 @@ const readTicket = record({
   id: readId,
   subject: or(text, ''),
   body: or(text, ''),
-  /** Paths of private files. */
+  /** The server paths of private files. */
   attachments: list(text),
-  /** The status as the support team words it. */
+  /** The status in the support team's words. */
   status: or(text, ''),
 });
 export type SupportTicket = Read<typeof readTicket>;
@@ -18,7 +18,7 @@ const readDecision = record({
   id: readId,
   title: or(text, ''),
   reason: or(text, ''),
-  /** The user's objection, if they have made one. */
+  /** The user's appeal, if there is one. */
   appeal: orNull(record({ id: readId, status: or(text, ''), reply: maybe(text) })),
   appeal_open: or(flag, true),
   appeal_until: maybe(text),

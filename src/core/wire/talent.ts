@@ -24,12 +24,12 @@ const readSkillBadge = record({
   score: number,
 });
 
-/** The badges by account. */
+/** The badges by account id. */
 export const readBadgesOf = record({ badges: table(list(readSkillBadge)) });
 
 const readJobName = record({ id: number, title: text });
 
-/** The profile that employers find. */
+/** The member's profile in the employers' search. */
 export type TalentProfile = Read<typeof readTalentProfile>;
 export const readTalentProfile = record({
   openToWork: or(flag, false),
@@ -78,18 +78,18 @@ const readCandidate = record({
 export type CandidatePage = Read<typeof readCandidates>;
 export const readCandidates = record({
   items: list(readCandidate),
-  /** The employer's open jobs. A message to a candidate is about one of them. */
+  /** The employer's open jobs. They choose one when they write to a candidate. */
   jobs: list(readJobName),
   hasMore: or(flag, false),
 });
 
-/** The conversation that has been started with a candidate. */
+/** The id of the new conversation with a candidate. */
 export const readTalkStarted = record({ conversation: number });
 
 /** `stats` is null if there are too few jobs. */
 export type SalarySample = Read<typeof readSample>;
 const readStats = record({
-  /** In pounds a month. */
+  /** In Egyptian pounds a month. */
   median: number,
   p25: number,
   p75: number,
@@ -99,7 +99,7 @@ const readStats = record({
 const readSample = record({ stats: orNull(readStats), n: number });
 export type SalaryReport = Read<typeof readSalaries>;
 export const readSalaries = record({
-  /** The figures of the requested city, if there was one. */
+  /** The figures for the requested city, if the request named one. */
   local: orNull(readSample),
   national: readSample,
   bySubcategory: list(record({ name: text, stats: readStats })),
@@ -138,14 +138,14 @@ export const readSkillTest = record({
 export type SkillTestResult = Read<typeof readTestResult>;
 export const readTestResult = record({ score: number, passed: flag, message: or(text, '') });
 
-/** Applications without a CV. */
+/** The state of a job's applications without a CV. */
 export type QuickApplyInfo = Read<typeof readQuickApplyInfo>;
 export const readQuickApplyInfo = record({
-  /** Whether the employer accepts them. */
+  /** Whether the employer accepts such applications. */
   quickApply: or(flag, false),
-  /** The number of applications; for the owner only. */
+  /** The number of such applications; for the owner only. */
   count: maybe(number),
-  /** Whether the viewer has applied. */
+  /** Whether the viewer has applied in this way. */
   applied: or(flag, false),
 });
 
@@ -162,7 +162,7 @@ const readReceived = record({
 export type SentApplication = Read<typeof readSent>;
 const readSent = record(applicationFields);
 
-/** Applications without a CV: those to the member's jobs, and the member's own. */
+/** Applications without a CV: received for the member's jobs, and sent by the member. */
 export type QuickBoard = Read<typeof readQuickBoard>;
 export const readQuickBoard = record({
   jobs: list(readJobName),
@@ -190,9 +190,9 @@ export const readEmployerReviews = record({
   /** The number of reviews by rating. */
   distribution: table(number),
   items: list(readReview),
-  /** The user's own review: "published" or "pending"; any other was refused, with a reason. */
+  /** The user's own review: "published" or "pending". Any other status means that it was refused. */
   mine: orNull(record({ ...reviewFields, status: text, reason: or(text, '') })),
   canReview: or(flag, false),
-  /** What happens with a review that the user has just sent. */
+  /** The server's message about a review that the user has just sent. */
   message: maybe(text),
 });

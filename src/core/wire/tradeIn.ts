@@ -2,7 +2,7 @@ import { list, number, or, record, table, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** The devices that stores accept, and their questions about a device. */
+/** The devices that stores buy, and their questions about a device's condition. */
 export type TradeinInfo = Read<typeof readTradeinInfo>;
 export const readTradeinInfo = record({
   /** `best` is the highest price of all stores, in piastres. */
@@ -14,10 +14,10 @@ export const readTradeinInfo = record({
 export type TradeinOffer = Read<typeof readOffer>;
 const readOffer = record({
   id: readId,
-  /** Piastres. */
+  /** In piastres. */
   amount: number,
   store: or(text, ''),
-  /** Percent off for the device's condition. */
+  /** The deduction for the device's condition, in percent. */
   deduction: or(number, 0),
   expiresInHours: number,
 });

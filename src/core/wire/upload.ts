@@ -1,6 +1,6 @@
 import { maybe, number, record, text, type Read } from '@/lib/read';
 
-/** A file that is uploaded in pieces. */
+/** The state of a file that is uploaded in pieces. */
 export type FileUpload = Read<typeof readUpload>;
 export const readUpload = record({
   id: number,

@@ -16,7 +16,7 @@ import {
 export type AccountType = Read<typeof readAccountType>;
 const readAccountType = oneOf('individual', 'business');
 
-/** The signed-in user, as "/api/m/me" tells it. */
+/** The signed-in user, from "/api/m/me". */
 export type SessionUser = Read<typeof readUser>;
 export const readUser = record({
   id: where(number, (id) => Number.isInteger(id) && id > 0),
@@ -35,10 +35,10 @@ export const readMe = record({ user: readUser });
 export type SignInReply = Read<typeof readSignInReply>;
 export const readSignInReply = record({ token: text, user: readUser });
 
-/** The receipt of a deleted account. A reply without one means a deleted account, too. */
+/** The receipt for a deleted account. The account is also deleted if the reply contains none. */
 export const readDeletion = or(record({ reference: maybe(asText) }), { reference: undefined });
 
-/** Whether the user is blocked now, after a request that toggles the block. */
+/** The reply to a request that blocks or unblocks a user: whether they are blocked now. */
 export const readBlock = record({ blocked: flag });
 
 const readBlockedAccount = record({ id: number, name: or(text, '') });

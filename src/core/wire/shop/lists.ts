@@ -1,6 +1,6 @@
 import { flag, itemsOf, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-/** An offer with a lower price for a short time. Amounts are minor units, times ISO texts. */
+/** An offer with a reduced price for a short time. Amounts are minor units, times ISO texts. */
 export type FlashDealItem = Read<typeof readFlashDeal>;
 const readFlashDeal = record({
   id: text,
@@ -28,7 +28,7 @@ export const readFlashDeals = itemsOf(readFlashDeal);
 export type BuyAgainItem = Read<typeof readBoughtItem>;
 const readBoughtItem = record({
   offer: text,
-  /** The offer to buy now: another seller's if the first one is gone, empty if all are. */
+  /** The id of the offer to buy now: another seller's if the original one is gone, empty if there is none. */
   offerNow: or(text, ''),
   sameOffer: or(flag, false),
   seller: or(text, ''),
@@ -36,8 +36,9 @@ const readBoughtItem = record({
   image: or(text, ''),
   title: text,
   variant: or(text, ''),
-  /** The ISO time of the last order, and the number of orders. */
+  /** The ISO time of the last order. */
   last: text,
+  /** The number of orders. */
   times: number,
   quantity: number,
   available: flag,

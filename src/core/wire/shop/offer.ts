@@ -8,7 +8,7 @@ export type ShopOffer = Read<typeof readShopOffer>;
 export const readShopOffer = record({
   id: text,
   seller: number,
-  /** Whether the viewer sells it, or works for the store that does. */
+  /** Whether the viewer is the seller, or works for the store. */
   own: or(flag, false),
   title: text,
   variant: or(text, ''),
@@ -39,28 +39,28 @@ export const readShopOffer = record({
 
   shipping: record({
     fee: or(number, 0),
-    /** 0 if it never is. */
+    /** From this order amount on, shipping is free; 0 if it never is. */
     freeAbove: or(number, 0),
-    /** "governorate" if the fee depends on it. */
+    /** "governorate" if the fee depends on the buyer's governorate, else "flat". */
     mode: or(text, 'flat'),
   }),
   promise: maybe(
     record({
       date: text,
-      /** "local-stock" if a branch nearby delivers it. */
+      /** "local-stock" if a nearby branch delivers the order. */
       basis: or(text, ''),
-      /** The time until which today's orders arrive on `date`. */
+      /** Orders before this time of day arrive on `date`. */
       cutoff: or(text, ''),
     }),
   ),
   addons: or(record({ install: fee, haul: fee }), { install: null, haul: null }),
-  /** Whether the shopper chooses a time for the delivery. */
+  /** Whether the shopper chooses a delivery time, as for furniture. */
   bulky: or(flag, false),
   slots: list(record({ next: list(record({ date: text })) })),
-  /** The branches where it can be picked up. */
+  /** The branches where the buyer can pick up the order. */
   branches: list(record({ name: text, quantity: number })),
 
-  /** The subscribers' discount in percent, which may be 0; null without a subscription. */
+  /** The discount for a subscription in percent, which may be 0; null if there is no subscription. */
   subscribe: orNull(number),
   sample: maybe(record({ colors: list(text), fee: or(number, 0) })),
   /** In centimetres. */

@@ -14,19 +14,18 @@ import {
 import { readId } from '../id';
 import { readShopOffer } from './offer';
 
-/** A buyer's review of a product. */
 export type ShopReview = Read<typeof readReview>;
 const readReview = record({
   id: readId,
   author: or(text, ''),
   productRating: number,
   sellerRating: number,
-  /** The size compared with the label: "small", "true" or "large". */
+  /** How the size compares with the label: "small", "true" or "large". */
   fit: maybe(text),
   body: or(text, ''),
   media: list(record({ kind: text, uri: text })),
   helpful: or(number, 0),
-  /** Whether the viewer has marked it as helpful. */
+  /** Whether the viewer has marked the review as helpful. */
   voted: or(flag, false),
   mine: or(flag, false),
 });
@@ -43,9 +42,9 @@ const readQuestion = record({
       id: readId,
       body: text,
       name: or(text, ''),
-      /** Whether the author works for a store that sells it. */
+      /** Whether the author works for a store that sells the product. */
       seller: or(flag, false),
-      /** Whether the author has bought it. */
+      /** Whether the author has bought the product. */
       buyer: or(flag, false),
     }),
   ),
@@ -60,12 +59,12 @@ const readLook = record({
   room: or(text, ''),
   items: list(record({ offer: text, product: text, title: or(text, ''), quantity: or(number, 1) })),
   price: number,
-  /** The price without the set. */
+  /** The price of the items if they are bought one by one. */
   full: number,
   currency: or(text, 'EGP'),
 });
 
-/** The product compared with the viewer's group purchases, rooms and devices. */
+/** The viewer's group purchases of the product, and how it fits their rooms and devices. */
 export type PersonalFit = Read<typeof readPersonal>;
 const readPersonal = record({
   groups: list(
@@ -100,7 +99,7 @@ const readPersonal = record({
       label: or(text, ''),
       brand: text,
       model: text,
-      /** Empty if the product isn't listed for this device. */
+      /** Empty if the product doesn't fit the device. */
       fits: list(anything),
     }),
   ),
@@ -137,7 +136,7 @@ export const readShopProduct = record({
   sizeChart: maybe(
     record({ name: text, columns: list(text), rows: list(list(text)), fit: or(text, '') }),
   ),
-  /** The devices that it fits. */
+  /** The devices that the product fits. */
   compat: list(text),
   looks: list(readLook),
   /** Missing for guests. */

@@ -8,7 +8,7 @@ const readAppointment = record({
   id: readId,
   listing: or(number, 0),
   kind: or(text, ''),
-  /** ISO time. */
+  /** An ISO time. */
   at: text,
   /** In minutes. */
   duration: or(asNumber, 0),

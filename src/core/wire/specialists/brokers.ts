@@ -2,11 +2,11 @@ import { list, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
-/** A property agent: their profile, their figures, and their visitors' reviews. */
+/** A property agent, with their profile, figures and reviews. */
 export type BrokerProfile = Read<typeof readBroker>;
 const readBroker = record({
   owner: number,
-  /** Null if they haven't published one. */
+  /** Null if the agent hasn't published a profile. */
   profile: orNull(
     record({
       name: text,
@@ -19,11 +19,11 @@ const readBroker = record({
   ),
   listings: or(number, 0),
   confirmedAvailable: or(number, 0),
-  /** These three count the last 90 days. */
+  /** In the last 90 days, like `completed` and `cancelled`. */
   appointments: or(number, 0),
   completed: or(number, 0),
   cancelled: or(number, 0),
-  /** The median; null if there are too few replies. */
+  /** The median response time; null if there are too few replies. */
   responseMinutes: orNull(number),
   responseSample: or(number, 0),
   rating: orNull(number),

@@ -3,7 +3,7 @@ import { flag, list, maybe, or, record, text } from '@/lib/read';
 import { readId } from '../id';
 
 export const careerFields = {
-  /** Notifications for a member who is looking for work. */
+  /** Job notifications for the member. */
   careerNotices: list(
     record({
       id: readId,
@@ -13,7 +13,7 @@ export const careerFields = {
       route: maybe(text),
     }),
   ),
-  /** The jobs to be notified of; without an `employer`, those of all. */
+  /** The new jobs of which the member is notified; those of all employers if `employer` is missing. */
   careerWatches: list(
     record({
       id: readId,

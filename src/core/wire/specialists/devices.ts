@@ -13,7 +13,7 @@ import {
 
 import { readId } from '../id';
 
-/** A shop's device for sale. */
+/** A device that a shop sells. */
 export type SpecialistOffer = Read<typeof readOffer>;
 const readOffer = record({ id: readId, title: text, category: maybe(text), seller: number });
 
@@ -53,7 +53,7 @@ const readService = record({
   type: or(text, ''),
   description: or(text, ''),
   status: text,
-  /** In minor units; 0 before there is a quote. */
+  /** In minor units; 0 until the provider has made a quote. */
   quote: or(number, 0),
   currency: or(text, 'EGP'),
   provider: maybe(number),

@@ -13,7 +13,7 @@ import { listingFields } from './listings';
 import { propertyFields } from './properties';
 import { vehicleFields } from './vehicles';
 
-/** The member's specialist document, "/api/m/specialists". Each part is read in a file of its own. */
+/** The member's document for specialists, "/api/m/specialists". Each part has a file of its own. */
 export type SpecialistsState = Read<typeof readSpecialists>;
 export const readSpecialists = record({
   now: readNow,

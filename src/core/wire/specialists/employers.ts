@@ -2,7 +2,6 @@ import { list, number, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
-/** An employer's public profile. */
 export type EmployerProfile = Read<typeof readEmployer>;
 const readEmployer = record({
   owner: number,

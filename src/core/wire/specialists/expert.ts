@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, table, text, type Read } from '@
 
 import { readId } from '../id';
 
-/** An option that is compared in a decision file. */
+/** One of the options that a decision file compares. */
 export type ExpertCandidate = Read<typeof readCandidate>;
 const readCandidate = record({
   id: readId,
@@ -19,7 +19,7 @@ const readCandidate = record({
   note: or(text, ''),
 });
 
-/** A private file that prepares a decision, such as a purchase. */
+/** A decision file: a member's private notes and checks before a decision, such as a purchase. */
 export type ExpertRecord = Read<typeof readExpert>;
 const readExpert = record({
   id: readId,
@@ -29,7 +29,7 @@ const readExpert = record({
   currency: or(text, 'EGP'),
   budget: maybe(number),
   values: table(text),
-  /** Completed checks, by their position in the list. */
+  /** The completed checks, by their position in the list of checks. */
   checks: table(flag),
   stage: or(number, 0),
   note: or(text, ''),
@@ -39,7 +39,7 @@ const readExpert = record({
   updatedAt: or(text, ''),
 });
 
-/** The completed checks of a decision file, which another member may see for a while. */
+/** The completed checks of a decision file, which the member shares with another one for a while. */
 export type ExpertShare = Read<typeof readShare>;
 const readShare = record({
   id: readId,

@@ -8,15 +8,14 @@ const cvFields = {
   experience: or(text, ''),
   education: or(text, ''),
   skills: or(text, ''),
-  /** An https link to examples of their work. */
+  /** An https link to work samples. */
   portfolio: or(text, ''),
-  /** The contact details for employers. */
   contact: or(text, ''),
   /** The attached PDFs. */
   files: list(readResume),
 };
 
-/** The member's own CV. It is incomplete without a headline. */
+/** The member's own CV. Without a headline it counts as incomplete. */
 export type CvProfile = Read<typeof readCv>;
 const readCv = record({ ...cvFields, visibility: maybe(text) });
 
@@ -57,15 +56,15 @@ const readJob = record({
   deadline: or(text, ''),
   vacancies: or(number, 1),
   questions: list(record({ id: readId, text })),
-  /** A practical test, and the criteria for judging it. */
+  /** The instructions for a practical test. */
   task: or(text, ''),
+  /** The criteria for judging the test. */
   rubric: list(readCriterion),
-  /** Additional stages of the selection. */
+  /** The employer's additional stages of the selection. */
   stages: list(text),
   closed: or(flag, false),
 });
 
-/** An application with a CV, and its state. */
 export type JobApplication = Read<typeof readApplication>;
 const readApplication = record({
   id: readId,
@@ -77,15 +76,15 @@ const readApplication = record({
   status: or(text, ''),
   at: or(text, ''),
   viewedAt: or(text, ''),
-  /** A copy from the day of the application; missing once it is withdrawn. */
+  /** A copy made when the candidate applied; missing once they have withdrawn the application. */
   cv: or(record(cvFields), NO_CV),
   coverLetter: or(text, ''),
   /** The answers by the question's id. */
   answers: table(text),
-  /** Whether the viewer can decide about it. */
+  /** Whether the viewer may decide about the application. */
   canReview: or(flag, false),
   company: or(readId, ''),
-  /** The id of the team member who handles it. */
+  /** The id of the team member who handles the application. */
   assigned: orNull(number),
   /** The team's notes, which the candidate never sees. */
   notes: or(text, ''),
@@ -111,7 +110,7 @@ const readTeam = record({
 
 export const hiringFields = {
   profile: or(readCv, NO_CV),
-  /** All uploaded CV files, also those that aren't attached to the CV. */
+  /** All uploaded CV files, including those that aren't attached to the CV. */
   files: list(readResume),
   jobs: list(readJob),
   applications: list(readApplication),

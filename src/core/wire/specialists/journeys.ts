@@ -4,7 +4,7 @@ import { readId } from '../id';
 
 const readQuote = record({
   lines: list(record({ label: text, quantity: number, unitPrice: number })),
-  /** In minor units, like the prices of the lines. */
+  /** In minor units, like `unitPrice`. */
   total: number,
   currency: or(text, 'EGP'),
   terms: or(text, ''),
@@ -23,7 +23,7 @@ const readRequest = record({
   status: text,
   quantity: or(asNumber, 1),
   values: table(text),
-  /** ISO times, for services with dates. */
+  /** An ISO time, like `end`. Only for services with dates. */
   start: maybe(text),
   end: maybe(text),
   holdUntil: maybe(text),
@@ -31,7 +31,7 @@ const readRequest = record({
   proof: or(text, ''),
   delivery: or(text, ''),
   history: list(record({ actor: number, at: text, note: or(text, '') })),
-  /** The revision that each account has read last. */
+  /** The last revision that each person has read, by account id. */
   read: table(number),
   revision: number,
   reviewUntil: maybe(text),

@@ -13,17 +13,17 @@ import {
 
 import { readId } from '../id';
 
-/** A listing in the specialist workspace. */
 export type SpecialistListing = Read<typeof readListing>;
 const readListing = record({
   id: number,
   title: text,
-  /** The category's slug, and the subcategory as its slug or the server's id. */
+  /** A slug. */
   category: text,
   subSlug: maybe(text),
+  /** An id or a name, depending on the server. Only for comparing listings; else use `subSlug`. */
   subcategory: maybe(readId),
   city: maybe(text),
-  /** Whole units of its currency; 0 if unknown. */
+  /** In whole units of the listing's currency; 0 if unknown. */
   price: or(number, 0),
   lat: orNull(number),
   lng: orNull(number),

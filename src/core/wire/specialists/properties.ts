@@ -1,6 +1,6 @@
 import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
-/** The owner's statements about the unit of a property listing. */
+/** The owner's statements about a property. Amounts are whole units of the listing's currency. */
 export type PropertyUnit = Read<typeof readUnit>;
 const readUnit = record({
   listing: number,
@@ -8,9 +8,8 @@ const readUnit = record({
   building: or(text, ''),
   /** For the owner only. */
   unit: or(text, ''),
-  /** Amounts in whole units of the listing's currency. */
   totalPrice: or(number, 0),
-  /** The part of the price that is paid first. */
+  /** The down payment, which is part of the price. */
   deposit: or(number, 0),
   fees: or(number, 0),
   commission: or(number, 0),
@@ -19,13 +18,13 @@ const readUnit = record({
   recurringFees: or(number, 0),
   /** The number of monthly instalments for the rest of the price; 0 if it is paid at once. */
   paymentMonths: or(number, 0),
-  /** https links. */
+  /** An https link, like `tour`. */
   floorPlan: or(text, ''),
   tour: or(text, ''),
   features: or(text, ''),
   available: maybe(flag),
   availableAt: maybe(text),
-  /** The state of each interested person; for the owner only. */
+  /** The owner's notes on interested people; for the owner only. */
   leadNotes: list(record({ user: number, stage: text, note: or(text, '') })),
 });
 

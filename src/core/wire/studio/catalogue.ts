@@ -1,6 +1,6 @@
 import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
-/** A product model, which several sellers may offer. */
+/** A product that several sellers may offer. */
 export type CatalogProduct = Read<typeof readProduct>;
 export const readProduct = record({
   id: text,
@@ -17,14 +17,14 @@ export const readProduct = record({
   catalogVersion: maybe(number),
 });
 
-/** A seller's offer of one variant of a model. Amounts are minor units, times ISO texts. */
+/** A seller's offer of one variant of a product. Amounts are minor units, times ISO texts. */
 export type CatalogOffer = Read<typeof readOffer>;
 export const readOffer = record({
   id: text,
   product: text,
   seller: number,
   sellerName: or(text, ''),
-  /** The id of the company that sells it, if one does. */
+  /** The id of the company that sells the product; missing for a private seller. */
   company: maybe(text),
   title: text,
   image: or(text, ''),
@@ -35,16 +35,16 @@ export const readOffer = record({
   country: or(text, 'EG'),
   currency: or(text, 'EGP'),
   price: number,
-  /** The seller's own cost, which only their inventory contains. */
+  /** What the item cost the seller. Only their own inventory contains it. */
   cost: maybe(number),
   shipping: or(number, 0),
   stock: or(number, 0),
-  /** The seller is warned at this stock or less. */
+  /** The seller gets a warning when the stock falls to this number. */
   lowStock: or(number, 0),
   deliveryDays: or(number, 0),
   defects: or(text, ''),
   warranty: or(text, ''),
-  /** Discounts in percent, each from a quantity on. */
+  /** Discounts in percent, each from a minimum quantity on. */
   tiers: list(record({ quantity: number, percent: number })),
   availableFrom: maybe(text),
   availableUntil: maybe(text),
@@ -56,11 +56,11 @@ export type CartLine = Read<typeof readCartLine>;
 export const readCartLine = record({
   offer: text,
   quantity: number,
-  /** This shopper's own price for each item at this quantity. */
+  /** The shopper's personal price per item at this quantity. */
   ownPrice: maybe(number),
 });
 
-/** Recent sale prices of a model, without shipping. */
+/** Recent sale prices of a product, without shipping. */
 export type PriceReference = Read<typeof readPriceReference>;
 export const readPriceReference = record({
   product: text,
@@ -71,7 +71,7 @@ export const readPriceReference = record({
   median: number,
   min: or(number, 0),
   max: or(number, 0),
-  /** The number of orders in these figures. */
+  /** The number of orders that the figures are based on. */
   sample: or(number, 0),
   from: or(text, ''),
   to: or(text, ''),

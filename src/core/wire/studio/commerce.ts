@@ -12,10 +12,7 @@ import {
   type Read,
 } from '@/lib/read';
 
-/*
- * The shops' settings. Amounts are minor units, times ISO texts in UTC; a governorate is its slug.
- * A store's key is its seller, a colon, and its company, if there is one.
- */
+/** Amounts are minor units, times ISO texts in UTC. A store's key is made by `sellerKey`. */
 
 export type ShippingRules = Read<typeof readShippingRules>;
 const readShippingRules = record({
@@ -23,19 +20,19 @@ const readShippingRules = record({
   mode: text,
   flat: or(number, 0),
   byGov: table(number),
-  /** 0 if it never is. */
+  /** From this order amount on, shipping is free; 0 if it never is. */
   freeAbove: or(number, 0),
 });
 
 export type DeliveryRules = Read<typeof readDeliveryRules>;
 const readDeliveryRules = record({
   processingDays: number,
-  /** In Cairo's time. Later orders take a day longer. */
+  /** A time of day in Cairo. Later orders take a day longer. */
   cutoff: text,
   defaultDays: number,
   localDays: number,
   zones: table(number),
-  /** The numbers of the closed weekdays; 0 is Sunday. */
+  /** The weekdays on which the store is closed; 0 is Sunday. */
   closed: list(number),
 });
 
@@ -51,7 +48,7 @@ const readSlot = record({
   capacity: number,
 });
 
-/** `mine` depends on the viewer, and isn't part of the rules. */
+/** The rules without `mine`, which depends on the viewer. */
 export type StoreRules = Omit<Read<typeof readStoreRules>, 'mine'>;
 const readStoreRules = record({
   key: text,
@@ -63,23 +60,23 @@ const readStoreRules = record({
   at: or(text, ''),
   shipping: maybe(readShippingRules),
   delivery: maybe(readDeliveryRules),
-  /** The fee, which may be 0; missing if the store doesn't offer gift wrap. */
+  /** The fee for gift wrap, which may be 0; missing if the store doesn't offer it. */
   giftWrap: maybe(number),
-  /** Whether the viewer may change them. */
+  /** Whether the viewer may change the rules. */
   mine: or(flag, false),
 });
 
-/** An offer's additional services and data. A fee is 0 if the service is free, missing if there is none. */
+/** An offer's additional services and data. Fees are 0 for a free service, missing if there is none. */
 export type OfferExtras = Read<typeof readExtras>;
 const readExtras = record({
   install: maybe(number),
   haul: maybe(number),
-  /** The subscribers' discount in percent. */
+  /** The discount for a subscription in percent. */
   subscribe: maybe(number),
   bulky: maybe(flag),
   /** In centimetres. */
   dims: maybe(record({ w: number, d: number, h: number })),
-  /** The devices that it fits, as "brand/model" in lower case. */
+  /** The devices that the product fits, as "brand/model" in lower case. */
   compat: maybe(list(text)),
   sizeChart: maybe(text),
   sample: maybe(record({ fee: or(number, 0), colors: list(text) })),
@@ -99,7 +96,7 @@ const readFlashDeal = record({
   price: number,
   starts: text,
   ends: text,
-  /** The number of items at this price; 0 for no limit. */
+  /** The number of items for sale at this price; 0 for no limit. */
   limit: or(number, 0),
   perBuyer: or(number, 0),
   active: or(flag, false),
@@ -143,7 +140,7 @@ const readChart = record({
 export type CartOptions = Read<typeof readCartOptions>;
 const readCartOptions = record({
   governorate: maybe(text),
-  /** The chosen services by the offer's id. */
+  /** The chosen services by offer id. */
   addons: maybe(table(list(oneOf('install', 'haul')))),
   gift: maybe(
     record({
@@ -153,8 +150,9 @@ const readCartOptions = record({
       hidePrices: or(flag, true),
     }),
   ),
-  /** The chosen delivery times by store key, like the pickup branches below. */
+  /** The chosen delivery times by store key. */
   slots: maybe(table(record({ id: text, date: text }))),
+  /** The chosen pickup branches by store key. */
   branches: maybe(table(text)),
   points: maybe(number),
 });
@@ -163,13 +161,13 @@ const readCartOptions = record({
 export type StoreCommerceView = Read<typeof readCommerceView>;
 export const readCommerceView = record({
   deals: list(readFlashDeal),
-  /** Additional data by the offer's id. */
+  /** Additional data by offer id. */
   meta: table(readExtras),
   slotUse: list(record({ key: text, id: text, date: text, used: number })),
   rules: list(readStoreRules),
   charts: list(readChart),
   looks: list(readLook),
-  /** Marks of official stores, by the company's id. */
+  /** The badges of official stores, by company id. */
   official: table(record({ label: or(text, ''), at: or(text, '') })),
   cart: or(readCartOptions, readCartOptions({})),
   constants: or(

@@ -18,7 +18,7 @@ const readMember = record({
   user: number,
   name: or(text, ''),
   role: text,
-  /** False once the member has lost access: the role doesn't count then. */
+  /** False if the member has lost access. The role doesn't count then. */
   active: or(flag, false),
 });
 
@@ -28,11 +28,11 @@ const readBranch = record({
   name: or(text, ''),
   address: or(text, ''),
   area: or(text, ''),
-  /** In kilometres; 10 if missing. */
+  /** The distance that the branch covers, in kilometres; 10 if missing. */
   radius: maybe(number),
 });
 
-/** A company's request for verification, and its result. It is sent back as a whole. */
+/** A company's request for verification, with its result. The app sends the whole record back. */
 const readVerification = openRecord({
   /** "pending", "verified" or "rejected". */
   status: text,
@@ -41,11 +41,11 @@ const readVerification = openRecord({
   website: or(text, ''),
   email: or(text, ''),
   evidence: or(text, ''),
-  /** Sent back unchanged with a decision, to identify the request that it is about. */
+  /** Identifies the request when the staff send their decision. */
   requestedAt: maybe(either(text, number)),
 });
 
-/** A company as the staff who verify companies see it. */
+/** A company in the list of the staff who verify companies. */
 export type ReviewedCompany = Read<typeof readReviewed>;
 export const readReviewed = record({
   id: text,
@@ -61,7 +61,7 @@ export const readCompany = record({
   /** A missing plan counts as "scale". */
   plan: maybe(text),
   currency: or(text, 'EGP'),
-  /** In minor units. Purchases by staff above this amount need an approval. */
+  /** In minor units. Purchases by employees above this amount need an approval. */
   approvalLimit: or(number, 0),
   description: or(text, ''),
   hours: or(text, ''),
@@ -77,7 +77,7 @@ export const readCompany = record({
 export type CompanyInvitation = Read<typeof readInvitation>;
 export const readInvitation = record({ id: text, company: text, name: or(text, ''), role: text });
 
-/** The public profile of a company, with the company's `id`. */
+/** A company's public profile. `id` is the company's id. */
 export type StudioStore = Read<typeof readStore>;
 export const readStore = record({
   id: text,

@@ -18,7 +18,7 @@ import {
 } from './orders';
 import { readOperations } from './team';
 
-/** A buyer's membership. `expires` is missing before the first one. */
+/** A buyer's membership. `expires` is missing if they never had one. */
 export type BuyerMembership = Read<typeof readMembership>;
 const readMembership = record({ expires: maybe(text), active: or(flag, false) });
 
@@ -37,10 +37,7 @@ const readDiscoveryNotice = record({
   product: text,
 });
 
-/**
- * A member's whole studio: purchases, sales, companies and team. The server builds it for each request, and
- * the phone never changes it.
- */
+/** A member's purchases, sales, companies and team. The server builds the document for each request. */
 export type StudioState = Read<typeof readStudio>;
 export const readStudio = record({
   now: readNow,
@@ -49,7 +46,7 @@ export const readStudio = record({
   /** The offers that the member can see, including their own. */
   offers: list(readOffer),
   cart: list(readCartLine),
-  /** The cart with its prices, as one order for each seller. */
+  /** The cart with its prices, as one order per seller. */
   quote: list(readQuotedOrder),
   orders: list(readOrder),
   reviews: list(readPurchaseReview),
@@ -74,11 +71,11 @@ export const readStudio = record({
   discovery: or(record({ personal: or(flag, false) }), { personal: false }),
   discoveryNotices: list(readDiscoveryNotice),
 
-  /** The shops' settings. Without them, the features that need them are hidden. */
+  /** The shops' settings. If they are missing, the app hides the features that need them. */
   commerce: maybe(readCommerceView),
   operations: or(readOperations, readOperations({})),
   hub: or(readHub, readHub({})),
 });
 
-/** The document as the server sends it. */
+/** The document as the server sends it, before `readQuotedOrder` adds `sent`. */
 export type StudioReply = Omit<StudioState, 'quote'> & { quote: CommerceOrder[] };

@@ -25,7 +25,7 @@ const readCampaign = record({
   ),
 });
 
-/** Offers that are cheaper together. */
+/** A set of offers that costs less than the single offers. */
 export type GrowthBundle = Read<typeof readBundle>;
 const readBundle = record({
   id: readId,
@@ -35,13 +35,13 @@ const readBundle = record({
   starts: or(text, ''),
   ends: or(text, ''),
   active: or(flag, false),
-  /** The country where buyers see it. */
+  /** The country where buyers see the bundle. */
   country: maybe(text),
 });
 
 export type Growth = Read<typeof readGrowth>;
 export const readGrowth = record({
-  /** The number of shoppers who reached each step, from the search to the order. */
+  /** The number of shoppers who reached each step from the search to the order. */
   funnel: or(
     record({
       search: or(number, 0),

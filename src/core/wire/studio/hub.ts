@@ -25,7 +25,7 @@ const readRequest = record({
   quantity: or(asNumber, 1),
   budget: or(number, 0),
   currency: or(text, 'EGP'),
-  /** The end of the time for quotes. */
+  /** Until when suppliers can send quotes. */
   deadline: or(text, ''),
   status: text,
 });
@@ -80,7 +80,7 @@ const readAuction = record({
   bids: list(record({ amount: number, mine: or(flag, false) })),
 });
 
-/** A list of offers. Its unknown fields are sent back unchanged. */
+/** A list of offers. The app sends back unknown fields unchanged. */
 export type OfferCollection = Read<typeof readCollection>;
 const readCollection = openRecord({ id: readId, name: or(text, ''), offers: list(text) });
 
@@ -92,7 +92,7 @@ const readTask = record({
   done: or(flag, false),
   archived: or(flag, false),
   remind: or(flag, true),
-  /** Missing for the member's own task. */
+  /** Missing for a private task of the member. */
   company: maybe(text),
   assignee: maybe(number),
   canManage: or(flag, false),
@@ -106,7 +106,7 @@ export const readHub = record({
   contracts: list(readContract),
   auctions: list(readAuction),
   collections: list(readCollection),
-  /** Offers whose price and stock the member follows. */
+  /** The offers whose price and stock the member watches. */
   watches: list(record({ offer: text })),
   /** Oldest first. */
   notices: list(record({ id: readId, title: text, body: or(text, ''), read: or(flag, false) })),

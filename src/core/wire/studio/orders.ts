@@ -2,15 +2,15 @@ import { asText, flag, list, maybe, number, or, orNull, record, text, type Read 
 
 import { readId } from '../id';
 
-/** The part of an order that comes from the shop's settings and the shopper's choices. */
+/** The order data that depends on the shop's settings and the shopper's choices. */
 export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
 const readOrderCommerce = record({
   /** The id of the checkout, which may have created several orders. */
   request: or(text, ''),
   governorate: maybe(text),
-  /** The flash deals that set the price of a line. */
+  /** The ids of the flash deals in the order. */
   deals: list(text),
-  /** The offers that were bought at their group price. */
+  /** The ids of the offers that were bought at their group price. */
   group: list(text),
   addons: list(record({ offer: text, kind: text, quantity: number, fee: number, total: number })),
   lookDiscount: or(number, 0),
@@ -33,7 +33,7 @@ const readOrderCommerce = record({
     }),
   ),
   branch: maybe(record({ id: text, name: or(text, ''), address: or(text, '') })),
-  /** `date` is a day without a time. */
+  /** The promised delivery; `date` has no time. */
   promise: maybe(record({ date: text, basis: or(text, ''), governorate: maybe(text) })),
   slot: maybe(
     record({ id: text, date: text, label: or(text, ''), from: or(text, ''), to: or(text, '') }),
@@ -52,7 +52,7 @@ const readOrderLine = record({
   /** The number of refunded items. */
   returned: or(number, 0),
   warranty: maybe(text),
-  /** The flash deal that set its price. */
+  /** The id of the flash deal that the price comes from. */
   deal: maybe(text),
 });
 
@@ -64,7 +64,7 @@ const readTerms = record({
   deliveryDays: maybe(number),
 });
 
-/** An order from one seller; a checkout creates one for each. Amounts are minor units, times ISO texts. */
+/** An order from one seller; a checkout creates one per seller. Amounts are minor units, times ISO texts. */
 export type CommerceOrder = Read<typeof readOrder>;
 export const readOrder = record({
   id: text,
@@ -77,7 +77,7 @@ export const readOrder = record({
 
   status: text,
   history: list(record({ at: text, status: text })),
-  /** The stock is reserved until then, while the company has to approve the order. */
+  /** While the buyer's company has to approve the order, the stock is reserved until this time. */
   expires: maybe(text),
   /** Why the buyer complained. */
   reason: maybe(text),
@@ -113,7 +113,7 @@ export const readOrder = record({
   commerce: maybe(readOrderCommerce),
 });
 
-/** An order before it is placed. `sent` is the server's original record, which it compares later. */
+/** An order that isn't placed yet. The server compares `sent`, its original record, when it is placed. */
 export const readQuotedOrder = (value: unknown) => ({ ...readOrder(value), sent: value });
 
 export type PurchaseReview = Read<typeof readPurchaseReview>;
@@ -126,11 +126,10 @@ export const readPurchaseReview = record({
   body: or(text, ''),
 });
 
-/** A repeated order. It is only a reminder, unless `auto` is set: then it is placed automatically. */
+/** A repeated order. Without `auto` it is only a reminder; with it, the server places the orders. */
 export type RecurringOrder = Read<typeof readRecurring>;
 export const readRecurring = record({
   id: text,
-  /** The id of its owner. */
   user: maybe(number),
   offer: or(text, ''),
   quantity: or(number, 1),
@@ -149,7 +148,7 @@ export const readRecurring = record({
   ),
 });
 
-/** A line of a pickup order that needs attention in its branch. */
+/** An item of a pickup order that the branch has a problem with. */
 export type BranchWorkItem = Read<typeof readBranchWork>;
 export const readBranchWork = record({
   order: text,
@@ -164,7 +163,7 @@ export const readBranchWork = record({
   ended: or(flag, false),
 });
 
-/** The sales of a company, or the member's own, in one currency. */
+/** The sales of a company or of the member, in one currency. */
 export type StoreReport = Read<typeof readReport>;
 export const readReport = record({
   company: maybe(text),
@@ -187,7 +186,7 @@ export const readReport = record({
   ),
 });
 
-/** A store's quality of service. Null stands for too little data. */
+/** A store's quality of service. Figures are null if there is too little data. */
 export type StoreQuality = Read<typeof readQuality>;
 export const readQuality = record({
   orders: or(number, 0),

@@ -9,9 +9,9 @@ const readTeamThread = record({
   title: or(text, ''),
   company: maybe(text),
   seller: maybe(number),
-  /** The id of the person who opened it. */
+  /** The id of the person who opened the conversation. */
   buyer: maybe(number),
-  /** The id of the staff member who answers. */
+  /** The id of the employee who answers. */
   assigned: maybe(number),
   deal: maybe(
     record({
@@ -44,7 +44,7 @@ export const readTeamThreads = record({
   operations: or(record({ threads: list(readTeamThread) }), { threads: [] }),
 });
 
-/** A complaint about an order, with the decisions. */
+/** A complaint about an order, with the decisions on it. */
 export type ReviewCase = Read<typeof readCase>;
 const readCase = record({
   id: readId,
@@ -64,7 +64,7 @@ export const readOperations = record({
   checks: list(record({ id: readId, reference: or(text, ''), status: text })),
   referrals: list(record({ code: text })),
   rewards: list(record({ points: number })),
-  /** The member's special prices. */
+  /** The special prices that sellers have agreed on with the member. */
   deals: list(record({ offer: text, price: number })),
   canReview: or(flag, false),
 });
