@@ -10,7 +10,7 @@ interface CountBadgeProps {
   color?: string;
   /** Overrides the pill's own style, usually to position it. */
   style?: ViewStyle;
-  /** Keeps the nominal size, for badges on elements that aren't scaled down either. */
+  /** Draws the badge exactly in `size`, for elements that aren't scaled down either. */
   natural?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface IntroCardProps {
   icon: Glyph;
   title: string;
   text?: string;
-  /** `text` was written by a user, as a listing's title is, and isn't translated. */
+  /** `text` was written by a user, such as a listing's title, and isn't translated. */
   userContent?: boolean;
   tone?: Tone;
   children?: ReactNode;

@@ -13,7 +13,7 @@ interface RatingSummaryProps {
   said: string;
   /** From the best rating to the worst. */
   counts: readonly { n: number; count: number }[];
-  /** The count that fills a whole bar. */
+  /** The number of reviews that fills a whole bar. */
   full: number;
 }
 

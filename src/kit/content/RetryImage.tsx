@@ -39,7 +39,7 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
 
   return (
     <ImageView
-      // Lists reuse rows: without this, the last item's picture stays until the new one has loaded.
+      // Lists reuse rows: without this, the previous item's picture would stay until the new one has loaded.
       recyclingKey={source}
       {...props}
       key={mount}
@@ -77,7 +77,7 @@ function onRevival(tryAgain: () => void): () => void {
   };
 }
 
-/** The network seems to be back: retries all images that gave up, at most every ten seconds. */
+/** Retries all images that gave up, at most every ten seconds. Called when the network may be back. */
 function revive(): void {
   if (!stalledImages.size || Date.now() - lastRevival < REVIVE_EVERY) return;
   lastRevival = Date.now();

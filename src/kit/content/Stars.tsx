@@ -10,7 +10,7 @@ import { colors } from '../look/theme';
 interface StarsProps {
   /** 0 to 5; shown to the nearest half star. */
   value: number;
-  /** Lets the user choose. */
+  /** If set, the user can choose a rating. */
   onChange?: (value: number) => void;
   size?: number;
   /** What is rated. Screen readers need it on pages with several ratings. */
@@ -68,7 +68,7 @@ const starsLabel = (value: number) => `${Math.round(value * 10) / 10} من 5 ن�
 
 const styles = {
   row: { flexDirection: 'row', gap: 2 },
-  /** Covers the half where reading begins: the right one in Arabic. */
+  /** Covers the half where reading begins, which is the right one in Arabic. */
   half: { position: 'absolute', top: 0, start: 0, overflow: 'hidden', alignItems: 'flex-start' },
   choice: { alignItems: 'center' },
 } as const;

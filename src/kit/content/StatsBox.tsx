@@ -19,7 +19,7 @@ interface StatsBoxProps {
   from: string;
 }
 
-/** The usual price or pay for something, and the sample behind it. */
+/** The median price or salary for something, with the typical range. */
 export function StatsBox({ title, stats, n, unit, from }: StatsBoxProps) {
   const range = stats && `${fmt(stats.p25)} – ${fmt(stats.p75)} ${translate(unit)}`;
   return (

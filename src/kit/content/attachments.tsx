@@ -10,13 +10,12 @@ import { compactStyle } from '../look/scale';
 import { colors, radius } from '../look/theme';
 import { RetryImage } from './RetryImage';
 
-/** A video player. It can also play private files, with the user's sign-in. */
+/** A video player. Private files load with the user's sign-in token. */
 export function VideoAttachment({ uri, autoPlay }: { uri: string; autoPlay?: boolean }) {
   const source = useMemo(() => audioSource(uri), [uri]);
   return <VideoView source={source} autoPlay={autoPlay} style={styles.video} />;
 }
 
-/** An attached video or picture. */
 export function SupportAttachment({ uri }: { uri: string }) {
   if (isVideo(uri)) return <Film uri={uri} />;
   return <RetryImage source={audioSource(uri)} contentFit="contain" style={styles.picture} />;

@@ -12,7 +12,7 @@ export interface ActionButtonProps {
   kind?: keyof typeof kinds;
   busy?: boolean;
   disabled?: boolean;
-  /** The share of the row's width that it takes. */
+  /** The button's share of the row's width. */
   flex?: number;
 }
 

@@ -14,7 +14,6 @@ interface CheckRowProps {
   onToggle: () => void;
 }
 
-/** A checkbox with its label. */
 export function CheckRow({ label, checked, onToggle }: CheckRowProps) {
   return (
     <Tap accessibilityRole="checkbox" checked={checked} onPress={onToggle} style={ui.row}>

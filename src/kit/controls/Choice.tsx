@@ -25,9 +25,9 @@ interface ChoiceProps extends Pick<
   selected: boolean;
   onPress: () => void;
   icon?: Glyph;
-  /** For a choice that fills its row: its width can't change, so no room is kept for the bold label. */
+  /** For a choice as wide as its row. It can't get wider, so no width is reserved for the bold label. */
   wide?: boolean;
-  /** The longest text that the label may get later. Its width is reserved, so that nothing moves then. */
+  /** The longest text that the label may get later. Its width is reserved, so nothing moves then. */
   longest?: string;
 }
 
@@ -84,7 +84,7 @@ export interface ChoicesProps<T> {
   userContent?: boolean;
 }
 
-/** Adds a count to a choice's label. The width for it is reserved, since counts load later. */
+/** Adds a count to a choice's label. Its width is reserved, because counts load later. */
 export function withCount<const Item extends { label: string }>(item: Item, count = 0) {
   const label = translate(item.label);
   return {

@@ -41,7 +41,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
     <>
       <Tap
         accessibilityLabel={label}
-        // Without a text Android would keep reading out the previous value.
+        // If the text were missing, Android would keep reading out the previous value.
         accessibilityValue={{ text: chosen ? translate(chosen) : '' }}
         expanded={open}
         onPress={() => setOpen(true)}
@@ -65,7 +65,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
   );
 }
 
-/** A `Picker` with its label above it, since a chosen value such as "all" doesn't say what it is about. */
+/** A `Picker` with its label above it, for values such as "all" that don't say what they refer to. */
 export const LabelledPicker = <T,>({ placeholder = 'اختر', ...props }: PickerProps<T>) => (
   <Box style={styles.labelled}>
     <FieldName>{props.label}</FieldName>

@@ -56,7 +56,7 @@ const styles = {
   field: { paddingVertical: 0 },
   input: {
     flex: 1,
-    // A browser's input is otherwise never narrower than twenty letters.
+    // Without this, a browser makes an input at least twenty letters wide.
     minWidth: 0,
     minHeight: 50,
     paddingTop: 30 * LETTER_RISE,

@@ -12,9 +12,9 @@ interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
   onPress: () => void;
   /** For screen readers, when the title alone doesn't say enough. */
   accessibilityLabel?: string;
-  /** Opens another page, which a chevron shows. */
+  /** The button opens another page, so it has a chevron. */
   leads?: boolean;
-  /** It deletes something, or ends it for good. */
+  /** The action deletes or cancels something: the button is red, and a double tap is one press. */
   danger?: boolean;
 }
 
@@ -37,7 +37,6 @@ export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps
   );
 }
 
-/** A row of `SmallButton`s that wraps. */
 export const SmallButtons = ({ children }: { children: ReactNode }) => (
   <Box style={styles.row}>{children}</Box>
 );

@@ -6,11 +6,11 @@ import { ui } from '../look/ui';
 import { Choices, type ChoicesProps } from './Choice';
 
 interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
-  /** Shown below the tabs, and stays visible with them. */
+  /** Shown below the tabs, which don't scroll with the page. */
   children?: ReactNode;
 }
 
-/** A tab bar for the parts of a screen. It doesn't scroll, and asks before unsaved input is left. */
+/** A tab bar for the parts of a screen. Asks before the user leaves a part with unsaved input. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   async function open(part: T) {
     if (part !== choices.value && (await mayChangeSection())) onChange(part);

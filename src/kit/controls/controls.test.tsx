@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-// Android keeps the last value if it gets none, and "busy" for good on a button without a label.
+// Android keeps an old value if the new one is missing, and "busy" for a button without a label.
 test('a screen reader no longer says a cleared choice, nor "busy" for a button that is done', async () => {
   const Form = ({ city, busy }: { city: number | null; busy: boolean }) => (
     <>

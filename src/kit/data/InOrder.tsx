@@ -10,15 +10,15 @@ import {
 } from 'react';
 import { View } from 'react-native';
 
-/** How long parts wait for those above them, in milliseconds. */
+/** The longest time that a part stays hidden because a part above it is still loading. */
 const TIMEOUT_MS = 2500;
 
 /**
- * Shows the parts of a page from top to bottom, so that none pushes away what the user is about to press.
- * All load at once, but those below one that is still loading stay hidden. Each child must be an element.
+ * Shows its children from top to bottom. All load at once, but a child stays hidden while another above it is
+ * loading and could still push it down. Each child must be a React element.
  */
 export function InOrder({ children }: { children: ReactNode }) {
-  // `toArray` gives each part a stable key, also when another one appears or disappears.
+  // `toArray` gives each part a key that stays the same when other parts appear or disappear.
   const parts = Children.toArray(children) as ReactElement[];
   const [settled, setSettled] = useState<ReadonlySet<string | null>>(NONE);
   const [waits, setWaits] = useState(true);
@@ -28,7 +28,7 @@ export function InOrder({ children }: { children: ReactNode }) {
   }, []);
 
   const first = parts.findIndex(({ key }) => !settled.has(key));
-  // After all parts were shown once, none is hidden again.
+  // Once all parts have been shown, none is hidden again.
   if (waits && parts.length && first === -1) setWaits(false);
   const shown = waits && first !== -1 ? first + 1 : parts.length;
   return parts.map((part, at) => (
@@ -42,12 +42,12 @@ export function InOrder({ children }: { children: ReactNode }) {
   ));
 }
 
-/** While `loading`, keeps the parts below this one hidden, if an `InOrder` is around them. */
+/** While `loading` is true, the `InOrder` around this component, if any, hides the parts below it. */
 export function useHoldsBack(loading: boolean): void {
   const part = use(Around);
   useLayoutEffect(() => {
     if (loading) return part?.expect();
-    // The effects of children run first, so whatever they load is counted already.
+    // The effects of children run first, so their loads are already counted.
     return part?.check();
   }, [part, loading]);
 }
@@ -64,7 +64,7 @@ interface PartProps {
 
 function Part({ shown, onSettled, children }: PartProps) {
   const [awaited] = useState(() => arrivals(onSettled));
-  // For parts that load nothing.
+  // For a part that loads nothing.
   useLayoutEffect(awaited.check, [awaited]);
   return (
     <Around value={awaited}>
@@ -73,7 +73,7 @@ function Part({ shown, onSettled, children }: PartProps) {
   );
 }
 
-/** Counts the loads that a part waits for, and calls `onNone` when there are none. */
+/** Counts the running loads of a part. `check` calls `onNone` if there are none. */
 function arrivals(onNone: () => void) {
   let awaited = 0;
   return {
@@ -88,7 +88,7 @@ function arrivals(onNone: () => void) {
 }
 
 const styles = {
-  /** Without a box of its own, so that an empty part leaves no gap. */
+  /** The part has no box of its own, so that an empty part leaves no gap. */
   shown: { display: 'contents' },
   waiting: { display: 'none' },
 } as const;

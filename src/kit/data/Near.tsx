@@ -43,7 +43,7 @@ export function Near({ place, children }: { place: ViewStyle; children: ReactNod
 
 interface NearRowsProps<Item> {
   items: readonly Item[];
-  /** The approximate height of a row, or `width` if the items are side by side. */
+  /** The approximate height of a row. Items that are side by side have a `width` instead. */
   height?: number;
   width?: number;
   children: (item: Item, at: number) => ReactElement;
@@ -74,7 +74,7 @@ const DOZEN = 12;
 /** Keeps a browser from choosing this box as its scroll anchor: the page would jump when rows are added. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
-/** Returns a placeholder's ref, and calls `onNear` once that is near. Checks again for a new `part`. */
+/** Returns the ref for a placeholder, and calls `onNear` once it is near. A new `part` is checked again. */
 function useComing(part: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);

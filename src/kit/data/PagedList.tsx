@@ -40,7 +40,7 @@ type OwnParts =
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
 
-/** Draws a `usePaged` list in all its states. Pulling it down refreshes it; its end loads the next page. */
+/** Draws a `usePaged` list in all its states, with pull-to-refresh and loading of further pages. */
 export function PagedList<Item extends Identified, Row = Item>({
   of,
   rows,
@@ -59,8 +59,7 @@ export function PagedList<Item extends Identified, Row = Item>({
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
-    // `onEndReached` fires once for each length of the list, and is lost while a page loads: checks here,
-    // too.
+    // Checked here, too: `onEndReached` comes once for each length of the list, also if a page is loading.
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (left < layoutMeasurement.height / 2) loadMore();

@@ -11,7 +11,6 @@ interface UploadProgressProps {
   doing?: string;
 }
 
-/** The progress bar of an upload. */
 export function UploadProgress({ share, doing = 'رفع الملف:' }: UploadProgressProps) {
   const percent = Math.round(share * 100);
   return (

@@ -2,7 +2,7 @@ import { setBlocked } from '@/core/contact';
 
 import { confirm } from '../frames/Alert';
 
-/** Blocks a user after asking for confirmation. Returns false if that was declined. */
+/** Asks for confirmation and blocks the user. Returns false if the answer was no. */
 export async function askAndBlock(user: number): Promise<boolean> {
   const sure = await confirm(
     'حظر المستخدم',

@@ -1,4 +1,4 @@
-// An endless list repeats its items in cycles. Each copy has the number of its cycle, for a key of its own.
+// An endless list repeats its items in cycles. `_cycle` makes the React key of each copy unique.
 
 export interface Identified {
   id: number | string;
@@ -10,10 +10,9 @@ export const MAX_CYCLES = 200;
 /** An item isn't repeated within this many items. */
 export const RECENT_WINDOW = 20;
 
-/** The React key of an item, unique also among its copies. */
 export const cycleKey = ({ id, _cycle }: Identified) => (_cycle ? `${id}~${_cycle}` : String(id));
 
-/** Returns the list with a page added: only new items at first, numbered copies in a repeat cycle. */
+/** Returns the list with a page added: only new items in cycle 0, later also copies of old ones. */
 export function appendCycle<Item extends Identified>(
   list: readonly Item[],
   page: readonly Item[],

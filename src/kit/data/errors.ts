@@ -3,7 +3,7 @@ import { isAccountChange } from '@/core/token';
 
 import { Alert, confirm } from '../frames/Alert';
 
-/** The text to show for a failure: one of the app's own sentences, never a JavaScript error in English. */
+/** The text to show for a failure: always a sentence for users, never a JavaScript error in English. */
 export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
   const text = failure instanceof Error ? failure.message.trim() : '';
   const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);

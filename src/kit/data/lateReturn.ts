@@ -2,7 +2,9 @@ import { cancelOnceFinished, onceFinished } from '@/core/unfinished';
 import { MINUTE } from '@/lib/durations';
 import { appActivity } from '@/platform/appState';
 
-/** Calls `act` when the app returns after more than `ms` in the background. Returns a function to stop it. */
+/**
+ * Calls `act` when the app returns after more than `ms` in the background. Returns a function to unsubscribe.
+ */
 export function onLateReturn(ms: number, act: () => void): () => void {
   // The page may open while the app is already in the background.
   let leftAt = Date.now();
@@ -19,8 +21,8 @@ export function onLateReturn(ms: number, act: () => void): () => void {
 }
 
 /**
- * Calls `load` when the app returns so late that the page on screen may be out of date. The call waits while
- * something is unsaved, since newer data could remove the form that it was typed in.
+ * Calls `load` when the app returns after so long that the page may be out of date. While there is unsaved
+ * input, the call waits, because newer data could remove the form with the input.
  */
 export function onPageOld(load: () => void): () => void {
   const stop = onLateReturn(10 * MINUTE, () => onceFinished(load));

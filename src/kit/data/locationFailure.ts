@@ -3,7 +3,9 @@ import { links } from '@/platform/links';
 
 import { Alert } from '../frames/Alert';
 
-/** Says why the phone couldn't be located, and offers its settings if they can fix that. */
+/**
+ * Shows an alert that says why the phone couldn't be located, with a button for its settings if they help.
+ */
 export function showLocationFailure(failure: unknown): void {
   const { kind, message } = failureOf(failure);
   const inSettings = kind === 'blocked' || kind === 'services-off';
@@ -24,7 +26,7 @@ export async function openLocationSettings(kind: LocationFailureKind): Promise<v
   try {
     if (kind === 'services-off') return await links.openLocationSettings();
   } catch {
-    // Some phones have no such screen: the app's own settings are the next best.
+    // Some phones have no such screen, so the app's own settings open instead.
   }
   await links.openAppSettings().catch(() => undefined);
 }

@@ -16,11 +16,11 @@ export interface PagedResult<Item> {
 }
 
 export interface PagedOptions<Item, Page extends PagedResult<Item>> {
-  /** `cycle` is given in repeat cycles only. */
+  /** `cycle` is undefined until an endless list repeats its items. */
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
   /** Identifies the list, such as by its filters. */
   subject?: string;
-  /** After the last page the list begins again, as a repeat cycle. */
+  /** After the last page the list repeats its items, as described in `cycles.ts`. */
   endless?: boolean;
   /** Items to show at once; the first load then refreshes them. */
   shown?: readonly Item[];
@@ -66,7 +66,7 @@ export interface Paging<Item, Page extends PagedResult<Item>> {
 
 type Load = 'reload' | 'refresh' | 'next';
 
-/** After up to this many pages without new items the next one loads at once. */
+/** The next page loads by itself after up to this many pages without new items. */
 const MAX_DRY_PAGES = 3;
 
 export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
@@ -135,7 +135,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       failed = kind;
       store.setState({
         error: message(failure, 'تعذر تحميل النتائج.'),
-        // Items of another subject must not pass for this one's.
+        // Removes the items of the previous subject, such as those for other filters.
         ...(subject !== listed && { items: [] }),
       });
     }

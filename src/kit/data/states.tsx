@@ -27,7 +27,7 @@ interface LoadedProps<T> {
   isEmpty?: (data: T) => boolean;
 }
 
-/** Shows the data of `useResource`, or that it loads or failed. Old data stays unless it is gone. */
+/** Shows the data of `useResource`, a spinner or an error. If a reload fails, the old data stays. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
   useHoldsBack(loading && data === null);
@@ -78,7 +78,6 @@ function SignInWay() {
 }
 
 interface EmptyProps {
-  /** Each kind of empty page has an icon of its own. */
   glyph?: Glyph;
   title?: string;
   message?: string;
@@ -130,7 +129,7 @@ export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
   );
 }
 
-/** For content that is gone or never existed, so that trying again wouldn't help. */
+/** The page for content that no longer exists or never did. It has no retry button. */
 export function NotThere({ message = 'ربما تغيّر الرابط أو لم يعد متاحًا.' }) {
   const router = useRouter();
   return (

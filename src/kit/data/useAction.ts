@@ -16,7 +16,7 @@ export interface Action {
    */
   run(task: Task, done?: string): Promise<boolean>;
   run(key: Key, task: Task, done?: string): Promise<boolean>;
-  /** For settings that are saved at each change: no call is refused, they run one after the other. */
+  /** For settings that are saved at each change. No call is refused: the tasks run one after the other. */
   inTurn(task: Task, done?: string): Promise<boolean>;
   /** Whether any task is running. */
   busy: boolean;
@@ -58,8 +58,7 @@ export function useAction({ alerts = false } = {}): Action {
       setNotice(done);
       worked = true;
     } catch (failure) {
-      // Lets React remove the previous error first: screen readers announce the same text again only if it is
-      // new.
+      // Lets React remove the previous error first: screen readers don't announce a text that stays.
       await Promise.resolve();
       if (alerts) notifyError(failure);
       else setError(message(failure));

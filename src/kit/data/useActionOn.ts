@@ -10,7 +10,7 @@ export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>):
   change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;
 } {
   const action = useAction();
-  // Keeps the button busy during the reload: pressed again, it would repeat the action.
+  // Keeps the button busy during the reload, so that the user can't repeat the action by pressing it again.
   const catchUp = useAction();
   return {
     ...action,

@@ -3,8 +3,8 @@ import { startTransition, useEffect, useState } from 'react';
 const SOON_MS = 100;
 
 /**
- * Returns false at first, and true `moment` milliseconds after `shown` is true. Content that is out of
- * sight waits for it, so that the first render is fast.
+ * Returns false at first, and true `moment` milliseconds after `shown` has become true. Content that is off
+ * screen waits for this, so that the first render is fast.
  */
 export function useAfterDelay(shown = true, moment = SOON_MS): boolean {
   const [later, setLater] = useState(false);

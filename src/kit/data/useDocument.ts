@@ -21,17 +21,17 @@ export interface LiveDocument<T> extends Action {
     fields?: object | ((newest: T | null) => object),
     options?: { key?: string | number; done?: string; inTurn?: boolean },
   ): Promise<boolean>;
-  /** The same for forms, which show failures themselves: rejects if it fails. */
+  /** Like `act`, but rejects if the action fails. For forms, which show errors themselves. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
   /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;
-  /** The server's document. Loads it unless the last reply is younger than this, in milliseconds. */
+  /** Returns the last reply if it is younger than `youngerThan` milliseconds, otherwise loads the document. */
   latest(youngerThan?: number): Promise<T>;
   /** The age of the last reply in milliseconds. */
   age(): number;
 }
 
-/** Loads and actions run one at a time, so that a slow load never undoes a later action. */
+/** Loads a document and runs actions on it, one at a time: a slow load never undoes a later action. */
 export function useDocument<T>(
   client: ActionClient<T>,
   deps: readonly unknown[] = [],

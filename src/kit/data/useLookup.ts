@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Looks something up whenever `subject` changes, as while the user types. Returns null until it is found,
- * after a failure, and for the subject null. A screen's own content needs `useResource`, which also loads
- * again when the user returns.
+ * Loads a result whenever `subject` changes, as while the user types. Returns null until then, after a failure,
+ * and if `subject` is null. A screen's own content needs `useResource`, which also loads again when the user
+ * returns.
  */
 export function useLookup<T>(
   subject: string | null,

@@ -6,19 +6,19 @@ import { appActivity } from '@/platform/appState';
 export interface Polling {
   /** Milliseconds from the end of one run to the next. */
   every: number;
-  /** Another value starts the polling anew; false or undefined pauses it. */
+  /** A new value starts the polling again; false or undefined pauses it. */
   about: unknown;
   /** If false, the first run comes only after `every` milliseconds. */
   atOnce?: boolean;
 }
 
 /**
- * Runs `fn` at once, then at an interval, and when the app returns to the foreground; never twice at a
- * time. `fn` should ignore its reply if `run.current` is false: `about` has changed, or the polling has
+ * Runs `fn` at once, then at an interval, and when the app returns to the foreground, but never twice at the
+ * same time. `fn` should ignore its reply if `run.current` is false: `about` has changed, or the polling has
  * ended.
  *
- * Returns a function that runs `fn` now and resolves when that has ended. If `fn` is running already, it
- * runs once more afterwards, since the first run may have missed the latest change.
+ * Returns a function that runs `fn` now and resolves when that has ended. If `fn` is running already, it runs
+ * once more afterwards, since the first run may have missed the latest change.
  */
 export function usePoll(
   fn: (run: Run) => unknown,

@@ -15,13 +15,13 @@ import { useHoldsBack } from './InOrder';
 import { onPageOld } from './lateReturn';
 
 /**
- * Destructure what a callback needs, as in `const { reload } = listing`: the functions never change, but the
- * object does after every load.
+ * The functions never change, but the object does after every load. So callbacks should use destructured
+ * functions, as in `const { reload } = listing`.
  */
 export interface ResourceState<T> {
   /** Null until the first success. Kept during the next load, and if that fails. */
   data: T | null;
-  /** Changes the data after an action, for example to the server's reply. */
+  /** Replaces the data after an action, for example with the server's reply. */
   setData: (next: T | null | ((now: T | null) => T | null)) => void;
   /** The error message of the last load, or an empty text. */
   error: string;
@@ -82,7 +82,7 @@ export function useResource<T>(
         const reply = await read(() => askUntilItComes(run, load, () => again(true)));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
-        // The user didn't ask for a quiet load, so a missing connection isn't reported.
+        // The user didn't start a quiet load, so a missing connection isn't reported.
         if (quiet && mayHaveArrived(failure)) return;
         write({ error: message(failure), missing: isMissing(failure), loading: false });
       }

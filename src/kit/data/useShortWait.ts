@@ -4,8 +4,8 @@ import type { ResourceState } from './useResource';
 const PATIENCE = 1000;
 
 /**
- * True while a resource is loading, for a second at most. Content below it stays hidden until then, or it
- * would move away under the user's finger.
+ * True while a resource is loading, but for a second at most. Content below the resource stays hidden
+ * meanwhile, or it would move just when the user is about to press it.
  */
 export function useShortWait({
   data,

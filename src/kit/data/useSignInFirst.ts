@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 
 import { useSession } from '@/core/SessionProvider';
 
-/** Returns a function that runs its argument for a signed-in user and leads a guest to sign-in. */
+/** Returns a function that calls `fn` for signed-in users, but opens the sign-in page for guests. */
 export function useSignInFirst(): (fn: () => void) => void {
   const signedIn = useSession((session) => session.user !== null);
   const router = useRouter();

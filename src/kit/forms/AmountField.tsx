@@ -9,11 +9,11 @@ import { Field, type FieldProps } from './Field';
 import { AMOUNT_HELP, WHOLE_HELP } from './formModel';
 
 interface AmountFieldProps extends FieldProps {
-  /** Parses the text as the screen does. Returns NaN if it is no amount. */
+  /** The function with which the screen parses the text. It returns NaN if the text isn't an amount. */
   read?: (typed: string) => number | null;
 }
 
-/** A field for an amount. If the text is none, a line below it shows how to write one. */
+/** A field for an amount. If the text isn't an amount, a line below the field shows how to write one. */
 export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) => (
   <Box style={styles.column}>
     <Field keyboardType="numeric" {...field} />
@@ -23,7 +23,7 @@ export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) =
   </Box>
 );
 
-/** Appears after a pause in typing, since "1,5" may become "1,500". */
+/** An error message. It appears only after a pause in typing, since "1,5" may become "1,500". */
 function Help({ typed, children }: { typed: string | undefined; children: string }) {
   const [rests, setRests] = useState(false);
   useEffect(() => {

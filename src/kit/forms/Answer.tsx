@@ -6,12 +6,12 @@ import { Box } from '../look/primitives';
 import { FocusReport } from './focusReport';
 
 interface AnswerProps {
-  /** The result. The page scrolls to each new one, and screen readers announce it. Null does neither. */
+  /** The result, or null. The page scrolls to each new result, and screen readers announce it. */
   to: unknown;
   children: ReactNode;
 }
 
-/** Shows the result of a form below it, where it may be out of sight. */
+/** Shows the result of a form below the form, and scrolls to it. */
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
   const live = useLiveRegion(to);
@@ -28,7 +28,7 @@ export function Answer({ to, children }: AnswerProps) {
 
 const styles = {
   answer: { gap: 18 },
-  /** The part that the page scrolls to: the beginning of a long result, not its end. */
+  /** The page scrolls to this element, which covers only the beginning of a long result. */
   beginning: {
     position: 'absolute',
     top: 0,

@@ -28,7 +28,7 @@ export function DateField({
   ...field
 }: DateFieldProps) {
   const { label, value, onChangeText } = field;
-  // Shows the placeholder's separator between day and time; "T" and a space can both be read.
+  // Shows the same separator between day and time as the placeholder. Forms accept both "T" and a space.
   const shown = value.replace('T', placeholder[10] ?? 'T');
   return (
     <Box>
@@ -54,7 +54,7 @@ export function DateField({
   );
 }
 
-/** The weekday of a typed date, by which users check an appointment. */
+/** The weekday of a typed date, which helps users to notice a wrong date. */
 function weekdayOf(typed: string): string {
   const day = asciiDigits(typed.trim()).slice(0, 10);
   return isDay(day) ? dateText(day, appLocale(), { weekday: 'long' }) : '';

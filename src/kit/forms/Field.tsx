@@ -21,15 +21,15 @@ import { FocusReport } from './focusReport';
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
   /**
-   * The app has suggested the number: focusing the field selects it, so that typing replaces it. By default
-   * true for short and round numbers.
+   * The number is a suggestion by the app: focusing the field selects it, so that typing replaces it. By
+   * default true for short and round numbers.
    */
   suggested?: boolean;
 }
 
 /**
- * A text input with its label. Number keyboards always return ASCII digits. There `maxLength` counts only
- * digits, and a number that gets too long is refused instead of cut.
+ * A text input with its label. With a number keyboard, `onChangeText` gets ASCII digits, `maxLength` counts
+ * only digits, and a number that gets too long is refused instead of cut.
  */
 export function Field({
   label,
@@ -68,7 +68,7 @@ export function Field({
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
-        // Android may select the text at any time while this is true, so the first key ends it.
+        // Android may select the text at any time while this is true, so the first key press ends it.
         selectTextOnFocus={numeric && !isOwn && (suggested ?? SUGGESTION.test(rest.value ?? ''))}
         {...rest}
         ref={input}
@@ -144,7 +144,9 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
   'decimal-pad',
 ]);
 
-/** A short or round number, which typing replaces. Others, such as 895000, stay for correction. */
+/**
+ * Matches short and round numbers, which typing replaces. The user may want to correct others, such as 895000.
+ */
 const SUGGESTION = /^(\d{1,3}|[1-9]0+)$/;
 
 const styles = {

@@ -19,7 +19,7 @@ export interface FormFieldsProps {
   onEnter?: () => void;
 }
 
-/** The fields of a form with their errors. They are locked while it is being sent. */
+/** The fields of a form with their errors. They are locked while the form is being sent. */
 export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(

@@ -29,15 +29,13 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   record?: Partial<FormRecord<Fields>>;
   /** The label of the main button; by default "save and continue". */
   action?: string;
-  /** Called with the entries when the user leaves without saving, which then needs no confirmation. */
+  /** Called with the entries if the user leaves without saving. With it, leaving needs no confirmation. */
   leave?: (typed: Entries) => void;
-  /**
-   * The form closes when this succeeds. If it returns a function, that runs next, unless the user has left.
-   */
+  /** The form closes when this succeeds. If it returns a function, that runs next, unless the user has left. */
   save: (record: FormRecord<Fields>) => unknown;
   /**
-   * Builds the form again from the server's current data. It is called before saving, and fields that the
-   * user didn't touch are saved with the values from there.
+   * Builds the form again from the server's current data. It is called before saving: fields that the user
+   * didn't change are saved with the current values.
    */
   rebuild?: () => Promise<PageForm<Fields>>;
   /** The title and text of an alert after saving, if the page itself doesn't show the change. */
@@ -47,8 +45,8 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
 export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
 
 /**
- * Opens a form for data that others change, too. Before saving, `formOf` builds it again from the current
- * data. `youngerThan` is passed to `latest` of `useDocument`.
+ * Opens a form for data that other people may change at the same time. Before saving, `formOf` builds the
+ * form again from the current data. `youngerThan` is passed to `latest` of `useDocument`.
  */
 export type EditForm<Whole> = <const Fields extends readonly FormField[]>(
   formOf: (whole: Whole) => PageForm<Fields>,
@@ -64,7 +62,7 @@ export const editing =
   (formOf, youngerThan) =>
     open({ ...formOf(whole), rebuild: async () => formOf(await latest(youngerThan)) });
 
-/** Shows forms over a page: `open` opens one, and the page has to render `over`. */
+/** Shows forms over a page: `open` opens a form, and the page has to render `over`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));
@@ -86,7 +84,7 @@ export const anyForm = <const Fields extends readonly FormField[]>(form: PageFor
 
 interface FormOverProps {
   form: PageForm;
-  /** Fields for the address of a public picture. Each gets a button with this label to choose one. */
+  /** Fields for the address of a public picture. Each gets a button with this label to choose the picture. */
   photos?: readonly { key: string; label: string }[];
   onClose: () => void;
   onDone: (words: NonNullable<PageForm['done']>) => void;
@@ -106,7 +104,7 @@ function FormOver({
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
-    // A save without a reply may have succeeded: reloads the page to show it, or the user would repeat it.
+    // A save without a reply may have succeeded. The page loads again to show it, or the user would save twice.
     if (lost.current) void reload();
   }
   return (
@@ -158,7 +156,7 @@ interface PublicPhotoProps {
   form: Pick<Form, 'entries' | 'set' | 'run'>;
 }
 
-/** Chooses a picture, puts its address into the field, and shows it. */
+/** A button to choose a picture, whose address it puts into the field. Also shows the picture. */
 function PublicPhoto({ label, field, form: { entries, set, run } }: PublicPhotoProps) {
   const address = String(entries[field] ?? '');
   const pick = () =>

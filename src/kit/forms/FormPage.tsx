@@ -19,7 +19,7 @@ interface FormPageProps<Fields extends readonly FormField[]> {
   disabled?: boolean;
   /** Adds a cancel button. */
   onCancel?: () => void;
-  /** Replaces the plain list of fields, to put other content between them. */
+  /** Replaces the plain list of fields, for pages that have other content between the fields. */
   children?: ReactNode;
 }
 
@@ -36,7 +36,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   onCancel,
   children,
 }: FormPageProps<Fields>) {
-  // Not during a save, which may navigate away by itself.
+  // Doesn't ask during a save, which may open another page by itself.
   useUnsaved(form.changed && !form.busy);
   return (
     <ScreenBody

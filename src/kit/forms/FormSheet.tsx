@@ -19,7 +19,7 @@ interface FormSheetProps<Fields extends readonly FormField[]> {
   /** A text above the fields. */
   intro?: string;
   fields: Fields;
-  /** The initial values whenever the panel opens. */
+  /** The initial values. The fields get them each time that the panel opens. */
   record?: Partial<FormRecord<Fields>>;
   /** The label of the button. */
   action: string;

@@ -20,7 +20,7 @@ interface PhotoFieldProps extends Pick<MediaOptions, 'crop'> {
   /** Shown below the label while there is no photo. */
   hint?: string;
   faulty?: boolean;
-  /** The name for a photo that has none. */
+  /** The file name if the photo has none. */
   fileName: string;
   onPick: (photo: LocalFile) => void;
 }

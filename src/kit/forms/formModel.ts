@@ -26,13 +26,13 @@ interface Results {
   whole: number;
   /** A measure, such as a latitude. */
   decimal: number;
-  /** An amount that is sent as it was typed: money, kilometres, or a count with a fraction. */
+  /** An amount that is sent as it was typed, such as kilometres or a price in pounds. */
   amount: number;
-  /** Typed in pounds, sent in piastres: always a whole number. */
+  /** An amount of money, typed in pounds and sent in piastres, always a whole number. */
   money: number;
   /** "2026-05-31" */
   date: string;
-  /** Typed in the phone's own time, sent as a full time in UTC. */
+  /** A date and time, typed in the phone's time zone and sent in UTC. */
   moment: string;
   /** Several short texts, with commas between them. */
   list: string[];
@@ -61,7 +61,7 @@ export interface FormField {
   placeholder?: string;
   /** A text below the field. It may depend on the entry. */
   hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
-  /** If it is a string, that is the error message for a blank field. */
+  /** A string is the error message for a blank field. */
   required?: boolean | string | ((entries: Entries) => boolean);
   /** The error message for an entry that can't be read. */
   unreadable?: string;
@@ -72,11 +72,12 @@ export interface FormField {
   /** Sends the entry even while `when` hides the field. */
   sentWhenHidden?: boolean;
   maxLength?: number;
-  /** The bounds of a number in the unit that is typed, such as pounds. */
+  /** The limits of a number, in the unit that the user types, such as pounds. `max` also limits "choices". */
   min?: number;
   max?: number;
   /**
-   * For "choice" and "choices": a few are drawn as buttons, many as a list, and items with notes as cards.
+   * The options of a "choice" or "choices" field. A "choice" shows a few items as buttons, many in a list,
+   * and items with notes as cards.
    */
   items?: Items | ((entries: Entries) => Items);
   /** The initial number is only a suggestion, such as a buyer's budget. Typing replaces it. */
@@ -121,7 +122,7 @@ type Blank<F extends FormField> =
         ? never
         : null;
 
-/** The record a form makes: blank texts are "", blank lists are empty, other blanks are null. */
+/** The values that a form returns: a blank text is "", a blank list is [], other blank values are null. */
 export type FormRecord<Fields extends readonly FormField[]> = {
   [F in Fields[number] as F['key']]: Filled<F> | Blank<F>;
 };
@@ -151,7 +152,7 @@ export function readForm(
 
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
-/** Returns the same object if nothing depends on other entries, so that the field doesn't render again. */
+/** Computes label, items and hint. Returns the same object if the entries don't matter, to avoid a render. */
 export function drawnField(field: FormField, entries: Entries): DrawnField {
   const { label, items, hint } = field;
   if (![label, items, hint].some((one) => typeof one === 'function')) return field as DrawnField;
@@ -164,8 +165,8 @@ export function drawnField(field: FormField, entries: Entries): DrawnField {
 }
 
 /**
- * Returns the entries that aren't blank, exactly as typed, for forms that only the server checks. Throws for
- * an ambiguous number such as "8.500", which the server couldn't judge either.
+ * Returns the entries that aren't blank, exactly as typed, for forms that only the server checks. Throws an
+ * error for an ambiguous number such as "8.500", which the server couldn't interpret either.
  */
 export function typedIn({ fields, entries }: { fields: readonly FormField[]; entries: Entries }) {
   const isNumber = ({ keyboard }: FormField) => keyboard?.keyboardType === 'numeric';
@@ -237,7 +238,7 @@ export const isBlank = (value: unknown) =>
 /** The error message for a number that can't be read or is ambiguous. */
 export const AMOUNT_HELP = 'اكتب الرقم مثل 1500 أو 12.50.';
 
-/** The same for whole numbers. */
+/** The error message for a whole number that can't be read. */
 export const WHOLE_HELP = 'اكتب رقمًا صحيحًا دون كسور، مثل 1500.';
 
 const UNREADABLE: Partial<Record<FieldKind, string>> = {

@@ -12,7 +12,7 @@ import { useWhenInFront } from '../frames/useWhenInFront';
 import { useFormOver } from './FormOver';
 import { FormSheet } from './FormSheet';
 
-/** A request that the test answers. */
+/** A `save` function whose reply comes when the test calls `arrives`. */
 function held() {
   let answer = () => {};
   const save = () => new Promise<void>((done) => (answer = done));

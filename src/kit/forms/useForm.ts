@@ -22,7 +22,7 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   changed: boolean;
   /** Returns the entries that have changed since the form was filled or saved. */
   typed: () => Entries;
-  /** Grows each time that the form is refused, which scrolls to the first invalid field. */
+  /** The number of refused attempts. Each one scrolls to the first invalid field. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
   /** Resets the form to the values of a record. */
@@ -35,12 +35,13 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
 }
 
 /**
- * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button. Anywhere else
- * `FormFields` draws the fields, and a button calls `form.submit(save)`:
- * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`.
+ * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button. Anywhere else `FormFields`
+ * draws the fields, and a button calls `form.submit(save)`.
  *
- * If `alerts` is true, all errors open an alert. By default only a save that fails after the form was closed
- * does. If it is false none does, as for a search that the user has left.
+ * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`
+ *
+ * `alerts` says which errors open an alert: all if it is true, none if it is false. By default only a save that
+ * fails after the form was closed opens an alert.
  */
 export function useForm<const Fields extends readonly FormField[]>(
   fields: Fields,
@@ -101,7 +102,7 @@ export function useForm<const Fields extends readonly FormField[]>(
           throw failure;
         }
       }, done);
-      // Not if `save` has filled the form again.
+      // If `save` has called `fill`, the form keeps those values.
       if (saved) setKept((now) => (now === kept ? entries : now));
       return saved;
     },

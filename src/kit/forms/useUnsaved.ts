@@ -14,12 +14,12 @@ const open = new Set<() => boolean>();
 /** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
 export const mayChangeSection = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
-/** The navigation actions that the user was asked about: only one of a screen's forms asks. */
+/** Navigation actions that the user has already been asked about: two forms on a screen ask only once. */
 const asked = new WeakSet<object>();
 
 /**
- * Asks before the user leaves unsaved input, by going back or by switching tabs. `tabsKeepIt` means that
- * another tab loses nothing, so only going back asks.
+ * Asks for confirmation when the user goes back or switches tabs with unsaved input. With `tabsKeepIt`, the
+ * input survives a switch of tabs, so only going back asks.
  */
 export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void {
   const navigation = useNavigation();
@@ -30,7 +30,7 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
     // A reset can't be stopped: some browsers report their back button only after the address has changed,
     // and signing in or out removes all screens at once.
     const gone = action.type === 'RESET';
-    // With this screen as its `source`, the navigators around its tabs wouldn't know the action.
+    // Without its `source`, which is this screen: the navigators outside the tabs don't know this screen.
     if (gone || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
   });
 

@@ -57,7 +57,6 @@ export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
   );
 }
 
-/** A bottom panel with a menu. */
 export function MenuSheet({ items, title, ...sheet }: ItemSheetProps & { title?: string }) {
   return (
     <Sheet {...sheet}>

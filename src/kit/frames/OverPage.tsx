@@ -26,7 +26,7 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
       statusBarTranslucent
       navigationBarTranslucent
     >
-      {/* It covers the tab bar, too. */}
+      {/* The modal also covers the tab bar, so the page itself leaves room for the navigation bar. */}
       <OverTabBar value={false}>
         <View style={[ui.page, useSidePadding()]}>
           <Screen title={title} scroll={false} onBack={onClose} action={action}>

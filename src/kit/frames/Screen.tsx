@@ -91,7 +91,7 @@ export function Screen({
   );
 }
 
-/** Shows the `DataBanner`, unless a `ScreenBody` among the children shows it above its own footer. */
+/** The body if `scroll` is false. Shows the `DataBanner`, unless a `ScreenBody` inside does that. */
 function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
   const [bodies, setBodies] = useState(0);
   const [show] = useState(() => () => {
@@ -107,7 +107,7 @@ function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>)
   );
 }
 
-/** Called by a `ScreenBody` that shows the banner itself. */
+/** Called by a `ScreenBody` that shows the banner itself. Returns a function to undo that. */
 const BannerShown = createContext<(() => () => void) | null>(null);
 
 /** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */
@@ -149,7 +149,7 @@ export function ScreenBody({
   );
 }
 
-/** The bar below the body, for bodies that are lists. */
+/** The bar below the body of a page. Renders nothing without children. */
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
     <Box style={[ui.column, styles.footer]}>

@@ -17,7 +17,7 @@ interface SectionsProps<Key extends string, State> {
   onOpen: (section: Key) => void;
   /** Numbers to show in the tabs of some sections. */
   counts?: Partial<Record<Key, number>>;
-  /** Shown below the tabs, and doesn't scroll either. */
+  /** Shown below the tabs. It doesn't scroll with the section. */
   note?: ReactNode;
   /** The data of all sections. */
   document: ResourceState<State>;
@@ -27,7 +27,7 @@ interface SectionsProps<Key extends string, State> {
   children: (state: State, section: ReactNode) => ReactNode;
 }
 
-/** A page with tabs for its sections, one of them open. */
+/** The tabs of a page, with the open section below them. */
 export function Sections<Key extends string, State>({
   of,
   open,
@@ -46,7 +46,7 @@ export function Sections<Key extends string, State>({
         {note}
       </Tabs>
       <Loaded of={document}>{(state) => children(state, <Section key={open} />)}</Loaded>
-      {/* At the bottom, so that the page doesn't move. */}
+      {/* At the bottom, so that the section doesn't move when a message appears. */}
       <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
     </>
   );

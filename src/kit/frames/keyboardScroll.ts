@@ -14,8 +14,8 @@ interface Band {
 }
 
 /**
- * How far to scroll so that the input is visible between the top edge and the keyboard. If it is too tall, a
- * block shows its beginning, and a text its end, where the user types.
+ * How far to scroll so that the element is visible between the top edge and the keyboard. If it is too tall,
+ * an input shows its end, where the user types, and a block its beginning.
  */
 export function correction(
   view: Band,

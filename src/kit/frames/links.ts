@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 
 import { Alert } from './Alert';
 
-/** Opens a web page outside the app. Shows an alert if it can't. */
+/** Opens a web page outside the app, or shows an alert if that fails. */
 export function openExternal(link: unknown): void {
   const safe = safeHttpsUrl(link) ?? ownPage(link);
   if (!safe) {
@@ -32,7 +32,7 @@ export async function openMap(lat: unknown, lng: unknown): Promise<void> {
   await links.open(`geo:${north},${east}?q=${north},${east}`);
 }
 
-/** Also allows the app's own server, which has no https when it runs on a developer's machine. */
+/** The link if it leads to the app's own server, which has no https on a developer's machine. */
 const ownPage = (link: unknown) =>
   typeof link === 'string' && link.startsWith(`${API_URL}/`) ? link : null;
 
@@ -42,7 +42,7 @@ export function safeHttpsUrl(text: unknown): string | null {
   return httpsUrl(text)?.href ?? null;
 }
 
-/** A route that came from outside the app, or null if it isn't a safe one. */
+/** Returns a route that came from outside the app, or null if the app must not open it. */
 export function safeRoute(text: unknown): string | null {
   if (typeof text !== 'string' || text.length > 512) return null;
   const route = text.trim();

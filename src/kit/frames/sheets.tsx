@@ -238,7 +238,7 @@ function useSheetMotion(
 const styles = {
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
-  /** Drawn above the backdrop but rendered before it: screen readers and keyboards reach the panel first. */
+  /** Before the backdrop in the tree, for screen readers and keyboards, but drawn above it by `zIndex`. */
   foot: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   panel: {
     maxHeight: '85%',

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True on screens above the app's tab bar, which already leaves room for the phone's navigation bar. */
+/** True on screens with the tab bar below them, which leaves room for the phone's navigation bar. */
 export const OverTabBar = createContext(false);

@@ -5,8 +5,8 @@ import { hasKey } from '@/lib/collections';
 import { useRouteParams } from './useRouteParams';
 
 /**
- * The open section of a screen. The address contains it, for links and reloads. `onLeave` runs before another
- * section opens, for example to clear messages.
+ * Returns the open section of a screen, and a function to open another. The address contains the section, for
+ * links and reloads. `onLeave` runs before another section opens, for example to clear messages.
  */
 export function useSection<Key extends string>(
   sections: Readonly<Record<Key, unknown>>,

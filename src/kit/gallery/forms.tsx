@@ -27,7 +27,6 @@ export function FormShow() {
   );
 }
 
-/** A form with a field of each kind. */
 function EveryKind({ onClose }: { onClose: () => void }) {
   const form = useForm(
     [

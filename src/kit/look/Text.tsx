@@ -16,11 +16,11 @@ interface TextProps extends ComponentProps<typeof NativeText> {
   weight?: keyof typeof fonts;
   size?: number;
   color?: string;
-  /** Keeps the nominal size, where other texts are scaled down. */
+  /** Draws the text exactly in `size`. Other texts are drawn at 95% of it. */
   natural?: boolean;
   /**
-   * For texts by users (names, titles, messages): they are never translated, and `numberOfLines` cuts them
-   * after a whole word, since half a number would be another number.
+   * For texts by users (names, titles, messages). They are never translated, and `numberOfLines` cuts them
+   * after a whole word: a number without its last digits would be another number.
    */
   userContent?: boolean;
   /**
@@ -35,7 +35,7 @@ const LARGE = 1.15;
 /** The greatest font scale of a one-line text, which can't wrap: the app's setting times the phone's. */
 const ONE_LINE = 1.5;
 
-/** Shows a text. The code has it in Arabic; it is translated into the user's language. */
+/** Shows an Arabic text of the app in the user's language. */
 export function Text({
   weight = 'regular',
   size = 14,
@@ -50,7 +50,7 @@ export function Text({
   ...rest
 }: TextProps) {
   const large = usePreferences((preferences) => preferences.largeText);
-  // Texts by users keep their own direction, so an Arabic title starts at the right in English, too.
+  // Texts by users keep their own direction: an Arabic title is read from the right in the English app, too.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
   const growth = large ? LARGE : 1;
   const usual = baseStyle(weight, size * growth, color, direction, natural);
@@ -80,25 +80,24 @@ export function Text({
   );
 }
 
-/** Android ignores `writingDirection`: a text without letters follows the direction of its view. */
+/** Needed for texts without letters, since Android ignores `writingDirection`. */
 const fromTheLeft = (): TextStyle => ({
   direction: 'ltr',
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
 });
 
-/** Whether letters may reach above the line. Children that are no plain string may contain any. */
+/** Whether letters may reach above the line. Children that aren't a plain string may contain any letter. */
 const reachesUp = (shown: React.ReactNode) =>
   typeof shown !== 'string' || (PixelRatio.getFontScale() > 1 ? HIGH : MARKS).test(shown);
 
-/** Arabic marks above letters. The font also adds some to the name of God. */
+/** Matches Arabic marks above letters, and the name of God, to which the font adds marks. */
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
-/** Also tall letters: when the phone enlarges the font, lines grow less than letters. */
+/** Matches tall letters, too: when the phone enlarges the font, lines grow less than letters. */
 const HIGH = /[\u064B-\u0655\u0670آأكل]/;
 
 /**
- * Android clips letters that reach above a text's box. Padding makes room for them, and equal negative
- * margins keep everything in place. The bottom gets both, too: rows that wrap centre a box without its
- * margins.
+ * Returns padding for letters that reach above the text's box, which Android clips, and equal negative margins,
+ * which keep everything in place. The bottom gets both, too: rows that wrap centre a box without its margins.
  *
  * `most` is the greatest font scale. Android applies it to the letters but not to the line height.
  */
@@ -124,7 +123,7 @@ function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): Tex
   };
 }
 
-/** Ties the last "·" to the word after it, so that a text that is cut there doesn't end in a dot. */
+/** Puts a no-break space after the last "·", so that a text that is cut there doesn't end in a dot. */
 const withNext = (children: React.ReactNode) =>
   typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
 
@@ -139,15 +138,15 @@ function translated(children: React.ReactNode): React.ReactNode {
 function directed(children: React.ReactNode, direction: 'ltr' | 'rtl'): React.ReactNode {
   if (typeof children === 'string') return layoutDirection.directed(children, direction);
   if (!Array.isArray(children)) return children;
-  // All pieces form one line, so only the first one gets the direction mark.
+  // All strings form one line, so there is only one direction mark, at its start.
   const line = children.filter((child) => typeof child === 'string').join('');
   const first = layoutDirection.directed(line, direction).charAt(0);
   return first === line.charAt(0) ? children : [first, ...children];
 }
 
 /**
- * Isolates Arabic words in an English sentence, so that neither changes the order of the other. An Arabic
- * sentence without a translation is isolated as a whole, which keeps its full stop at its end.
+ * Puts Arabic words in an English sentence between Unicode isolates, so that neither changes the order of the
+ * other. An Arabic sentence without a translation is isolated as a whole, which keeps its full stop at its end.
  */
 function sentence(text: string): string {
   if (!isEnglish() || ISOLATED.test(text)) return text;
@@ -182,7 +181,7 @@ function baseStyle(
     lineHeight: Math.round(fontSize * 1.55),
     // Lets a browser shrink the text below the width of its longest word.
     minWidth: 0,
-    // The font's letters sit too high in their line, which shows next to icons.
+    // Moves the text down, because this font's letters sit too high in their line, which shows next to icons.
     ...(LETTER_RISE
       ? {
           transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * LETTER_RISE) }],

@@ -4,7 +4,7 @@ import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
 
-/** 2500 → "2,500", with at most three decimals. Returns a dash for anything that is no number. */
+/** 2500 → "2,500", with at most three decimals. Returns a dash if `value` isn't a number. */
 export function num(value: unknown): string {
   if (value === null || value === undefined || value === '') return '—';
   const number = Number(value);
@@ -16,7 +16,7 @@ type Moment = string | null | undefined;
 /** "31 ديسمبر 2026", or an empty text without a date. */
 export const dayText = (at: Moment): string => dateText(at, appLocale(), DAY);
 
-/** The date and time. Text that is no date is returned unchanged. */
+/** The date and time. Text that isn't a date is returned unchanged. */
 export const momentText = (at: Moment): string =>
   dateText(at, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (at ?? '');
 
@@ -24,13 +24,13 @@ const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 export const untilText = (when: string): string => say(`حتى ${when}`, `Until ${when}`);
 
-/** How long ago something was, or an empty text if `value` is no time. */
+/** How long ago something was, or an empty text if `value` isn't a time. */
 export function ago(value: unknown, now = Date.now()): string {
   const time = timeOf(value);
   if (time === null) return '';
   const seconds = (now - time) / 1000;
   if (seconds < 60) return translate('الآن');
-  // Each unit is rounded from the whole units before it: 23 hours 30 minutes is yesterday.
+  // Each unit is rounded from the previous one: 23 hours 30 minutes become 24 hours, which is yesterday.
   const minutes = Math.round(seconds / 60);
   if (minutes < 60) return since(countedAfter(minutes, 'دقيقة'));
   const hours = Math.round(minutes / 60);

@@ -2,5 +2,5 @@ import { Platform, type ViewStyle } from 'react-native';
 
 const property = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage';
 
-/** A gradient as the background of a view, written as in CSS. */
+/** Returns the style for a view with this CSS gradient as its background. */
 export const gradient = (colors: string): ViewStyle => ({ [property]: colors });

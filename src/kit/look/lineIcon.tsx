@@ -53,7 +53,7 @@ export function outlineOf([kind, { d, points, ...attributes }]: Shape): string {
   } = numbersOf(attributes);
   const { rx = r, ry = rx } = numbersOf(attributes);
   switch (kind) {
-    // Starts at the origin, because `d` may begin with a relative step.
+    // `d` may begin with a relative command, so the path starts at the origin.
     case 'path':
       return `M0 0${d}`;
     case 'line':

@@ -17,7 +17,7 @@ const HOLE = { cx: 68, cy: 26, r: 5 };
 
 interface BrandMarkProps {
   size?: number;
-  /** Keeps the nominal size. */
+  /** Draws the mark exactly in `size`. Other marks are drawn at 95% of it. */
   natural?: boolean;
   /** White, for dark backgrounds and photos. */
   light?: boolean;
@@ -43,7 +43,6 @@ interface LogoProps extends BrandMarkProps {
   size?: number;
 }
 
-/** The symbol with the brand's name. */
 export function Logo({ size = 38, natural = false, light = false }: LogoProps) {
   return (
     <Labelled label="تافريو" style={natural ? styles.naturalLogo : styles.logo}>
@@ -63,7 +62,7 @@ interface ServicesMarkProps {
   filled?: boolean;
 }
 
-/** The brand's shapes with the front one as a price tag. */
+/** The brand symbol with a price tag as its front shape. */
 export function ServicesMark({
   size = 26,
   color = colors.navy,
@@ -139,7 +138,7 @@ function bookmarks({
   );
 }
 
-/** A mask that hides a shape and a band around it. */
+/** A mask that hides a shape and a narrow band around it. */
 function GapMask({ id, around }: { id: string; around: string }) {
   return (
     <Mask id={id} {...WHOLE_BOX}>

@@ -4,10 +4,10 @@ import { createStore } from 'zustand/vanilla';
 
 import { motion } from '@/platform/motion';
 
-/** On Android, animations run natively, where busy JavaScript doesn't delay them. */
+/** True on Android, where busy JavaScript doesn't delay native animations. */
 export const useNativeDriver = Platform.OS !== 'web';
 
-// Asked when the app starts, so that the answer is there before the first animation.
+// Read when the app starts, so that the setting is known before the first animation.
 const reduced = createStore<boolean>(() => false);
 const learn = (now: boolean) => reduced.setState(now, true);
 motion.onChange(learn);

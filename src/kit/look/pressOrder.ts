@@ -2,9 +2,9 @@ import { isValidElement, useLayoutEffect, useRef, type ReactNode } from 'react';
 import type { GestureResponderEvent, TextInputSubmitEditingEvent } from 'react-native';
 import { createStore, useStore } from 'zustand';
 
-// A busy phone hands the app several touches and letters in one task, and React renders only at its end.
-// The handler of a second press would still see the page as it was before the first: "Buy" would use the
-// old choice. So that press waits until React has rendered, and runs the handler that its button has then.
+// On a busy phone, several touches may arrive in one JavaScript task, and React renders only after it. A second
+// press would run the handler from before the first: "Buy" would use the old choice. So that press waits until
+// React has rendered, and then runs the button's new handler.
 
 interface Button<Event> {
   /** Missing while the button is disabled. */
@@ -13,8 +13,8 @@ interface Button<Event> {
 }
 
 /**
- * Wraps the handler of a button, or of the keyboard's own button. `label` tells whether it is still the same
- * button once a press has waited: a list reuses its rows for other items.
+ * Wraps the `onPress` of a button or the `onSubmitEditing` of a text field. `label` tells whether it is still
+ * the same button after a press has waited, since a list reuses its rows for other items.
  */
 export function usePressInOrder<Event extends GestureResponderEvent | TextInputSubmitEditingEvent>(
   handler: Button<Event>['handler'],
@@ -26,21 +26,21 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
   });
   return (event: Event) => {
     if (!mustWait(button)) return change(button, () => handler?.(event));
-    // Tests press without an event.
+    // The event is missing in tests.
     event?.persist?.();
     const isAfterTyping = changedBy === TYPING;
     wait(button, () => {
       const newest = button.current;
       const isSame = wordsOf(newest.label) === wordsOf(label);
-      // If typing has disabled the button, nothing happens. If an earlier press has, the old handler runs:
-      // two products that are added to the cart at once both have to arrive.
+      // If typing has disabled the button meanwhile, the press does nothing. If an earlier press has disabled
+      // it, the old handler runs: when two products are added to the cart in one task, both have to arrive.
       const isMeant = isSame && (newest.handler || isAfterTyping);
       (isMeant ? newest.handler : handler)?.(event);
     });
   };
 }
 
-/** Runs the handler of a text field, after the presses that wait. Presses of the same task then wait for it. */
+/** Runs a text field's change handler after all waiting presses. Later presses then wait for it. */
 export function typeInOrder(handler: () => void): void {
   if (waiting) wait(TYPING, handler);
   else change(TYPING, handler);
@@ -54,7 +54,7 @@ const TYPING = {};
 let queue = Promise.resolve();
 let waiting = 0;
 
-/** The second press of a double tap doesn't wait: it would open the same page again. */
+/** The second press of a double tap doesn't wait: afterwards it would open the same page again. */
 const mustWait = (button: object) => changedBy && (changedBy !== button || waiting > 0);
 
 function change(by: object, run: () => void): void {
@@ -83,12 +83,12 @@ function enqueue(run: () => void): void {
 }
 
 /**
- * React renders an update of this store at the end of the task, and all other updates with it. Without it,
- * letters typed while a finger is down and changes by waiting presses would be rendered only in a later task.
+ * An update of this store makes React render at the end of the task. Otherwise letters typed while a finger
+ * is down, and the changes of waiting presses, would be rendered only in a later task.
  */
 const renderRequests = createStore(() => ({}));
 
-/** Part of the root layout: the component that an update of `renderRequests` renders. */
+/** Renders nothing, but rerenders with every update of `renderRequests`. Belongs in the root layout. */
 export function RenderRequests() {
   useStore(renderRequests);
   return null;

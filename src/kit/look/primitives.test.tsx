@@ -11,8 +11,8 @@ import { Text } from './Text';
 const did: string[] = [];
 
 /**
- * Requests that disappear when they are accepted, and a button that first shortlists and then accepts. If
- * `long`, the next row reuses the views of the removed one, as in a long list.
+ * Requests that disappear when they are accepted, and a button that first shortlists and then accepts. With
+ * `long`, the next row reuses the views of the removed row, as in a long list.
  */
 function Requests({ long }: { long: boolean }) {
   const [waiting, setWaiting] = useState(['a', 'b', 'c']);

@@ -16,7 +16,7 @@ import { TextInput } from '@/platform/textInput';
 import { typeInOrder, usePressInOrder } from './pressOrder';
 import { compactStyle, naturalStyle } from './scale';
 
-// React Native's views, which scale their styles with `compactStyle`. Screens use these.
+// React Native's components, with styles scaled by `compactStyle`. Screens use these.
 
 export function Box(props: ComponentPropsWithRef<typeof View>) {
   return <View {...props} style={compactStyle(props.style)} />;
@@ -68,7 +68,7 @@ export interface TapProps extends Omit<
   'style' | 'disabled' | 'children'
 > {
   children?: ReactNode;
-  /** In Arabic; screen readers get it translated. Without it they read the texts inside. */
+  /** In Arabic; it is translated for screen readers. Without it they read the texts inside. */
   accessibilityLabel?: string;
   /** The label was written by a user and isn't translated. */
   userContent?: boolean;
@@ -77,11 +77,11 @@ export interface TapProps extends Omit<
   pressedColor?: string;
   /** Faded, and presses are ignored. */
   disabled?: boolean;
-  /** Like `disabled`, while the task of the button is running. */
+  /** Like `disabled`. For the time while the button's task is running. */
   busy?: boolean;
   /**
-   * If true, a double tap counts as one press. If false, every tap counts, even on a new button with the same
-   * label: three taps on "back" go back three pages.
+   * By default, quick taps on the same button all count. With `true`, a double tap is one press. With
+   * `false`, a tap counts even on a new button with the same label: three taps on "back" go back three pages.
    */
   once?: boolean;
   selected?: boolean;
@@ -91,13 +91,13 @@ export interface TapProps extends Omit<
 
 /**
  * The name of the item that the buttons inside belong to, in the user's language. Screen readers say it after
- * the label, to tell ten "delete" buttons apart.
+ * a button's label, to tell ten "delete" buttons apart.
  */
 export const About = createContext('');
 
 /**
  * Anything that can be pressed; a button by default. It is at least 44 points wide and high. The second tap
- * of a double tap never presses a button that the first one has brought under the finger.
+ * of a double tap doesn't press another button that the first tap has brought under the finger.
  */
 export function Tap({
   accessibilityLabel,
@@ -115,7 +115,7 @@ export function Tap({
 }: TapProps) {
   const off = use(IsLocked) || disabled || busy;
   const about = use(About);
-  // The label of a form's button may change with the input, as a number of results does: it's the same
+  // The label of such a button may change with the input, as in "Show 12 results": it is still the same
   // button.
   const says = once ? about : [about, accessibilityLabel ?? rest.children];
   const press = usePressInOrder(off ? null : onPress, says);
@@ -160,8 +160,8 @@ let last = {
 };
 
 /**
- * Whether a press is meant for this button, not for another one that was there a moment before. Elements
- * other than `Tap` also have to ask, if pressing them may bring a button under the finger.
+ * Whether a press is meant for this button, and not for another button that was there a moment before.
+ * Elements other than `Tap` have to call this, too, if pressing them may bring a button under the finger.
  */
 export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
   const { x, y, at } = fingerOf(event);
@@ -177,7 +177,7 @@ export function isPress(event: GestureResponderEvent, label: string, once?: bool
   return !isTooMuch;
 }
 
-/** Called by the root view for every touch that ends, since a busy button doesn't report its touches. */
+/** Called by the root view when a touch ends, because busy buttons don't report touches. */
 export function hearTouch(event: GestureResponderEvent): void {
   const { x, y, at } = fingerOf(event);
   if (at > last.at && isThere(x, y)) last.inVain = true;
@@ -202,7 +202,7 @@ export function trackPressTask(): () => void {
 
 function fingerOf(event: GestureResponderEvent) {
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
-  // The time of the touch itself: a busy phone reports it later.
+  // The time of the touch itself. A busy phone delivers the event later.
   return { x, y, at: timestamp ?? event?.timeStamp };
 }
 
@@ -212,8 +212,8 @@ const isThere = (x: number, y: number) => Math.hypot(x - last.x, y - last.y) < F
 const FINGER = 24;
 
 /**
- * Shows a press without a delay, also in a browser. The pressed look lasts 100 ms longer, so that what the
- * press opens renders first.
+ * Shows at once that a button is pressed, in a browser, too. The pressed style stays 100 ms longer, so that
+ * the page that the press opens renders first.
  */
 const atOnce: object = { delayPressIn: 0, delayPressOut: 100 };
 

@@ -1,11 +1,11 @@
-/** The interface is drawn slightly denser than its nominal numbers. */
+/** Lengths are drawn at 95% of the value written in the styles. */
 const CONTENT_SCALE = 0.95;
 
-/** Styles that are final: results of `compactStyle` and those marked by `naturalStyle`. */
+/** The scaled copy of each style. A style that must not be scaled (again) is its own copy. */
 const scaled = new WeakMap<object, object>();
 
 /**
- * Scales a style or a list of styles. The result isn't scaled again, but a spread copy of it would be:
+ * Scales a style or a list of styles. The result is never scaled again, but a spread copy of it would be, so
  * combine scaled styles in a list.
  */
 export function compactStyle<Style>(style: Style): Style {
@@ -18,18 +18,18 @@ export function compactStyle<Style>(style: Style): Style {
   return result as Style;
 }
 
-/** For icon sizes and other lengths that are no style keys. */
+/** Scales a length that isn't part of a style, such as an icon's size. */
 export function compactLength<Length>(value: Length): Length {
   return (typeof value === 'number' ? value * CONTENT_SCALE : value) as Length;
 }
 
-/** Marks a style as final: it keeps its nominal size. */
+/** Exempts a style from scaling. Returns the same object. */
 export function naturalStyle<Style extends object>(style: Style): Style {
   scaled.set(style, style);
   return style;
 }
 
-/** The length that `compactLength` turns back into `value`. */
+/** The length to write for an element that should be drawn in the size `value`. */
 export const naturalLength = (value: number) => value / CONTENT_SCALE;
 
 function scaledCopy(style: object): object {

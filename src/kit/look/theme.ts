@@ -3,14 +3,14 @@ import { colorScheme } from '@/platform/colorScheme';
 import { reloadApp } from '@/platform/reload';
 import { settingsStore } from '@/platform/settingsStore';
 
-// The appearance is fixed for the life of the process: a change reloads the app, and with it every
-// constant that was computed from these values.
+// The colours don't change while the app runs: many constants are computed from them. A new appearance
+// reloads the app.
 
 export type Appearance = 'light' | 'dark' | 'system';
 
 export const APPEARANCE_KEY = 'tavrio.appearance';
 
-/** The user's choice when the app started. */
+/** The user's setting when the app started. */
 export const appearancePref: Appearance = storedAppearance();
 
 followSystem();
@@ -95,10 +95,10 @@ export const listingLayout = { edge: 5, columnGap: 5, rowGap: 12 } as const;
 /** The colour of the status bar's icons over the page background. */
 export const statusBarStyle = isDark ? 'light' : 'dark';
 
-/** Stores the choice, and reloads the app if it is a new one. */
+/** Stores the user's setting, and reloads the app if it has changed. */
 export function chooseAppearance(pref: Appearance): void {
   settingsStore.setNow(APPEARANCE_KEY, pref);
-  // Before the reload: Android needs a moment to switch, and would still report the old scheme after it.
+  // Done before the reload, because Android needs a moment to switch its colour scheme.
   turnPhone(pref);
   if (pref !== appearancePref) reloadOnce();
 }

@@ -3,10 +3,10 @@ import { bgTone, fgTone, isDark } from './theme';
 export type Tone = 'navy' | 'mint' | 'amber' | 'red' | 'green' | 'blue' | 'violet' | 'grey';
 
 interface ToneColors {
-  /** The background of an icon tile, and the colour of its icon. */
+  /** The background of an icon tile. `icon` is the colour of its icon. */
   tile: string;
   icon: string;
-  /** The background and text of a pill: small letters need more contrast. */
+  /** The background of a pill. `text` is the colour of its label, whose small letters need more contrast. */
   fill: string;
   text: string;
 }
@@ -24,7 +24,7 @@ export const tones: Record<Tone, ToneColors> = {
 };
 
 function tone(tile: string, icon: string, fill: string, text: string): ToneColors {
-  // The colours of tiles are too pale to be seen in dark mode.
+  // In dark mode, some `tile` colours would become the colour of the card behind the tile.
   return {
     tile: bgTone(isDark ? fill : tile),
     icon: fgTone(icon),

@@ -4,8 +4,8 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 export const useColumns = () => columnsIn(useWindowDimensions().width);
 
 /**
- * A phone in landscape is wide enough for three columns, but too low. That depends on the height of the
- * screen, not of the window, which gets lower in a browser when the keyboard opens.
+ * Three on a tablet, two on a phone: in landscape it is wide enough for three, but too low. The height is
+ * that of the screen, since a browser's window gets lower when the keyboard opens.
  */
 function columnsIn(windowWidth: number): number {
   const { width, height } = Dimensions.get('screen');

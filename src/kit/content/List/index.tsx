@@ -7,8 +7,8 @@ import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
 /**
- * A virtualized list. Another number of columns, as after unfolding a phone, mounts a new list, which
- * starts at the item that was at the top of the screen.
+ * A virtualized list. When the number of columns changes, for example because a phone is unfolded, a new list
+ * replaces it, which starts at the item that was at the top of the screen.
  */
 export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
   const columns = perRow ?? rest.numColumns;
@@ -37,8 +37,8 @@ interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
 }
 
 /**
- * FlashList keeps the first visible row in place by its key. That is wanted while the list grows, but not
- * when it starts with another item: so every key contains the key of the first item.
+ * Every key contains the key of the first item. FlashList finds the first visible row by its key and keeps it
+ * in place, which is right while the list grows, but not when other items replace the list.
  */
 function Rows<Item>({
   place,
@@ -72,8 +72,8 @@ function Rows<Item>({
 }
 
 /**
- * The wrapper of a row. Rows may still report their size while React prepares a shorter list without them:
- * FlashList would throw, which crashes the app.
+ * The wrapper of a row. A row may still report its size while React prepares a shorter list without it.
+ * FlashList would then throw an error, which crashes the app.
  */
 function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
   const list = useFlashListContext();

@@ -14,11 +14,11 @@ export interface ListProps<Item> extends Omit<
   numColumns?: number;
   /** The number of cards in each item, for screens that group cards into rows themselves. */
   perRow?: number;
-  /** With `perRow`: whether `item` contains the first card of `other`, a row of the previous width. */
+  /** When `perRow` changes: whether `item` contains the first card of `other`, an item of the old list. */
   showsFirstOf?: (item: Item, other: Item) => boolean;
   /** Approximate height of short rows. A browser then renders a whole screenful at once. */
   rowHeight?: number;
-  /** Another value that the rows depend on: they render again when it changes. */
+  /** Another value that the rows depend on. They render again when it changes. */
   extraData?: unknown;
   /** A row's view is reused only for rows of the same type. */
   getItemType?: (item: Item, index: number) => string | number | undefined;

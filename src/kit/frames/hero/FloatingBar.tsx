@@ -17,7 +17,7 @@ import { useLeave } from '../useLeave';
 export const TOP_BAR = 56;
 
 interface FloatingBarProps {
-  /** Gives the bar a background, once the page has scrolled and the picture is no longer below it. */
+  /** Gives the bar a background, for when the page has scrolled and the picture isn't behind the bar. */
   solid: boolean;
   /** Shown only while `solid`. */
   title?: ReactNode;
@@ -25,7 +25,7 @@ interface FloatingBarProps {
   children?: ReactNode;
 }
 
-/** The back button and other buttons, over the page's picture. The area between them passes touches on. */
+/** The back button and other buttons, over the page's picture. Touches between them reach the picture. */
 export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   const leave = useLeave();
   const { top } = useSafeAreaInsets();

@@ -16,7 +16,7 @@ import { PhotoViewer } from './PhotoViewer';
 
 interface HeroGalleryProps {
   photos: readonly string[];
-  /** False while more photos may come: the counter is hidden until then. */
+  /** False while more photos may still load. The counter is hidden then. */
   complete: boolean;
   /** The listing's title. */
   title: string;

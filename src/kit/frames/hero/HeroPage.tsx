@@ -65,7 +65,8 @@ export function HeroPage({
             const { contentOffset, layoutMeasurement } = event.nativeEvent;
             // A browser reports the position 0 to a page that is behind another one.
             if (!layoutMeasurement.height) return;
-            // Rotating the photos of another page makes Android resize and scroll this one: scrolls it back.
+            // Android also resizes and scrolls this page when the user rotates the photos of another: scrolls
+            // it back.
             if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
             readAt.current = contentOffset.y;
             onScroll(event);
@@ -92,7 +93,7 @@ export function HeroPage({
   );
 }
 
-/** The scroll position from which on the bar is no longer over the hero. */
+/** The scroll position from which on the hero is no longer behind the bar. */
 const solidFrom = (heroHeight: number, statusBar: number): number =>
   Math.max(40, heroHeight - statusBar - TOP_BAR - 8);
 

@@ -29,7 +29,7 @@ interface PhotoViewerProps {
   title?: string;
 }
 
-/** Shows photos full screen. The user swipes between them, and pulls one down to close the viewer. */
+/** Shows photos full screen. The user swipes between them, and closes the viewer by pulling a photo down. */
 export function PhotoViewer({ visible, ...rest }: PhotoViewerProps) {
   return (
     <PageModal
@@ -118,7 +118,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   );
 }
 
-/** Lets the page rotate with the phone while the viewer is open. Pages are otherwise always upright. */
+/** Lets the page rotate with the phone while the viewer is open. Other pages are always upright. */
 function useTurning() {
   const page = useNavigation();
   useEffect(() => {
@@ -210,7 +210,7 @@ const thumbnail = {
 } as const;
 
 const styles = {
-  // Black in light mode, too.
+  // Black in both light and dark mode.
   layer: { flex: 1, backgroundColor: '#000' },
   row: { flexDirection: 'row' },
   stage: { flex: 1 },

@@ -20,8 +20,8 @@ interface PhotoRow {
 const SETTLE_MS = 260;
 
 /**
- * Moves a row of photos with the finger, and then to the nearest photo. This needs no rendering: the row is
- * bound to `across` and `down`, and calls `show` after each render.
+ * Moves a row of photos with the finger, and then to a whole photo. This needs no rendering: `across` and
+ * `down` are the row's position. The row calls `show` after each render.
  */
 export function photoMotion() {
   const driven = () => new Animated.Value(0, { useNativeDriver });
@@ -45,7 +45,7 @@ export function photoMotion() {
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
   }
 
-  /** Always animates, if only for 0 ms: React learns where an animation ends, but not of `setValue`. */
+  /** Always animates, if only for 0 ms: React Native learns where an animation ends, but not of `setValue`. */
   function travel(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
     settle(across, goal, ms);
@@ -83,7 +83,7 @@ export function photoMotion() {
       if (row.onClose && isClosingDrag(drag)) return row.onClose();
       const next = row.index + turnOf(drag, row.rtl);
       const index = Math.max(0, Math.min(row.count - 1, next));
-      // Starts before React renders, so that the row doesn't wait.
+      // Starts the animation before React renders, so that there is no delay.
       travel(row, index);
       if (index !== row.index) row.onTurn(index);
     },

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { useReducedMotion } from '../motion';
 import type { AppearProps } from './types';
 
-/** Fades its content in, on the native side: busy JavaScript doesn't delay it. */
+/** Fades its content in with a native animation, which busy JavaScript doesn't delay. */
 export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
   const reducedMotion = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));

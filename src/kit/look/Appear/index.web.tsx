@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '../motion';
 import type { AppearProps } from './types';
 
-/** Fades its content in with a CSS animation: busy JavaScript doesn't delay it. */
+/** Fades its content in with a CSS animation, which busy JavaScript doesn't delay. */
 export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
   const reducedMotion = useReducedMotion();
   return <View {...rest} style={[style, !reducedMotion && entrance(duration, from)]} />;
