@@ -1,7 +1,7 @@
 import type { MetaGovernorate } from '@/core/wire/meta';
 import { translate } from '@/locale/translate';
 
-/** Egypt's cities as choices, each after the name of its governorate. */
+/** Egypt's cities as picker items. The label is the governorate, then the city. */
 export const cityItems = (govs: readonly MetaGovernorate[], between: string) =>
   govs.flatMap((gov) =>
     gov.cities.map((city) => ({

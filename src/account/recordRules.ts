@@ -4,10 +4,10 @@ import { deny } from '@/lib/deny';
 // Helpers that check what people fill in. They throw the error message to show. The marketplace uses them,
 // too.
 
-/** The value as a record; an empty one if it is none. */
+/** Returns the value, or {} if it isn't a record. */
 export const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
-/** The trimmed text; an empty one if it is missing. */
+/** Returns the trimmed text, or '' if the value is missing. */
 export function textWithin(value: unknown, most: number, noText: string, tooLong: string): string {
   if (value === undefined || value === null) return '';
   if (typeof value !== 'string') return deny(noText);

@@ -43,6 +43,6 @@ export function markRead(conversation: number): void {
 const withoutRead = (rows: readonly ConversationSummary[]) =>
   rows.map((row) => (shown <= (readBy.get(row.id) ?? 0) ? { ...row, unread: 0 } : row));
 
-/** Null until the first reply for this account. */
+/** Returns the newest list; null until the first reply for this account. */
 export const useConversations = (userId: number | undefined) =>
   useStore(known, (now) => (userId !== undefined && now.userId === userId ? now.rows : null));

@@ -27,7 +27,7 @@ const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 const place = privateText('chat-drafts.json');
 const writing = serial();
 let stored: Promise<void> | undefined;
-/** Lets a restart of the app continue, which waits until the drafts are saved. */
+/** Ends the delay of a restart of the app, which has to wait until the drafts are saved. */
 let letGo: (() => void) | undefined;
 
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */

@@ -58,20 +58,20 @@ const NOUNS = {
 
 type Noun = keyof typeof NOUNS;
 
-/** "إعلان واحد", "إعلانان", "3 إعلانات", "11 إعلانًا", "100 إعلان"; in English "3 listings". */
+/** Returns a count with its noun: "إعلان واحد", "إعلانان", "3 إعلانات", "11 إعلانًا"; or "3 listings". */
 export function counted(count: number, noun: Noun): string {
   return isEnglish() ? inEnglish(count, noun) : inArabic(count, noun);
 }
 
-/** The form after a preposition or the like: "خلال يوم", "كل يومين", "حتى 3 أيام". */
+/** Like `counted`, but in the form after a preposition or "كل": "خلال يوم", "كل يومين", "حتى 3 أيام". */
 export function countedAfter(count: number, noun: Noun): string {
   return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
 }
 
-/** Whether a unit is one of these nouns: "8 ساعات" depends on the number, "8 كم" doesn't. */
+/** Whether the word is one of `NOUNS`. Other units, such as "كم", are the same after every number. */
 export const isCounted = (word: string): word is Noun => hasKey(NOUNS, word);
 
-/** Translates a count written in Arabic, as the server sends them: "يومين" is "2 days". */
+/** Translates an Arabic count from the server: "يومين" is "2 days". */
 export function countInEnglish(arabic: string): string | undefined {
   const digits = /^[\d,]+/.exec(arabic);
   const counts = digits ? [Number(digits[0].replaceAll(',', ''))] : [1, 2];

@@ -10,7 +10,7 @@ import { withArticle } from './withArticle';
 const PLACEHOLDER = /\{\d+\}/g;
 
 // This module is loaded with the first English text, so the dictionaries cost nothing in Arabic. The
-// tables aren't merged: that takes longer than looking into each, and home waits for its first texts.
+// tables aren't merged, since that would delay the home screen.
 const PIECES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
 const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
 
@@ -67,7 +67,7 @@ interface Template {
 
 let templates: readonly Template[] | undefined;
 
-/** The longest first: "… في {0} · {1}" has to be tried before "… في {0}". */
+/** Returns the longest templates first: "… في {0} · {1}" has to be tried before "… في {0}". */
 function allTemplates(): readonly Template[] {
   return PIECES.flatMap((table) =>
     Object.keys(table)
@@ -108,8 +108,8 @@ const AFTER_WORD = /[a-z] $/;
 const AFTER_EVERY = /\bevery $/i;
 
 /**
- * Returns the texts in the places of the placeholders, each as short as possible, or null. A regular
- * expression with several placeholders could take minutes on a long text.
+ * Returns the texts in the places of the placeholders, each as short as possible; null if `key` doesn't
+ * match. A regular expression with several placeholders could take minutes on a long text.
  */
 function piecesBetween(literals: readonly string[], key: string): string[] | null {
   const last = literals.length - 1;
@@ -135,10 +135,10 @@ const inOrder = (piece: string) =>
 
 const ISOLATED = /[\u2066-\u2069]/;
 
-/** Whether a piece is still in Arabic. Users' own words, which `asWritten` marks, may be. */
+/** Whether a piece is still in Arabic. Ignores users' own words, which `asWritten` marks. */
 const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(OWN_WORDS, ''));
 
-/** One word, or a few short ones that only join others. */
+/** Matches the literals of a `brief` template: one word, or a few of at most three letters. */
 const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
 const OWN_WORDS = /\u2068[^\u2068\u2069]*\u2069/g;
 
@@ -157,7 +157,7 @@ function fromAmount(key: string): string | null {
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 
-/** Translates a count: "3 سنوات", "سنتين", "سنة واحدة". "سنة" alone isn't one. */
+/** Translates a count: "3 سنوات", "سنتين", "سنة واحدة". "سنة" alone isn't a count. */
 const fromCount = (key: string) => (COUNT.test(key) ? countInEnglish(key) : undefined);
 
 const COUNT = /^\d|(ان|ين|واحدة?)$/;

@@ -14,7 +14,7 @@ const MAX_KM = 200;
 
 export const km = distanceKm;
 
-/** Pixels of a square world map, 256 wide at zoom 0: x grows eastward, y southward. */
+/** Returns a point's pixel on a square world map that is 256 pixels wide at zoom 0. */
 export function project({ lat, lng }: Point, zoom: number): { x: number; y: number } {
   const size = worldSize(zoom);
   const phi = (limit(lat, MAX_LATITUDE) * Math.PI) / 180;
@@ -84,11 +84,11 @@ function edges(polygon: readonly Point[]): Edge[] {
   return polygon.map((corner, at) => [corner, polygon[(at + 1) % polygon.length] as Point]);
 }
 
-/** Positive if the path from a through b to c turns left, 0 if the three are in line. */
+/** Positive if the path from a through b to c turns left, 0 if it is straight. */
 const turn = (a: Point, b: Point, c: Point) =>
   (b.lng - a.lng) * (c.lat - a.lat) - (b.lat - a.lat) * (c.lng - a.lng);
 
-/** Edges that only touch don't cross, so neighbours never do. */
+/** Whether two edges cross. Edges that only touch don't, so neighbouring edges never cross. */
 const cross = ([a, b]: Edge, [c, d]: Edge) =>
   turn(a, b, c) * turn(a, b, d) < 0 && turn(c, d, a) * turn(c, d, b) < 0;
 
@@ -98,7 +98,7 @@ const inBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
   lng >= Math.min(a.lng, b.lng) &&
   lng <= Math.max(a.lng, b.lng);
 
-/** Returns a point that isn't valid for anything without two numbers. */
+/** Reads a corner. If it lacks two numbers, `validPoint` refuses the result. */
 function pointOf(corner: unknown): Point {
   const { lat, lng } = isRecord(corner) ? corner : {};
   return { lat: numberOf(lat), lng: numberOf(lng) };

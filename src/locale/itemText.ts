@@ -3,7 +3,7 @@ import { asWritten } from '@/lib/ltr';
 import { isEnglish } from './language';
 import { translate } from './translate';
 
-/** Returns an option's text. In English, a user's Arabic words at its start keep their order. */
+/** Returns an option's text for display. In English, a user's Arabic words at its start keep their order. */
 export function itemText(label: string): string {
   const text = translate(label);
   return isEnglish() && ARABIC_FIRST.test(text) ? asWritten(text) : text;

@@ -3,7 +3,7 @@ import { asWritten, hasArabic } from '@/lib/ltr';
 import { isEnglish } from './language';
 import { translate } from './translate';
 
-/** Translates facts and joins them into one line. It runs in the app's direction, whatever it begins with. */
+/** Translates facts and joins them into a line that runs in the app's direction, whatever it begins with. */
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));
   if (!isEnglish()) return inArabic(words.map(ended).join(by));

@@ -25,7 +25,7 @@ export interface LocationScope {
   label?: string;
   /** Up to five `PlaceEntry` keys joined by "|". */
   areas?: string;
-  /** Whether the item lies inside the market or outside it. */
+  /** Finds only items that are inside the market, or only those outside it. */
   place?: 'local' | 'abroad';
   /** How the centre was chosen: by the device, as a saved or searched place, as a city. */
   src?: 'gps' | 'place' | 'city';
@@ -84,7 +84,7 @@ export function matchesLocation(listing: ListingPlace, scope: RawScope): boolean
   return isInArea(listing, scope) && words.every((key) => holds(listing[key], scope[key]));
 }
 
-/** Several areas count before a radius, and a radius before the city at its centre. */
+/** Areas take precedence over a radius, and a radius over the city at its centre. */
 function isInArea(listing: ListingPlace, scope: RawScope): boolean {
   const { gov, city, name } = listing;
   const areas = areaKeys(scope.areas);

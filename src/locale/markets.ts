@@ -66,7 +66,7 @@ export const SIGN_PATTERN = MARKETS.map((code) =>
   regions[code].label.replace(/[أإ]/, 'ا').replace('.', '\\.'),
 ).join('|');
 
-/** Matches the name of a currency in such a text: "جنيه مصري", "دنانير", "شيكل". */
+/** Matches a currency's name, in a text whose alefs have no hamza: "جنيه مصري", "دنانير", "شيكل". */
 export const MONEY_PATTERN =
   '(?:جنيه(?:ات)?|دينار|دنانير|ريال(?:ات)?|درهم|دراهم|لير(?:[ةه]|ات)|شي[كق]ل|شواكل|اوقي[ةه]|شلن|فرنك)' +
   '(?:\\s+(?:مصري|سعودي|اماراتي|كويتي|قطري|بحريني|عماني|اردني|لبناني|سوري|عراقي|يمني|ليبي|تونسي|' +
@@ -78,7 +78,7 @@ export function currencyLabel(currency: unknown): string {
   return regions[market].label;
 }
 
-/** The markets and currencies in which shops, jobs and requests deal. */
+/** The markets and currencies that the catalogue, jobs and service requests support. */
 export const TRADE_MARKETS: { value: string; label: string }[] = (['EG', 'SA', 'AE'] as const).map(
   (value) => ({ value, label: regions[value].name }),
 );

@@ -114,7 +114,7 @@ export interface HomeCountries {
 /**
  * Returns the normal form of a typed number, or ''. Tries the phone country, the market, then any country
  * whose calling code it has: people travel, and few set their phone country. Egyptian mobiles need no calling
- * code, except in Sudan, where one may be a local number with a digit too many.
+ * code, except in Sudan, where such a number may be a local one with a digit too many.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
   const typed = asciiDigits(String(text ?? ''));

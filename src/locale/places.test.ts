@@ -84,7 +84,7 @@ test.each([
   [34.0, 34.9, 'LB'],
   [35, 20, null],
   [14.7, -17.1, 'MR'],
-  // Far from the main city of their own market, and near another's.
+  // Places that are far from their own market's main city, but near another market's.
   [30.51, 47.78, 'IQ'],
   [34.34, 43.13, 'IQ'],
   [29.34, 47.66, 'KW'],

@@ -91,7 +91,7 @@ function nearest<T extends { km: number }>(entries: T[]): T | null {
   return entries.reduce<T | null>((best, one) => (best && best.km <= one.km ? best : one), null);
 }
 
-/** Lowest and highest latitude, then longitude. In overlaps the nearest known place decides. */
+/** Each market's lowest and highest latitude, then longitude. In overlaps the nearest known place decides. */
 const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
   EG: [22, 31.7, 24.7, 36.9],
   SA: [16.3, 32.2, 34.5, 55.7],
@@ -118,8 +118,9 @@ const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
 };
 
 /**
- * More towns for `detectMarket`, where only a market's main city is known. Nearly everybody is nearer to a
- * town of their own market; another town here could change that for its neighbours.
+ * More towns for `detectMarket`, in markets of which only the main city is known. They are chosen so that
+ * nearly everybody is nearest to a town of their own market. An additional town could break that across the
+ * border.
  */
 const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
   LB: [{ lat: 33.85, lng: 35.9 }], // زحلة

@@ -24,7 +24,7 @@ export class LocationFailure extends Error {
 }
 
 interface LocatedPoint extends Point {
-  /** True if this is an old position, because no current one came. */
+  /** True if this is an old position, because the current one couldn't be found. */
   stale: boolean;
 }
 
@@ -70,7 +70,7 @@ export function failureOf(failure: unknown): LocationFailure {
 async function needPermission(): Promise<void> {
   const before = await deviceLocation.permission();
   if (before.granted) return;
-  // Android reports a closed permission dialog as a permanent refusal. Only asking again shows if it is.
+  // Android reports a closed permission dialog as a permanent refusal. Only asking again shows whether it is.
   const { granted, canAskAgain } = await deviceLocation.askPermission();
   if (!granted) throw new LocationFailure(before.canAskAgain || canAskAgain ? 'denied' : 'blocked');
 }
@@ -88,7 +88,7 @@ const lastKnown = (maxAgeMs?: number) => deviceLocation.lastKnown(maxAgeMs).catc
 
 /** Returns the current position; rejects after ten seconds. */
 export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Point> {
-  // Runs before the timer starts: the system may ask the user a question here.
+  // Runs before the timer starts, since the system may ask the user a question here.
   await deviceLocation.turnOn();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {

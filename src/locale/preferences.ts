@@ -26,7 +26,7 @@ export interface UserPreferences {
   /** Device reminders for appointments and tasks. */
   localReminders: boolean;
   quietEnabled: boolean;
-  /** Hours 0 to 23, device time: quiet from the first up to, not including, the second. */
+  /** The quiet hours begin at `quietStart` and end at `quietEnd`: hours from 0 to 23, in device time. */
   quietStart: number;
   quietEnd: number;
 }

@@ -8,7 +8,7 @@ export function setActiveRoute(route: string): void {
 
 export const getActiveRoute = () => activeRoute;
 
-/** A message of the conversation on screen gets no banner and no sound. */
+/** Notifications of the conversation on screen get no banner and no sound. */
 export function foregroundRule({ route, silent }: Record<string, unknown>): ForegroundRule {
   const onScreen = typeof route === 'string' && route.startsWith('/chat/') && route === activeRoute;
   return { show: !onScreen, sound: !onScreen && silent !== true };

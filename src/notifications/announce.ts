@@ -24,7 +24,7 @@ export async function fetchInbox(origin: string, timeoutMs?: number): Promise<No
 }
 
 export interface AnnounceOptions {
-  /** Whose inbox it is: see `ownerOf`. */
+  /** Identifies the inbox: see `ownerOf`. */
   owner: string;
   /** False if the server's push messages announce the entries: they are then only remembered as seen. */
   show: boolean;
@@ -84,7 +84,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   return fresh.length;
 }
 
-/** All entries are already saved as seen, so the others must be posted even if one fails. */
+/** Runs all, even if one fails: the entries are already saved as seen, so no later check would post them. */
 async function tryEach(posts: (() => Promise<void>)[]): Promise<void> {
   const failures: unknown[] = [];
   for (const one of posts) await one().catch((failure: unknown) => failures.push(failure));
@@ -147,10 +147,10 @@ interface Seen {
   keys: string[];
 }
 
-/** Seen entries that a full phone couldn't save. Without them each check would announce the same again. */
+/** Seen entries that a full phone couldn't save. Without them each check would announce them again. */
 let unwritten: Seen | null = null;
 
-/** Null if this owner's inbox was never checked. */
+/** Returns the keys of the seen entries; null if this owner's inbox was never checked. */
 async function readSeen(owner: string): Promise<string[] | null> {
   if (unwritten?.owner === owner) return unwritten.keys;
   try {

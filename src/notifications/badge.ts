@@ -24,7 +24,7 @@ export function setUnreadNotifications(count: number, dot = false): void {
 
 type BadgeNews = Partial<Pick<NotificationPage, 'badge' | 'unread' | 'items'>>;
 
-/** Sends a request. Ignores its badge if another one was set meanwhile: the old count must not return. */
+/** Sends a request and shows the unread count of its reply, unless a newer count was set meanwhile. */
 export async function withBadge<Reply extends BadgeNews>(
   ask: () => Promise<Reply>,
 ): Promise<Reply> {

@@ -51,12 +51,12 @@ export function useInboxNotifications(situation: InboxSituation): void {
   useNotificationTaps(onboarded && !!userId);
 }
 
-/** Checks the inbox now, unless that has just happened. The home screen calls it whenever it comes back. */
+/** Checks the inbox now, unless that has just happened. Called whenever the home screen is shown again. */
 export function refreshInbox(): void {
   if (Date.now() - lastLook >= REFRESH_GAP_MS) lookNow();
 }
 
-/** Removes an account's notifications from the phone's tray, and a tap on one that wasn't handled yet. */
+/** Removes an account's notifications from the phone's tray, and forgets a tap that wasn't handled yet. */
 export async function clearAppNotifications(): Promise<void> {
   notifications.takeTap(isPersonal);
   for (const { id, data = {} } of await notifications.shown()) {

@@ -24,7 +24,7 @@ const RETRY_MS = 30_000;
  * The token that was sent to the server since the app started. Has a `userId` once the server confirmed it.
  */
 let registered: { token: string; userId?: number } | null = null;
-/** The user for whom the flag was written, if that happened since the app started. */
+/** The user whom the value of `FCM_KEY` is about; undefined until the first registration after a start. */
 let flagOf: number | undefined;
 
 const queue = serial();
@@ -78,7 +78,7 @@ function leave(run: Run): void {
   void queue(() => dropLeft(run, () => leave(run))).catch(() => undefined);
 }
 
-/** Fails if the phone can't delete the token yet, and calls `again` later. */
+/** Deletes the token if a user has signed out. If that isn't possible yet, fails and calls `again` later. */
 async function dropLeft(run: Run, again: () => void): Promise<void> {
   if (!run.current || !(await isLeft())) return;
   try {

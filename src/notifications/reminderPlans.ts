@@ -49,7 +49,7 @@ const reminder = (id: string, at: string | number | null | undefined, route: str
   route,
 });
 
-/** Phones limit the number of an app's alarms. */
+/** Returns the next reminders. Phones limit the number of an app's alarms. */
 const soonest = (now: number, all: DeviceReminder[]) =>
   all
     .filter(({ at }) => at > now)

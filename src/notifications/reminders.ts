@@ -18,7 +18,7 @@ const reminderQueue = serial();
 let cancellations = 0;
 
 /**
- * Returns a function that is true until the next cancellation: changes requested before it must do nothing.
+ * Returns a function that returns true until the next cancellation. Changes requested before must do nothing.
  */
 function untilCancelled(): () => boolean {
   const mine = cancellations;

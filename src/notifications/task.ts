@@ -19,7 +19,7 @@ notifications.setForegroundRule(foregroundRule);
 const EVERY_MINUTES = 15;
 const TIMEOUT_MS = 20_000;
 
-/** The inbox check runs while somebody is signed in. Neither function ever fails. */
+/** Lets Android run the inbox check while somebody is signed in. Never fails. */
 export const registerInboxTask = (): Promise<void> =>
   backgroundTasks.register(INBOX_TASK, EVERY_MINUTES).catch(() => undefined);
 

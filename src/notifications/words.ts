@@ -5,7 +5,10 @@ import { translate } from '@/locale/translate';
 
 type Words = Pick<NotificationItem, 'title' | 'body'>;
 
-/** In English, names, messages, comments and titles stay as people wrote them. */
+/**
+ * Returns the notification's title and body. In English, the server's own words are translated; names,
+ * messages, comments and listing titles in them stay as people wrote them.
+ */
 export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): Words {
   if (!isEnglish()) return { title, body };
   const named = actors.reduce(
@@ -17,8 +20,8 @@ export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): 
 }
 
 /**
- * Lines that the server wrote: a price before a title, or a sentence. People's titles don't end in a full
- * stop.
+ * Matches the lines of a body that the server wrote: a price before a listing's title, or a sentence that
+ * ends in a full stop. Any other line is a user's text.
  */
 const OURS = /^((?:[\d.,]+ \S+|مجانًا) · )(.+)$|^.*\.$/gm;
 

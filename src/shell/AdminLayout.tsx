@@ -10,7 +10,7 @@ import { TabBar } from './TabBar';
 
 export const adminSettings = { initialRouteName: 'index' };
 
-/** The staff area. Its first page has no tab: the list of all sections leads there. */
+/** The staff area. Its first page, the overview, has no tab of its own. */
 export function AdminLayout() {
   const { nav, loaded } = useAdminNav(60_000);
   if (loaded && !nav) return <GoHome />;

@@ -43,7 +43,7 @@ function restartInNewWindow() {
 
 const MONTH_MS = 30 * 24 * 60 * 60_000;
 
-/** Twelve moments, one in each month. Time zones that show all of them alike differ in name only. */
+/** Twelve moments, one in each month. Time zones in which all of them read the same count as equal. */
 const moments = Array.from({ length: 12 }, (_, month) => Date.now() + month * MONTH_MS);
 
 function shownTimes(): string {
@@ -60,7 +60,7 @@ function restartInNewZone() {
   const look = () => {
     if (shownTimes() !== started) onceFinished(startAnew);
   };
-  // The back button closes the window, but the app runs on. This may be a later window, in another zone.
+  // The back button closes the window, but not the app. This may be a later window, in another time zone.
   look();
   return appActivity.onActive(look);
 }
@@ -77,7 +77,7 @@ function Opening() {
 
   useEffect(() => {
     if (!started || branded) return;
-    // In a task of its own, so that React paints the screen before it runs the effects.
+    // Renders in a separate task, so that React paints the first screen before it runs its effects.
     const timer = setTimeout(build);
     return () => clearTimeout(timer);
   }, [started, branded]);

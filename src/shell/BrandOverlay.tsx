@@ -11,7 +11,7 @@ import { colors, lightColors } from '@/kit/look/theme';
 const FADE_MS = 450;
 const SHOWN_MS = 1100;
 
-/** Shows the brand for a second, between the native splash screen and the first screen. */
+/** Shows the app's logo and name for a second, between the native splash screen and the first screen. */
 export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
   const shown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);

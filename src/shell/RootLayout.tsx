@@ -46,7 +46,7 @@ function Screens() {
   return (
     <View style={[styles.screens, sides]} onTouchEnd={hearTouch}>
       <Stack
-        // A new key removes all screens: an account must not see those of another.
+        // A new key removes all screens: an account must not see another account's screens.
         key={`${mode}:${account}:${API_URL}`}
         screenLayout={guarded}
         screenOptions={{
@@ -63,7 +63,7 @@ function Screens() {
 
 const styles = { screens: { flex: 1, backgroundColor: colors.bg } } as const;
 
-/** New screens slide in from the end of the line. */
+/** New screens slide in from the right, in Arabic from the left. */
 function slideFromEnd() {
   return layoutDirection.isRtl() ? 'slide_from_left' : 'slide_from_right';
 }

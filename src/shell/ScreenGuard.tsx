@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An error boundary around each screen: when one can't be drawn, the rest of the app stays. */
+/** An error boundary around each screen: if a screen can't be rendered, the rest of the app stays. */
 export class ScreenGuard extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 
@@ -30,7 +30,7 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
   }
 }
 
-/** A closed route renders nothing while `useRedirects` leaves it. Its screen would act on the address. */
+/** Renders no closed route: its screen could act on the link before `useRedirects` leads home. */
 export const guarded = ({ route, children }: Props & { route: { name: string } }) => (
   <ScreenGuard>{isClosedPreviewRoute(route.name) ? null : children}</ScreenGuard>
 );

@@ -9,7 +9,7 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 
 export interface Tab {
-  /** The route it leads to. */
+  /** The route that the tab opens. */
   name: string;
   title: string;
   glyph: Glyph;

@@ -25,7 +25,7 @@ import { onBack } from '@/platform/backButton';
 export interface UpdatePopupProps {
   /** Whether this build looks for updates at all. */
   enabled: boolean;
-  /** Holds the dialog back for the moment. */
+  /** Whether the dialog has to wait. */
   suppressed: boolean;
   pathname: string;
   account: number | null;

@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { hasUnfinishedWork } from '@/core/unfinished';
 import { links } from '@/platform/links';
 
-/** Restarts that follow the start at once, as for a wrong layout direction, have happened by then. */
+/** By then the app has restarted if it had to, for example because of a wrong layout direction. */
 const SETTLED_MS = 3000;
 
 let started = false;

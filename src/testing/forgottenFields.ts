@@ -3,7 +3,7 @@ import type { FormField } from '@/kit/forms/formModel';
 type FormModel = typeof import('@/kit/forms/formModel');
 const real = jest.requireActual<FormModel>('@/kit/forms/formModel');
 
-/** The fields that forms were sent with, each with the last test that did so. */
+/** The fields that forms were submitted with, each with the last test that did so. */
 const sent = new Map<string, string | undefined>();
 /** The fields that a form's `save` has read. */
 const read = new Set<string>();
@@ -36,7 +36,7 @@ export const formModel: FormModel = {
   },
 };
 
-/** Call this after all tests of a file: a `save` may read some of its fields only at times. */
+/** Throws if no `save` has read a submitted field. Call it after all tests, since some fields are rarely read. */
 export function expectNothingForgotten(): void {
   const forgotten = [...sent].filter(([name]) => !read.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);

@@ -1,7 +1,7 @@
 import type { Marketplace } from '../../server/marketplace';
 import { json } from './server';
 
-/** Puts other values into the fields with these names, in all replies to these paths. */
+/** Replaces the values of the fields with these names in all replies from these paths. */
 export function replaceInReplies(
   marketplace: Marketplace,
   paths: RegExp,

@@ -31,6 +31,6 @@ jest.mock('@/platform/textInput', () => require('react-native'));
 // The real player is a native class, which tests don't have.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
 
-// The marketplace uses node's own streams, as outside tests. The test environment's would keep using the fake
-// clock of the first test.
+// The marketplace uses node's own streams, as outside tests. The test environment's streams would keep using
+// the fake clock of the first test.
 globalThis.ReadableStream = jest.requireActual('node:stream/web').ReadableStream;

@@ -21,7 +21,7 @@ type Member = keyof typeof DEMO_ACCOUNTS;
 export interface Visit {
   /** The account that is signed in; none by default. */
   as?: Member;
-  /** The route's parameters, as a link would bring them. */
+  /** The route's parameters, as in a link. */
   params?: Record<string, string | string[]>;
   language?: Language;
   preferences?: Partial<UserPreferences>;
@@ -135,7 +135,7 @@ export async function press(name: string): Promise<void> {
   await wait();
 }
 
-/** Like `press`, but with the place and time of the touch, by which the app ignores impatient taps. */
+/** Like `press`, but with the position and time of the touch, by which the app recognises double taps. */
 export async function tap(name: string, { x, y } = { x: 100, y: 100 }): Promise<void> {
   const button = named(name);
   const finger = { pageX: x, pageY: y, timestamp: performance.now() };

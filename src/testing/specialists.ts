@@ -3,7 +3,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { createMarketplace } from '../../server/marketplace';
 import { visitorsOf, type Visitor } from './visitors';
 
-/** Creates a marketplace with a buyer and a seller. `pass` moves its clock; if `busy`, others act, too. */
+/** Creates a marketplace with a buyer and a seller. `pass` moves its clock; `busy` adds simulated members. */
 export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
   const market = createMarketplace({ now: () => time, busy });

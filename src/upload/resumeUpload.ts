@@ -85,7 +85,7 @@ export async function resumeUpload(
   return upload;
 }
 
-/** Null if the server no longer knows the upload. */
+/** Returns the state of an earlier upload; null if the server no longer knows it. */
 async function known(id: number): Promise<FileUpload | null> {
   try {
     return readUpload(await Uploads.status(id));

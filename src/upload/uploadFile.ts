@@ -14,7 +14,7 @@ interface FileUploadOptions {
   assertCurrent?: () => void;
 }
 
-/** Uploads a file and returns its path on the server. Picked again after an interruption, it continues. */
+/** Uploads a file and returns its path on the server. Continues an interrupted upload of the same file. */
 export async function uploadFile(
   { uri, size }: { uri: string; size: number },
   { remembered, ...options }: FileUploadOptions,

@@ -10,8 +10,8 @@ import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeU
 const MIN_BYTES = 8;
 
 /**
- * Uploads pictures one after another and returns their uploads' ids. An interrupted upload continues, also
- * after a restart of the app. Only one call at a time for each scope. Fails when the user signs out.
+ * Uploads pictures one after another and returns the ids of the uploads. Continues interrupted uploads, also
+ * after a restart of the app. Call it only once at a time for each scope. Rejects when the user signs out.
  */
 export async function uploadListingImages(
   scope: string,

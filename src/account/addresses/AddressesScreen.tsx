@@ -44,7 +44,7 @@ function Addresses() {
       danger: true,
     });
     if (!sure) return;
-    // Reloads after a failure, too: an earlier try may have deleted it.
+    // Reloads after a failure, too: an earlier try whose reply was lost may have deleted the address.
     await Api.deleteAddress(id).finally(addresses.reload);
   }
 

@@ -19,7 +19,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones, type Tone } from '@/kit/look/tones';
 
-/** Asks for identity papers, for the badge of a verified account. */
+/** Asks for photos of the identity card, which the staff check before they verify the account. */
 export function IdentityScreen() {
   return (
     <MemberScreen title="توثيق الهوية" scroll={false}>
@@ -99,7 +99,7 @@ function Request({ refused, onSent }: RequestProps) {
   );
 }
 
-/** Three photos take long to upload. If the reply is lost, the status tells whether they arrived. */
+/** If the reply is lost, asks whether the photos have arrived: uploading them again would take long. */
 async function orArrived(request: Promise<IdentityStatus>): Promise<IdentityStatus> {
   try {
     return await request;

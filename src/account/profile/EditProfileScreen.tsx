@@ -42,7 +42,7 @@ function Profile() {
 }
 
 interface LoadedProfile {
-  /** Loaded anew: saving the session's older copy would undo changes made on another phone. */
+  /** Not the session's older copy: saving that would undo changes made on another phone. */
   user: SessionUser;
   details: ProfileDetails;
   /** Null if they can't be loaded or shown. They are then not saved either. */
@@ -97,7 +97,7 @@ function EditForm({ loaded }: { loaded: LoadedProfile }) {
 
   async function save(record: FormRecord<typeof form.fields>) {
     const { name, city, accountType, businessName } = record;
-    // Both parts are checked before the first one is sent, so that no profile is saved by half.
+    // Both parts are checked before the first one is sent, so that no profile is half saved.
     const nextDetails = validateProfile(record, false, [details.avatar, details.cover]);
     const nextAttributes =
       attributes && validateAttributes({ gender: record.gender, business: record }, accountType);

@@ -20,14 +20,14 @@ interface ProfilePicturesProps {
   userId: number;
   avatar: string;
   cover: string;
-  /** While the profile is being saved, no picture can be chosen. */
+  /** Whether the profile is being saved. No picture can be chosen then. */
   saving: boolean;
   /** The state of the uploads. The page's save button waits for them, too. */
   upload: Action;
   onChange: (key: Key, path: string) => void;
 }
 
-/** Uploads a picture as soon as it is chosen. Others see it once the profile is saved. */
+/** Uploads a picture as soon as it is chosen. Other users see it once the profile is saved. */
 export function ProfilePictures({
   userId,
   avatar,

@@ -62,7 +62,6 @@ test('a user who was verified meanwhile is no longer asked for it after returnin
   await comeBack();
   expect([asks(), session.getState()]).toEqual([true, before]);
   marketplace.behave();
-  // The app goes to the background and returns.
   act(() => setForeground(false));
   await act(async () => setForeground(true));
   await wait();

@@ -4,12 +4,12 @@ import { ltr } from '@/lib/ltr';
 
 import { distinct, fieldsOf, textWithin } from '../recordRules';
 
-/** Path of an uploaded picture. */
+/** Matches the path of an uploaded picture. */
 const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
 
 /**
- * Checks a profile's details. `localFiles` allows files of the phone; `pictures` are older paths that may
- * stay.
+ * Checks a profile's details. `localFiles` allows files of the phone as pictures. `pictures` are the current
+ * ones, which are always allowed.
  */
 export function validateProfile(
   input: unknown,
@@ -48,7 +48,7 @@ export function validateProfile(
   });
 }
 
-/** Null if the details are for members only and a guest is looking. */
+/** Returns null if the details are for members only and the visitor is a guest. */
 export const visibleProfile = (
   details: ProfileDetails,
   isMember: boolean,

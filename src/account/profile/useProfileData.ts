@@ -13,7 +13,7 @@ import { isEnglish } from '@/locale/language';
 
 import type { ProfileCounts } from './model';
 
-/** Loads what the account tab shows besides the user. Parts that can't be loaded are left out. */
+/** Loads the account tab's data, except for the user. Leaves out parts that can't be loaded. */
 export function useProfileData({ id, account_type }: SessionUser) {
   const details = useResource(() => AccountApi.details().then(readProfileDetails), [id]);
   const stats = useCounts(id);

@@ -27,7 +27,7 @@ interface CodeFlowProps<Key extends string> {
   prove: (typed: Record<Key, string>, code: string) => Promise<unknown>;
   /** Message after the code was accepted. */
   done: string;
-  /** Nothing is left to verify, so only the last message shows. */
+  /** Whether nothing is left to verify. Only the last message is shown then. */
   over?: boolean;
 }
 
@@ -43,9 +43,9 @@ export function CodeFlow<Key extends string = never>({
   done,
   over = false,
 }: CodeFlowProps<Key>) {
-  /** The entries that the code was sent for. The code must be confirmed for the same ones. */
+  /** The entries with which the code was requested. It must be confirmed with the same ones. */
   const [sent, setSent] = useState<Record<Key, string> | null>(null);
-  /** No reply has confirmed that the code was sent. */
+  /** True if no reply has confirmed that the code was sent. */
   const [unsure, setUnsure] = useState(false);
   const userId = useSession(({ user }) => user?.id);
   const code: FormField = {

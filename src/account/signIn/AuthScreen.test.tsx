@@ -10,7 +10,7 @@ jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) })
 
 const SEND = 'متابعة وإرسال رمز التحقق';
 
-/** Fills in the registration and requests a code. `smsArrives` plays the arrival of the SMS. */
+/** Fills in the registration and requests a code. `smsArrives` simulates the arrival of the SMS. */
 async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   let arrive = (_text: string) => {};
   jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));

@@ -21,7 +21,7 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceSta
   );
 }
 
-/** The main button's label, also while the settings load: an extra line for that would move the page. */
+/** Returns the main button's label. It also tells if loading is slow: an extra line would move the page. */
 export function useReadyTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
   const slow = useSlow();
   return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;

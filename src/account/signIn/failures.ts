@@ -22,7 +22,7 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** With two-factor sign-in the new password is set, but people have to sign in with it themselves. */
+/** After a password reset, users with two-factor sign-in still have to sign in: `lead` opens that form. */
 export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): Promise<void> {
   try {
     await reset;
@@ -34,8 +34,8 @@ export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): 
 }
 
 /**
- * If the reply is lost, the code is used up, but the account or the new password exists: the next try signs
- * in with the password. `lostReply` remembers the loss until then.
+ * Waits for a registration or a password reset. If its reply is lost, the code is used up, but the account or
+ * the new password may exist. So the next try also signs in with it. `lostReply` remembers the loss.
  */
 export async function orByPassword(
   request: Promise<void>,

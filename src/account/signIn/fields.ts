@@ -8,7 +8,7 @@ export const flowOf = (value: string | undefined): Flow =>
 
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
-/** Fields of the three forms, which share what was typed. `asksCode`: the account has two-factor sign-in. */
+/** Fields of the three forms, which share their entries. `asksCode` adds the field for a two-factor code. */
 export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) {
   const registering = () => flow === 'register';
   return [
@@ -105,7 +105,7 @@ export const TERMS = {
   required: 'وافق على الشروط وسياسة البيانات للمتابعة.',
 } as const satisfies FormField;
 
-/** The code of an SMS or an e-mail. */
+/** Field for the code from an SMS or an e-mail. */
 export const CODE = {
   key: 'code',
   label: 'رمز التحقق',

@@ -26,14 +26,14 @@ const last = storedJson({
         () => undefined,
       ),
   },
-  /** `what` is what the code is for; `sent` is true once a reply has confirmed it. */
+  /** `what` names the code's purpose and receiver; `sent` is true if a reply has confirmed the code. */
   clean: orNull(record({ what: text, at: number, sent: flag })),
   fallback: null,
 });
 
 export const forgetLastCode = () => last.replace(() => null);
 
-/** Saves what a code was requested for. Without a reply it may have been sent all the same. */
+/** Remembers the request for a code. If the reply is lost, the code may have been sent all the same. */
 export async function rememberCode<T>(what: string, request: Promise<T>): Promise<T> {
   const at = Date.now();
   try {
@@ -46,7 +46,7 @@ export async function rememberCode<T>(what: string, request: Promise<T>): Promis
   }
 }
 
-/** If it is too early for another code, but the last one is still valid, `goOn` continues with that one. */
+/** Requests a code. If it is too early for a new one, `goOn` continues with the last one, if still valid. */
 export async function orLastCode<T>(
   what: string,
   request: Promise<T>,

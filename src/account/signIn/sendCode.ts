@@ -10,7 +10,7 @@ export interface SentCode {
   phone: string;
   /** The server's message about the code. */
   note?: string;
-  /** No reply has confirmed that the code was sent. */
+  /** True if no reply has confirmed that the code was sent. */
   unsure?: boolean;
   /** Resolves to the code if the phone can read it from the SMS. */
   sms: Promise<string | null>;
@@ -37,6 +37,6 @@ async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCo
   return { purpose, phone, note, sms, resendAt: Date.now() + RESEND_MS };
 }
 
-/** People who only went back to the form don't need a new code. */
+/** Whether users who went back to the form and continue again can use the same code. */
 export const stillHolds = (sent: SentCode | null, purpose: string, phone: string): boolean =>
   sent?.phone === phone && sent.purpose === purpose && Date.now() < sent.resendAt;

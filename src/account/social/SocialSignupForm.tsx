@@ -32,7 +32,7 @@ interface SocialSignupProps extends EnterProps {
   config: AuthConfig | null;
 }
 
-/** Asks for what the provider doesn't tell: a phone number for buyers and sellers. */
+/** Creates the account. Asks for a phone number, which the provider doesn't tell. */
 export function SocialSignupForm({ attempt, signup, config, code, enter }: SocialSignupProps) {
   const router = useRouter();
   const preferences = usePreferences();
@@ -83,7 +83,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   );
 }
 
-/** `sent` is the code to ask for, if any. */
+/** With `sent`, the form asks for that code. */
 const fieldsOf = (country: string, sent: SentCode | null) =>
   [
     {

@@ -5,13 +5,13 @@ import { number, oneOf, record, text, type Read } from '@/lib/read';
 import { links } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 
-// Signing in with Google, Apple or Facebook leaves the app for the provider's page. The phone keeps what is
-// needed when people return.
+// Signing in with Google, Apple or Facebook leaves the app for the provider's page. The phone stores the
+// attempt until the user returns.
 
 /** A sign-in that has begun. There is only one at a time. */
 export type SocialSignInAttempt = Read<typeof readAttempt>;
 const readAttempt = record({
-  /** Sent to the provider, which returns it with the user. */
+  /** Sent to the provider, which adds it to the link back to the app. */
   state: text,
   /** Never sent to the provider. Proves that the sign-in began on this phone. */
   key: text,

@@ -23,7 +23,7 @@ import { TextLink } from '../signIn/TextLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { WelcomeLocaleChooser } from './WelcomeLocaleChooser';
 
-/** The first screen of a new phone. */
+/** The first screen after the app was installed. */
 export function WelcomeScreen() {
   const router = useRouter();
   const finishIntro = useSession((session) => session.finishIntro);

@@ -21,7 +21,7 @@ interface PanelShellProps {
   footer: ReactNode;
 }
 
-/** A panel above the input. The conversation stays visible over it. */
+/** A panel above the input. Part of the conversation stays visible above the panel. */
 export function PanelShell({ title, busy, onClose, children, footer }: PanelShellProps) {
   useBack(onClose);
   const { height } = useWindowDimensions();

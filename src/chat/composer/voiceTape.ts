@@ -10,7 +10,7 @@ export interface VoiceClip {
   duration: number;
 }
 
-/** Records one voice note at a time. Only the first call of `stop` gets it, the others get null. */
+/** Records one voice note at a time. The first call of `stop` returns it; later calls return null. */
 export function voiceTape(onEnd: () => void) {
   const starts = latest();
   let running: Recording | null = null;
@@ -33,7 +33,7 @@ export function voiceTape(onEnd: () => void) {
   return {
     /** Milliseconds recorded so far; null while nothing is being recorded. */
     elapsed: () => running?.elapsed() ?? null,
-    /** False if the user left before the recording could begin. */
+    /** Returns false if the user left before the recording could begin. */
     async start(): Promise<boolean> {
       const start = starts.next();
       if (!(await microphone.askPermission())) {

@@ -5,7 +5,7 @@ import { roundCoord } from '@/locale/locationScope';
 import { currentPosition } from '@/locale/position';
 import { deviceLocation } from '@/platform/location';
 
-/** The phone's location, rounded if `approx`. Null if the phone only tells an area and that isn't enough. */
+/** The phone's location, rounded if `approx`; null if only an area is known and the user won't share that. */
 export async function whereToShare(approx: boolean): Promise<Point | null> {
   const { granted, onlyArea } = await deviceLocation.askPermission();
   if (!granted) {
@@ -18,7 +18,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
   return approx ? approxPoint(point) : point;
 }
 
-/** Asks whether the phone's area is good enough. For an exact location people can't accept it. */
+/** Asks whether to share the area that the phone knows. Doesn't offer that in place of an exact location. */
 const acceptsArea = (approx: boolean) =>
   new Promise<boolean>((answer) => {
     const no = () => answer(false);

@@ -61,7 +61,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const teams = useResource(loadTeamThreads, [userId]);
   // The shared list, so that the rows and the badge on the tab always agree.
   const talks = useConversations(userId) ?? [];
-  // Both lists appear together: rows that come later would move the others under a finger.
+  // Both lists appear together: rows that load later would move the others while the user taps them.
   const waits = useShortWait(teams);
   const coming = waits || (!listings.data && !listings.error);
   const found = coming ? [] : inboxRows(talks, teams.data ?? []);

@@ -15,8 +15,9 @@ export interface InboxRow {
   picture?: string;
   /** The listing's title, or the kind of thread. */
   subject: string;
-  /** The last message or a label for it. `quoted` is true if a person wrote this text. */
+  /** The last message, or a label for it. */
   body: string;
+  /** Whether `body` was written by a user. */
   quoted: boolean;
   /** ISO time of the last message; empty if there is none. */
   time: string;

@@ -24,7 +24,7 @@ export interface BodyProps {
   convId: number;
   /** The listing's currency, used for offers. */
   currency: string;
-  /** The photo's file on this phone, if it was sent from here. */
+  /** The photo's file on this phone, if the photo was sent from this screen. */
   photo?: string;
   /** Called after an offer or a meeting was answered. */
   onChanged: () => unknown;

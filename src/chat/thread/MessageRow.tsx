@@ -23,16 +23,15 @@ import { isAutoReply } from './structure';
 interface MessageRowProps extends BodyProps {
   /** The sender's name, for screen readers. */
   from: string;
-  /** The message came or was answered while the conversation was open, so screen readers announce it. */
+  /** The message arrived or was answered while the conversation was open, so screen readers announce it. */
   news: boolean;
   sending: boolean;
-  /** The newest own message that the other side has read. */
+  /** Whether this is the newest own message that the other person has read. */
   lastRead: boolean;
   /** The first message of its day, which has the date above it. */
   opensDay: boolean;
 }
 
-/** Memoized: a row renders again only if its own props change. */
 export const MessageRow = memo(function MessageRow({
   from,
   news,

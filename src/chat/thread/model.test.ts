@@ -56,7 +56,7 @@ test('rowsOf shows a sent message once: while it is sent, accepted and arrived',
     '10 تمام',
   ]);
   expect(shown(threadOf(old), { ...first, taken: true })).toEqual(['a تمام', '10 تمام']);
-  // The other person's equal message doesn't count, and each arrived one matches only one of two sent.
+  // An equal message from the other person doesn't count. An arrived one matches only one of the two sent.
   const theirs = said(11, 'تمام', { sender_id: 2 });
   expect(shown(threadOf(old, theirs, said(12, 'تمام')), first, second)).toEqual([
     'b تمام sending',

@@ -6,7 +6,7 @@ export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number)
   return { id, sells: id === seller_id };
 }
 
-/** The newest own message that the other person has read. Only this one says so. */
+/** Id of the newest own message that the other person has read, the only one that is marked as read. */
 export const lastRead = ({ me, messages }: ChatThread): number | undefined =>
   messages.findLast(({ sender_id, read_at }) => sender_id === me && read_at)?.id;
 
@@ -22,11 +22,11 @@ export interface Outgoing {
   after: number;
   /** The server has accepted the message. */
   taken: boolean;
-  /** The conversation was loaded since then and has the message, even if the server changed its text. */
+  /** The conversation has been loaded since then, so it contains the message, maybe with a changed text. */
   listed?: boolean;
 }
 
-/** Maps the key of each outgoing message to the arrived one. Two equal texts match two messages. */
+/** Maps the key of each outgoing message to the arrived one. Two equal texts need two arrived messages. */
 export function arrivals(
   { me, messages }: ChatThread,
   outgoing: readonly Pick<Outgoing, 'key' | 'kind' | 'body' | 'after'>[],

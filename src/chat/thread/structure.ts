@@ -5,10 +5,10 @@ import { entryOf } from '@/lib/collections';
 export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
   kind === 'meeting' || kind === 'location';
 
-/** Sent by the server while the user was away. */
+/** Whether the server sent the message for a user who was away. */
 export const isAutoReply = ({ meta }: Pick<ChatMessage, 'meta'>): boolean => meta?.auto === true;
 
-/** Texts for messages that may have none of their own, by their kind. */
+/** Labels by kind, for messages that may have no text. */
 export const WORDLESS: Readonly<Record<string, string>> = {
   offer: 'عرض سعر',
   image: 'صورة',

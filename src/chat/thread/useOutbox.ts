@@ -61,7 +61,7 @@ export function useOutbox(
       taken: false,
     };
     change([...all.current, one]);
-    // The returned texts are being sent again. The same text typed from now on is a new message.
+    // The texts that had returned to the input are being sent again. Equal texts typed from now on are new.
     if (draft.doubtful().length) draft.doubt([]);
     return one;
   }
@@ -75,7 +75,7 @@ export function useOutbox(
     return thread ? arrivals(thread, all.current).has(key) : false;
   }
 
-  /** Returns the error, if any. After a lost reply the conversation shows whether the message arrived. */
+  /** Sends a message; returns the error, if any. After a lost reply it checks whether the message arrived. */
   async function deliver(one: Outgoing, send: () => Promise<unknown>): Promise<unknown> {
     try {
       await send();
@@ -93,7 +93,7 @@ export function useOutbox(
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
     if (mayHaveArrived(failure)) {
-      // The known messages were already searched for this one, so only later ones can be it.
+      // The loaded messages don't contain this one, so only a later message can be the same.
       const doubtful = lost.slice(0, 1).map((one) => ({ ...one, after: newestId() }));
       draft.doubt([...draft.doubtful(), ...doubtful]);
     }

@@ -36,7 +36,7 @@ const NOTHING: Shown = { thread: null, error: '', missing: false };
 /** Loads a conversation again and again while its screen is in front. */
 export function useThread(id: number): Thread {
   const user = useSession((session) => session.user?.id);
-  // Rises when the server can be reached again.
+  // Changes when the loaded data may be outdated, for example after a lost connection.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
   const [state, setState] = useState(NOTHING);

@@ -1,5 +1,5 @@
 /**
- * Arabic interface texts to English. A key is the text as the screen writes it, with single spaces;
- * "{0}", "{1}" stand for what varies. Each part of the app owns one table.
+ * Arabic interface texts with their English translation. "{0}" and "{1}" are placeholders. White space in the
+ * keys is always a single space. Each part of the app has its own table.
  */
 export type Phrases = Readonly<Record<string, string>>;

@@ -11,7 +11,7 @@ import { styleOf } from './look';
 
 const SIZE = 48;
 
-/** The notification's picture, else the people behind it, else its icon. */
+/** The notification's picture, else the avatars of the people it is about, else its icon. */
 export function Visual({ item }: { item: NotificationItem }) {
   const { Icon: sign, color, bg } = styleOf(item);
   const uri = thumb(item.image, 320);

@@ -51,7 +51,7 @@ export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
     count: key === 'unread' ? 0 : unreadIn(key, counts),
   }));
 
-/** The counts after `more` notifications of a tab became unread. Negative if they were read. */
+/** Returns the counts after `more` notifications of a tab became unread; with a negative number, read. */
 export function withUnread(counts: Counts, tab: string, more: number): Counts {
   const changed = (unread: number) => Math.max(0, unread + more);
   const own = counts.byTab[tab];
@@ -66,7 +66,7 @@ interface Nothing {
   glyph: Glyph;
   title: string;
   message: string;
-  /** Leads to something that would bring notifications here. */
+  /** Button for a page where the user can do something that leads to such notifications. */
   next?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
 }
 

@@ -72,7 +72,7 @@ const ICON_STYLES = {
   briefcase: icon(BriefcaseBusiness, navy, 'أعمالي'),
 };
 
-/** The background comes from the kind; icon, color and label come from the event if it is known. */
+/** The background depends on `kind`; icon, color and label on `icon`, if the app knows that. */
 export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
   const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
   return hasKey(ICON_STYLES, sign) ? { ...ofKind, ...ICON_STYLES[sign] } : ofKind;

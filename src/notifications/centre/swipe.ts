@@ -11,8 +11,9 @@ interface SwipedRow {
   rtl: boolean;
   /** The user has turned animations off. */
   still: boolean;
-  /** Called after a swipe in reading direction; `onBack` after one against it. */
+  /** Called after a swipe in reading direction. */
   onForward: () => void;
+  /** Called after a swipe against the reading direction. */
   onBack: () => void;
 }
 
@@ -26,7 +27,7 @@ export function swiped(dx: number, rtl: boolean): 'forward' | 'back' | null {
   return dx > 0 === rtl ? 'back' : 'forward';
 }
 
-/** Moves one row with the finger. After each render `show` needs the newest props. */
+/** Moves one row with the finger. Call `show` with the newest props after each render. */
 export function swipeMotion() {
   const offset = new Animated.Value(0, { useNativeDriver });
   let row: SwipedRow | undefined;

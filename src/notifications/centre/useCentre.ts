@@ -73,7 +73,7 @@ export function useCentre(filter: Filter) {
   useEffect(() => {
     onReturn.current = look;
   });
-  // The revision rises when the connection is back or the server has news.
+  // The revision changes when the loaded data may be outdated.
   const revision = useSession((session) => session.revision);
   const known = useRef(revision);
   useEffect(() => {
@@ -127,7 +127,7 @@ export function useCentre(filter: Filter) {
       undo() {
         setSaid(null);
         putBack();
-        // In this order, so that the server doesn't get the undo first.
+        // Waits for the first request, so that the server doesn't get the undo before it.
         hidden
           .then(() => change(NotificationsApi.hide(item.ids, false)).catch(notifyError))
           .catch(() => undefined);

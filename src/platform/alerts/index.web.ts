@@ -11,7 +11,7 @@ interface Question {
 const waiting: Question[] = [];
 let open = false;
 
-/** `window.alert` would block the page, and React Native's `Alert` does nothing in a browser. */
+/** Draws the alert itself: `window.alert` would block the page, and React Native's `Alert` shows nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [], options = {}) => {
   waiting.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
   if (!open) showNext();

@@ -1,4 +1,4 @@
-/** An alert ignores a confirming press so soon after it opens: it may be a double tap's second half. */
+/** This soon after an alert opens, it ignores a confirming press, which may belong to a double tap. */
 export const DOUBLE_TAP_MS = 500;
 
 export interface AlertButton {

@@ -8,7 +8,7 @@ export const appActivity: AppActivity = {
   onInactive: (listener) => onMove(false, listener),
 };
 
-/** Android reports other states besides "active", and some twice. The listener runs only on real changes. */
+/** Ignores events that don't change whether the app is in the foreground: Android sends some of these. */
 function onMove(toFront: boolean, listener: () => void): () => void {
   let inFront = appActivity.isActive();
   const subscription = AppState.addEventListener('change', (state) => {

@@ -2,7 +2,7 @@ import type { OnBack } from './types';
 
 const handlers: (() => boolean)[] = [];
 
-/** The Escape key and the browser's own back button stand in for the phone's back press. */
+/** The Escape key and the browser's own back button stand in for the phone's back button. */
 export const onBack: OnBack = (handler) => {
   handlers.push(handler);
   return () => forget(handler);

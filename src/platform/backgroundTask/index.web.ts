@@ -1,6 +1,6 @@
 import type { BackgroundTasks } from './types';
 
-/** A closed page can't run anything. */
+/** Does nothing, since a closed page can't run anything. */
 export const backgroundTasks: BackgroundTasks = {
   define() {},
   register: async () => {},

@@ -2,7 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 
 import type { PickDate } from './types';
 
-/** Android has no picker for a date with a time: a moment opens the calendar, then the clock. */
+/** Android has no picker for a date with a time, so the kind 'moment' opens the calendar, then the clock. */
 export const pickDate: PickDate = (kind, now, onPick) => {
   ask('date', startOf(now), (day) => {
     if (kind === 'date') return onPick(dayText(day));
@@ -15,7 +15,7 @@ export const pickDate: PickDate = (kind, now, onPick) => {
 const ask = (mode: 'date' | 'time', value: Date, then: (chosen: Date) => void) =>
   DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, chosen) => then(chosen) });
 
-/** `Date` reads a date without a time as UTC, where it may be the day before. Noon avoids that. */
+/** `Date` reads "2026-05-31" as midnight UTC, which is May 30 in some time zones. Local noon avoids that. */
 function startOf(text: string): Date {
   const date = new Date(text.includes('T') ? text : `${text}T12:00`);
   return Number.isNaN(date.getTime()) ? new Date() : date;

@@ -1,6 +1,6 @@
 /**
- * Opens the device's calendar, for a moment also its clock. `now` and the picked text are local times:
- * "2026-05-31", or "2026-05-31T18:30". A browser calls `onPick` for each part that the user changes.
+ * Opens the device's calendar, and for the kind 'moment' also its clock. `now` is the value so far. Values
+ * are local times: "2026-05-31" or "2026-05-31T18:30". A browser calls `onPick` for each part that changes.
  */
 export type PickDate = (
   kind: 'date' | 'moment',

@@ -13,7 +13,7 @@ export const layoutDirection: LayoutDirection = {
   },
   // React Native accepts 'start', but its types don't know it.
   textStart: 'start' as 'left',
-  // Android ignores `writingDirection`: a line runs as its first letter does, or an invisible direction mark.
+  // Android ignores `writingDirection`. A line gets its direction from its first letter or direction mark.
   directed: (text, direction) =>
     direction === 'rtl'
       ? text.replace(LATIN_BEFORE_ARABIC, '\u200F$&')

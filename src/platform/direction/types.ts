@@ -9,7 +9,7 @@ export interface LayoutDirection {
   readonly textStart: 'left' | 'right';
   /** Returns the text with each line running in this direction, whatever letter it begins with. */
   directed(text: string, direction: 'ltr' | 'rtl'): string;
-  /** Returns the `x` that scrolls a row this far from its start. `room` is its length beyond the screen. */
+  /** Returns the `x` that scrolls a row this far from its start. `room` is how far the row can scroll. */
   scrollX(fromStart: number, room: number): number;
 }
 

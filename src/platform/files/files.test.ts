@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 import { files } from './index.web';
 import { md5 } from './md5';
 
-// jsdom lacks these methods, and IndexedDB.
+// jsdom lacks these methods.
 beforeAll(() => {
   Blob.prototype.arrayBuffer = function () {
     return new Promise((resolve) => {

@@ -20,7 +20,6 @@ import type { Files } from './types';
 
 const cache = cacheDirectory ?? '';
 
-/** The same limit as for uploads. */
 const DOWNLOAD_MS = 120_000;
 
 export const files: Files = {

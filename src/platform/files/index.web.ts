@@ -2,7 +2,7 @@ import { md5 } from './md5';
 import { shelf } from './shelf';
 import type { Files } from './types';
 
-/** Files in IndexedDB. A folder is only a prefix of their addresses; picked files have "blob:" ones. */
+/** Stores files in IndexedDB, except picked ones. A folder is only a prefix of the files' addresses. */
 export const files: Files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',

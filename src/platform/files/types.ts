@@ -14,7 +14,7 @@ export interface Files {
   readText(uri: string): Promise<string>;
   /** Replaces an existing file and creates missing folders. */
   writeText(uri: string, text: string): Promise<void>;
-  /** Replaces the target. */
+  /** Replaces an existing file at `to`. */
   move(from: string, to: string): Promise<void>;
   copy(from: string, to: string): Promise<void>;
   /** Deletes a file or a folder with its files, if it exists. */
@@ -23,7 +23,7 @@ export interface Files {
   list(folder: string): Promise<string[]>;
   info(uri: string): Promise<FileInfo>;
   md5(uri: string): Promise<string>;
-  /** `length` bytes from `offset`, as base64. */
+  /** Returns `length` bytes from `offset`, as base64. */
   readBytes(uri: string, offset: number, length: number): Promise<string>;
   /** Saves the reply's body to `to`, whatever its status. */
   download(from: string, to: string, headers?: Record<string, string>): Promise<{ status: number }>;

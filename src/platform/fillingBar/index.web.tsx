@@ -12,7 +12,7 @@ export const FillingBar: Bar = ({ ms, running, color }) => {
   return <View style={[StyleSheet.absoluteFill, filling, { backgroundColor: color }, pace]} />;
 };
 
-/** A CSS animation runs smoothly however busy the page is. */
+/** Slides the bar in by a CSS animation, which stays smooth on a busy page. */
 const from = (outside: string) =>
   ({
     animationKeyframes: {

@@ -7,5 +7,5 @@ export interface FillingBarProps {
   color: string;
 }
 
-/** A bar that fills its parent from the start of the line. A busy JavaScript thread doesn't slow it down. */
+/** A bar that fills its parent, in Arabic from the right. A busy JavaScript thread doesn't slow it down. */
 export type FillingBar = ComponentType<FillingBarProps>;

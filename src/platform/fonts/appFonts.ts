@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 
 import type { AppFonts } from './types';
 
-/** After this time the app opens with the system's font, and changes to its own once that has loaded. */
+/** If the fonts take longer, the app opens with the system's font, and changes to its own once they load. */
 const TIMEOUT_MS = 3000;
 
 const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };

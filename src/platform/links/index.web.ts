@@ -9,7 +9,7 @@ export const links: Links = {
       window.location.assign(address);
       return;
     }
-    // If this comes long after the press, the browser may block the new tab, and tells the user.
+    // If the last press was too long ago, the browser blocks the new tab and tells the user.
     window.open(address, '_blank', 'noopener');
   },
   leaveFor: async (address) => window.location.assign(address),

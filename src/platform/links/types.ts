@@ -1,5 +1,5 @@
 export interface Links {
-  /** Opens an "https:", "tel:", "geo:" or "sms:" address; rejects if nothing on the device can. */
+  /** Opens an "https:", "tel:", "geo:" or "sms:" address; rejects if no app on the device can. */
   open(address: string): Promise<void>;
   /** Opens a page that leads back to the app at its end, such as a social sign-in. */
   leaveFor(address: string): Promise<void>;

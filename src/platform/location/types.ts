@@ -1,7 +1,7 @@
 interface LocationPermission {
   granted: boolean;
   canAskAgain: boolean;
-  /** The user allows only an approximate position, accurate to some kilometres. */
+  /** The user allows only an approximate position, accurate to a few kilometres. */
   onlyArea?: boolean;
 }
 
@@ -10,7 +10,7 @@ export interface Position {
   lng: number;
 }
 
-/** Failures carry a `code` text such as "E_LOCATION_TIMEOUT". */
+/** The functions reject with errors that have a `code`, such as "E_LOCATION_TIMEOUT". */
 export interface DeviceLocation {
   permission(): Promise<LocationPermission>;
   askPermission(): Promise<LocationPermission>;

@@ -44,7 +44,7 @@ export const microphone: Microphone = {
   },
 };
 
-/** Speech needs a third of the preset's data, which is meant for music. */
+/** The preset is meant for music. Speech needs only a third of its data. */
 const VOICE = { numberOfChannels: 1, bitRate: 48_000 };
 
 async function letGo(recorder: AudioRecorder): Promise<void> {
@@ -57,7 +57,7 @@ const allowRecording = (allowsRecording: boolean) =>
   setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
-    // Other apps' music pauses while a voice note plays, as it does before the first recording.
+    // Pauses other apps' music while a voice note plays.
     interruptionMode: 'doNotMix',
     shouldPlayInBackground: false,
     shouldRouteThroughEarpiece: false,

@@ -1,7 +1,7 @@
 export interface Recording {
   /** Milliseconds recorded so far. */
   elapsed(): number;
-  /** Ends the recording and frees the microphone; call it once. Null if nothing usable was recorded. */
+  /** Ends the recording; call it once. Returns the file's address, or null if nothing usable was recorded. */
   stop(): Promise<string | null>;
 }
 

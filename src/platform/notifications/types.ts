@@ -41,7 +41,7 @@ export interface Notifications {
   permission(): Promise<NoticePermission>;
   askPermission(): Promise<NoticePermission>;
   createChannel(channel: NoticeChannel): Promise<void>;
-  /** Sets how notifications are treated that arrive while the app is on screen. */
+  /** Sets the rule for notifications that arrive while the app is open: whether they show, and with sound. */
   setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
   present(id: string, notice: Notice): Promise<void>;
   schedule(id: string, at: Date, notice: Notice): Promise<void>;

@@ -66,7 +66,7 @@ function systemOptions(options: MediaOptions): ImagePickerOptions {
   };
 }
 
-/** Describes the picker's copies, whose sizes it doesn't tell, and makes photos smaller. */
+/** Makes photos smaller, and adds the file sizes, which the picker doesn't tell. */
 async function picked(
   assets: readonly ImagePickerAsset[] | null,
   quality: number,
@@ -107,7 +107,7 @@ async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<Imag
   }
 }
 
-/** Photos shrink until one side reaches its limit. The shorter one's keeps long screenshots readable. */
+/** Photos shrink until one side reaches its limit. `SHORTER_SIDE` keeps long screenshots readable. */
 const LONGER_SIDE = 2048;
 const SHORTER_SIDE = 1080;
 

@@ -12,7 +12,7 @@ export interface PickedFile {
 
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any';
-  /** From 0 to 1. Below 1 pictures become smaller JPEGs or PNGs, without the place they were taken at. */
+  /** From 0 to 1. Below 1 pictures become smaller JPEGs or PNGs, without their GPS position. */
   quality: number;
   /** The highest number of items that can be picked; 1 by default. */
   limit?: number;
@@ -25,6 +25,6 @@ export interface MediaOptions {
 export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
-  /** Returns once what the user picked while Android had closed the app behind the picker. */
+  /** Returns, only once, the files that were picked after Android had closed the app behind the picker. */
   missed(quality: number): Promise<PickedFile[]>;
 }

@@ -1,4 +1,4 @@
-/** Selects everything that can be pressed, since all of it can get the keyboard's focus. */
+/** Selects the pressable elements, which can all get the keyboard's focus. */
 const PRESSED = 'button, [tabindex="0"]';
 /** Selects the elements whose touches are left to the browser. */
 const OWN_TOUCH = 'a, audio, input, label, select, textarea, video, :disabled';
@@ -105,7 +105,7 @@ const KEYS: Record<string, number> = {
   Home: -1e4,
 };
 
-/** Scrolls the page by keys, and by the wheel beside it: on a computer the page is a narrow column. */
+/** On a computer the app is a narrow column. Lets the keys and the wheel scroll it from outside, too. */
 function scrollFromAnywhere(): void {
   addEventListener(
     'wheel',

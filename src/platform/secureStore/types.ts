@@ -3,7 +3,7 @@ export interface SecureStoreOptions {
   keychainAccessible?: number;
 }
 
-/** Stores small texts on this device. Every phone takes up to about 2 KB each. */
+/** Stores small texts on this device. Some phones refuse texts of more than about 2 KB. */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string, options?: SecureStoreOptions): Promise<void>;

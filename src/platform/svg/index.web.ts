@@ -1,7 +1,7 @@
 import { createElement, type SVGAttributes } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-// `metro.config.js` puts this in the place of `react-native-svg`, since browsers draw SVG themselves.
+// `metro.config.js` replaces `react-native-svg` with this file, since browsers draw SVG themselves.
 
 interface SvgProps extends Omit<SVGAttributes<SVGSVGElement>, 'style'> {
   style?: StyleProp<ViewStyle>;

@@ -9,9 +9,9 @@ export const TextInput: Input = (props) =>
   props.multiline ? <Field {...props} /> : <Line {...props} />;
 
 /**
- * A field of one line. Android takes every touch on it for scrolling inside the field, so the page couldn't
- * be scrolled from there. Until the field has the focus, a cover takes the taps and leaves the rest to the
- * page. It isn't a wrapper, which would hide the field from screen readers.
+ * A field of one line. Android lets touches on it scroll only the field's text, never the page. So an
+ * invisible cover lies on the field until it has the focus: taps on it focus the field, and other touches
+ * scroll the page. As the field's parent, the cover would hide it from screen readers.
  *
  * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the end
  * with the focus.
@@ -21,7 +21,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const field = useRef<Field>(null);
   /**
    * Whether Android has given this field the focus. React Native's own `isFocused` changes earlier, and turns
-   * false when a field in a panel gets the focus, although the page below keeps its own.
+   * false when a field in a panel gets the focus, although Android keeps this one focused below the panel.
    */
   const [focused, setFocused] = useState(false);
   /** The last value that was scrolled to its start. */

@@ -16,7 +16,7 @@ const QUIET = { updateInterval: 86_400_000 };
 
 let last: AudioPlayer | undefined;
 
-/** Plays a recording and pauses the one before. */
+/** Plays a recording and pauses the previous one. */
 function speak(next?: AudioPlayer): void {
   if (last !== next) last?.pause();
   next?.play();
@@ -77,7 +77,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     finished,
     duration,
     async play() {
-      // Not loaded yet, or stopped by an error: the player must load the recording again.
+      // The recording hasn't loaded yet, or an error has stopped it: the player must load it again.
       if (isEmpty()) player.replace(source);
       else if (finished) await player.seekTo(0);
       speak(player);

@@ -2,14 +2,14 @@ import { clearAllPreloadedSources, clearPreloadedSource, preload } from 'expo-au
 
 import type { ForgetVoices, Voice } from './types';
 
-/** The most recordings kept in memory. One minute takes a third of a megabyte. */
+/** A minute takes about 0.3 MB of memory. */
 const MOST = 40;
 
 /** The recordings that are loaded or loading, by address, the oldest first. */
 const loads = new Map<string, Promise<void>>();
 
 /**
- * Keeps a recording in memory, so that reopening its conversation doesn't download it again. Also
+ * Loads a recording into memory, so that reopening its conversation doesn't download it again. Also
  * resolves if loading fails: the player then loads the recording itself.
  */
 export async function loadOnce(source: Voice): Promise<void> {

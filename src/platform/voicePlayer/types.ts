@@ -1,6 +1,6 @@
 interface VoicePlayer {
   playing: boolean;
-  /** Whether it has played to its end. */
+  /** Whether the recording has played to its end. */
   finished: boolean;
   /** In seconds; 0 while unknown. */
   duration: number;

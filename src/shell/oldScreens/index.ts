@@ -1,11 +1,10 @@
 import { CommonActions, type NavigationState } from 'expo-router/react-navigation';
 
-/** The most screens that stay open below the current one, besides home. */
 const MOST = 20;
 
 /**
  * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Keeps home
- * and the newest `MOST` screens, but nothing older than the last `(tabs)` but one.
+ * and the newest `MOST` screens, but none below the second newest `(tabs)`.
  */
 export function withoutOldScreens(stack: NavigationState) {
   const { routes } = stack;
