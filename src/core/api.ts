@@ -86,7 +86,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   const isKept = method === 'GET' && !live && cacheablePath(path);
   const cacheKey = isKept && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
-  const letGo = method === 'GET' ? undefined : markUnfinished();
+  const markFinished = method === 'GET' ? undefined : markUnfinished();
 
   try {
     const data = await exchange(
@@ -123,7 +123,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     }
     throw failure;
   } finally {
-    letGo?.();
+    markFinished?.();
   }
 }
 

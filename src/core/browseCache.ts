@@ -22,7 +22,7 @@ const queue = serial();
 let epoch = 0;
 
 /** The file's entries; undefined until it has been read. */
-let held: CachedReply[] | undefined;
+let fileEntries: CachedReply[] | undefined;
 
 /** Goes up by one when the cache is cleared. Earlier requests may then neither read nor write it. */
 export const browseCacheEpoch = () => epoch;
@@ -48,7 +48,7 @@ export function clearBrowseCache(): Promise<void> {
   epoch++;
   setOffline();
   return queue(async () => {
-    held = [];
+    fileEntries = [];
     await files.remove(FILE).catch(() => writeEntries([]));
   });
 }
@@ -100,7 +100,7 @@ function textOf(entry: CachedReply): string {
   return text;
 }
 
-const readEntries = async () => (held ??= await readFile());
+const readEntries = async () => (fileEntries ??= await readFile());
 
 async function readFile(): Promise<CachedReply[]> {
   try {
@@ -112,7 +112,7 @@ async function readFile(): Promise<CachedReply[]> {
 }
 
 async function writeEntries(entries: CachedReply[]): Promise<void> {
-  held = entries;
+  fileEntries = entries;
   await files.writeText(FILE, `[${entries.map(textOf).join()}]`);
 }
 

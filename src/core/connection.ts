@@ -5,9 +5,9 @@ import { mayHaveArrived } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
 /** The first pause. It doubles with each failure, to spare the server. */
-const SHORTEST_MS = 5000;
+const MIN_PAUSE_MS = 5000;
 const MAX_PAUSE_MS = 30_000;
-let pause = SHORTEST_MS;
+let pause = MIN_PAUSE_MS;
 
 /** The requests that wait for a retry, each with the function that retries it now. */
 const waiting = new Map<Run, () => void>();
@@ -43,7 +43,7 @@ export function askLater(
  * Returns the reply to `ask`. If none comes, calls `again` later, which should leave the screen as it is
  * until it has a reply.
  */
-export function askUntilItComes<T>(
+export function askWithRetry<T>(
   run: Run,
   ask: () => Promise<T>,
   again?: () => unknown,
@@ -63,6 +63,6 @@ export function askUntilItComes<T>(
 
 /** Retries the waiting requests now, since the server has answered. */
 export function retryWaiting(runs = [...waiting.keys()]): void {
-  pause = SHORTEST_MS;
+  pause = MIN_PAUSE_MS;
   for (const run of runs) waiting.get(run)?.();
 }

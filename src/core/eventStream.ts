@@ -15,7 +15,7 @@ const REFUSED_MS = 60_000;
  */
 export function listen(
   path: string,
-  heard: (event: string, data: string | undefined) => void,
+  onEvent: (event: string, data: string | undefined) => void,
 ): () => void {
   let stopped = false;
   let open: AbortController | undefined;
@@ -45,13 +45,13 @@ export function listen(
   }
 
   async function read(body: ReadableStream<Uint8Array>, signal: AbortSignal) {
-    const letters = new TextDecoder();
-    const take = eventFrames(heard);
+    const decoder = new TextDecoder();
+    const readFrames = eventFrames(onEvent);
     const reader = body.getReader();
     while (!signal.aborted) {
       const { done, value } = await reader.read();
       if (done || signal.aborted) return;
-      take(letters.decode(value, { stream: true }));
+      readFrames(decoder.decode(value, { stream: true }));
     }
   }
 

@@ -38,9 +38,9 @@ export function keyedWrites({
   const keys = new Map<string, Key>();
 
   /** Calls `ask`. On success, forgets the `earlier` keys of unanswered writes that weren't retried since. */
-  async function ending<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
+  async function settleOnSuccess<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
-    for (const [said, key] of earlier) if (key.open && keys.get(said) === key) keys.delete(said);
+    for (const [json, key] of earlier) if (key.open && keys.get(json) === key) keys.delete(json);
     return reply;
   }
 
@@ -61,49 +61,48 @@ export function keyedWrites({
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
-      const said = JSON.stringify([keyOwner, write]);
+      const json = JSON.stringify([keyOwner, write]);
       const fresh = newKey();
-      const known = keys.get(said);
+      const known = keys.get(json);
       const { key, attempt } = known ?? { key: fresh, attempt: fresh };
       const until = known && !known.done ? known.until : now + keptMs;
-      keys.set(said, { key, attempt, until });
-      const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
+      keys.set(json, { key, attempt, until });
+      const earlier = [...keys].slice(0, [...keys.keys()].indexOf(json));
       try {
-        const reply = await ending(earlier, () => post(key, attempt));
+        const reply = await settleOnSuccess(earlier, () => post(key, attempt));
         const seen = performance.now() + doubleTapMs;
-        if (doubleTapMs) keys.set(said, { key, attempt, until: seen, done: true });
-        else keys.delete(said);
+        if (doubleTapMs) keys.set(json, { key, attempt, until: seen, done: true });
+        else keys.delete(json);
         return reply;
       } catch (failure) {
         // If another try with this key has succeeded meanwhile, its state stays.
-        if (keys.get(said)?.key !== key) throw failure;
+        if (keys.get(json)?.key !== key) throw failure;
         const next = hasFailed(failure) ? `${attempt}-` : attempt;
-        if (isOutcomeUnknown(failure)) keys.set(said, { key, attempt: next, until, open: true });
-        else keys.delete(said);
+        if (isOutcomeUnknown(failure)) keys.set(json, { key, attempt: next, until, open: true });
+        else keys.delete(json);
         throw failure;
       }
     },
     /** Loads a page that shows how unanswered writes ended. An equal write after that gets a new key. */
-    settleAfter: <T>(load: () => Promise<T>) => ending([...keys], () => show(load)),
+    settleAfter: <T>(load: () => Promise<T>) => settleOnSuccess([...keys], () => show(load)),
     show,
     /**
      * Forgets the keys of unanswered writes, since the user has seen how they ended. Does nothing while a
      * form is open, which hides the page that shows this.
      */
     settle(): void {
-      if (forms) return;
-      for (const [said, { open }] of keys) if (open) keys.delete(said);
+      if (openForms) return;
+      for (const [json, { open }] of keys) if (open) keys.delete(json);
     },
   };
 }
 
-/** The number of open forms. */
-let forms = 0;
+let openForms = 0;
 
 /** Makes `settle` keep all keys while a form is open. Returns the function to call when the form closes. */
 export function holdKeys(): () => void {
-  forms++;
-  return () => void forms--;
+  openForms++;
+  return () => void openForms--;
 }
 
 /** Longer than people retry a lost write, and too short for them to want the same purchase again. */

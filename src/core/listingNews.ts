@@ -40,29 +40,29 @@ interface Heard {
   news: Map<number, News>;
   /** The sellers whom the user has blocked since the app opened. */
   blocked: ReadonlySet<number>;
-  unblocked: number;
+  unblockCount: number;
   /** The number of presses on a heart that the server has answered. */
   hearts: number;
 }
 
 /** Whether a reply that arrives now may have been sent before `since`. */
-const isUnderWay = (since = 0) => Date.now() - since < 15_000;
+const mayPredate = (since = 0) => Date.now() - since < 15_000;
 
-const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblocked: 0, hearts: 0 });
-const heard = createStore(nothing);
+const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblockCount: 0, hearts: 0 });
+const newsStore = createStore(nothing);
 
-const newsOf = (id: number): News | undefined => heard.getState().news.get(id);
+const newsOf = (id: number): News | undefined => newsStore.getState().news.get(id);
 
 /** Whether the user has saved the listing. */
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
-  useStore(heard, () => newsOf(id)?.press?.saved ?? fav);
+  useStore(newsStore, () => newsOf(id)?.press?.saved ?? fav);
 
 /** A `view` for `useResource`: reloads the saved listings once the server has answered a press on a heart. */
-export const useHeartsView = (): string => useStore(heard, ({ hearts }) => String(hearts));
+export const useHeartsView = (): string => useStore(newsStore, ({ hearts }) => String(hearts));
 
 /** Returns the listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
-  const offer = useStore(heard, () => newsOf(listing.id)?.offer);
+  const offer = useStore(newsStore, () => newsOf(listing.id)?.offer);
   return offer && offer.currency === listing.currency && differs(offer, listing)
     ? { ...listing, ...offer }
     : listing;
@@ -80,15 +80,16 @@ export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
 }
 
 /** Goes up by one when the user unblocks somebody, whose listings may then return to the lists. */
-export const useUnblockCount = (): number => useStore(heard, ({ unblocked }) => unblocked);
+export const useUnblockCount = (): number =>
+  useStore(newsStore, ({ unblockCount }) => unblockCount);
 
-export const isBlocked = (seller: number): boolean => heard.getState().blocked.has(seller);
+export const isBlocked = (seller: number): boolean => newsStore.getState().blocked.has(seller);
 
 /** Returns the listings for which `isStillShown` is true. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
   // Selects the removed listings, of which there are mostly none, so that the component rarely renders again.
   const gone = useStore(
-    heard,
+    newsStore,
     useShallow(() => listings.filter((one) => !isStillShown(one))),
   );
   return listings.filter((one) => !gone.includes(one));
@@ -97,7 +98,7 @@ export function useStillShown<Shown extends Listing>(listings: readonly Shown[])
 /** Records the server's answer to a press on the heart. */
 export function noteHeart(id: number, saved: boolean): void {
   keep(id, { press: { saved, at: Date.now() } });
-  heard.setState(({ hearts }) => ({ hearts: hearts + 1 }));
+  newsStore.setState(({ hearts }) => ({ hearts: hearts + 1 }));
 }
 
 /** Records a listing from a list that the server has just sent. It replaces older data. */
@@ -105,13 +106,13 @@ export function noteFromList(listing: Listing): void {
   const news = newsOf(listing.id);
   // A reply from the phone's cache is older than the recorded data.
   if (!news || offlineSnapshot()) return;
-  hearHeart(listing);
-  if (!isUnderWay(news.since)) keep(listing.id, { offer: offerOf(listing) });
+  updateHeart(listing);
+  if (!mayPredate(news.since)) keep(listing.id, { offer: offerOf(listing) });
 }
 
 /** Records a listing from its own page or its seller's list. Older lists then show the same. */
 export function noteFromPage(listing: Listing): void {
-  hearHeart(listing);
+  updateHeart(listing);
   const offer = offerOf(listing);
   const before = newsOf(listing.id)?.offer;
   // A listing that is recorded for the first time hasn't changed.
@@ -119,9 +120,9 @@ export function noteFromPage(listing: Listing): void {
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 
-function hearHeart({ id, fav }: Listing): void {
+function updateHeart({ id, fav }: Listing): void {
   const press = newsOf(id)?.press;
-  if (press && fav !== undefined && !isUnderWay(press.at)) {
+  if (press && fav !== undefined && !mayPredate(press.at)) {
     keep(id, { press: { ...press, saved: fav } });
   }
 }
@@ -143,15 +144,15 @@ export const noteSeller = (id: number, seller: number) => keep(id, { seller });
 
 /** Records that the user has blocked a seller, or unblocked them. */
 export const noteBlock = (seller: number, now: boolean) =>
-  heard.setState(({ blocked, unblocked }) => {
+  newsStore.setState(({ blocked, unblockCount }) => {
     const others = [...blocked].filter((one) => one !== seller);
     return now
       ? { blocked: new Set([...others, seller]) }
-      : { blocked: new Set(others), unblocked: unblocked + 1 };
+      : { blocked: new Set(others), unblockCount: unblockCount + 1 };
   });
 
 /** Called when the account changes. */
-export const forgetNews = () => heard.setState(nothing());
+export const forgetNews = () => newsStore.setState(nothing());
 
 const DELETED = 'deleted';
 
@@ -159,6 +160,6 @@ function keep(id: number, change: News): void {
   const before = newsOf(id);
   const now = keepSame(before, { ...before, ...change });
   if (now === before) return;
-  heard.getState().news.set(id, now);
-  heard.setState({});
+  newsStore.getState().news.set(id, now);
+  newsStore.setState({});
 }

@@ -60,7 +60,7 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
 export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Promise<void> {
   const prefix = '/api/m/private-files/';
   if (!uri.startsWith(prefix)) throw new Error(BAD_PATH);
-  const [ending, uti] = hasKey(ENDINGS, mime) ? ENDINGS[mime] : ENDINGS['image/jpeg'];
+  const [ending, uti] = hasKey(FILE_TYPES, mime) ? FILE_TYPES[mime] : FILE_TYPES['image/jpeg'];
   await openPrivate({
     uri,
     prefix,
@@ -77,7 +77,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
 
 /** Lets the user pick a PDF or a picture to upload later. Returns null if they close the picker. */
 export async function pickDocument(): Promise<LocalFile | null> {
-  const [picked] = await pickers.document(Object.keys(ENDINGS));
+  const [picked] = await pickers.document(Object.keys(FILE_TYPES));
   if (!picked) return null;
   if (picked.size > MAX_BYTES.paper) throw new Error('الملف أكبر من 8 ميجا.');
   const { uri, name, type, size } = picked;
@@ -117,7 +117,7 @@ export async function shareFile(
 
 /** A text file that is kept until the sign-out. If a write fails, as on a full phone, the old text remains. */
 export function privateText(name: string) {
-  const place = LASTING + name;
+  const place = LASTING_FOLDER + name;
   return {
     async read(): Promise<string> {
       // Earlier versions kept the file in the cache.
@@ -156,7 +156,7 @@ async function openPrivate(file: Opening): Promise<void> {
 export interface Upload {
   pick(): Promise<PickedFile[]>;
   /** In bytes. Files of unknown size are accepted. */
-  most: number;
+  maxBytes: number;
   tooBig: string;
   /** The file's name, if the picker gives none. */
   name: string;
@@ -172,7 +172,7 @@ async function pickAndUpload<Reply>(
 ): Promise<Reply | null> {
   const [picked] = await upload.pick();
   if (!picked) return null;
-  if (picked.size > upload.most) throw new Error(upload.tooBig);
+  if (picked.size > upload.maxBytes) throw new Error(upload.tooBig);
   const file = {
     uri: picked.uri,
     name: picked.name || upload.name,
@@ -187,13 +187,13 @@ export async function clearPrivateExports(): Promise<void> {
   clearings++;
   const names = await files.list(files.cache).catch(() => []);
   const strays = names.filter((name) => STRAYS.test(name));
-  const places = [FOLDER, LASTING, ...strays.map((name) => files.cache + name)];
+  const places = [FOLDER, LASTING_FOLDER, ...strays.map((name) => files.cache + name)];
   await Promise.all(places.map(removeQuietly));
 }
 
 const PDF = {
   pick: () => pickers.document(['application/pdf']),
-  most: MAX_BYTES.document,
+  maxBytes: MAX_BYTES.document,
   tooBig: 'الملف أكبر من 10 ميجا.',
   name: 'document.pdf',
   type: 'application/pdf',
@@ -201,14 +201,14 @@ const PDF = {
 
 const PHOTO: Upload = {
   pick: () => pickers.media({ kind: 'image', quality: 0.85 }),
-  most: MAX_BYTES.photo,
+  maxBytes: MAX_BYTES.photo,
   tooBig: 'الصورة أكبر من 8 ميجا.',
   name: 'photo.jpg',
   type: 'image/jpeg',
 };
 
 /** The accepted types of documents, each with its file extension and Apple's type identifier. */
-const ENDINGS = {
+const FILE_TYPES = {
   'application/pdf': ['pdf', 'com.adobe.pdf'],
   'image/jpeg': ['jpg', 'public.image'],
   'image/png': ['png', 'public.image'],
@@ -222,7 +222,7 @@ const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 const FOLDER = `${files.cache}private/`;
 
 /** The folder for files that can't be downloaded again: Android and cleaning apps may empty the cache. */
-const LASTING = `${files.documents}private/`;
+const LASTING_FOLDER = `${files.documents}private/`;
 
 /** Private files elsewhere in the cache: the pickers' copies, voice notes, and files of earlier versions. */
 const STRAYS =

@@ -12,18 +12,18 @@ export const get = (path: string, options?: ApiRequestOptions) => api(path, opti
  * and the unchanged parts of a new one stay the same objects.
  */
 export function pollingReader<T>(read: Reader<T>) {
-  let said: { text: string; reply: unknown } | undefined;
-  let known: { reply: unknown; value: T } | undefined;
+  let lastParsed: { text: string; reply: unknown } | undefined;
+  let lastRead: { reply: unknown; value: T } | undefined;
   function parse(text: string): unknown {
-    if (said?.text !== text) said = { text, reply: JSON.parse(text) };
-    return said.reply;
+    if (lastParsed?.text !== text) lastParsed = { text, reply: JSON.parse(text) };
+    return lastParsed.reply;
   }
   return async (ask: (options: ApiRequestOptions) => Promise<unknown>): Promise<T> => {
     const reply = await ask({ parse });
-    if (!known || known.reply !== reply) {
-      known = { reply, value: keepSame(known?.value, read(reply)) };
+    if (!lastRead || lastRead.reply !== reply) {
+      lastRead = { reply, value: keepSame(lastRead?.value, read(reply)) };
     }
-    return known.value;
+    return lastRead.value;
   };
 }
 

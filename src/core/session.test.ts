@@ -1,7 +1,7 @@
 import { latest } from '@/lib/latest';
 import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
-import { askUntilItComes } from './connection';
+import { askWithRetry } from './connection';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';
 import { createSession, type Session, type SessionLinks } from './session';
@@ -237,7 +237,7 @@ test.each([
     const screen = latest();
     session.store.subscribe(({ revision }, before) => {
       // A phone takes a moment to render the screens.
-      const load = () => askUntilItComes(screen.next(), Api.favorites).catch(() => undefined);
+      const load = () => askWithRetry(screen.next(), Api.favorites).catch(() => undefined);
       if (revision !== before.revision) setTimeout(load, 100);
     });
     server.seen.length = 0;

@@ -131,7 +131,7 @@ export function createSession(links: SessionLinks): Session {
   let deletion: Promise<unknown> | null = null;
 
   /** Whether the last refresh has loaded the categories, so that only the user's data can be missing. */
-  let reached = false;
+  let metaLoaded = false;
 
   async function start(): Promise<void> {
     const life = lives.next();
@@ -185,10 +185,10 @@ export function createSession(links: SessionLinks): Session {
   async function refresh({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
     await attempt(async (run) => {
-      reached = false;
+      metaLoaded = false;
       const meta = await probeServer();
       if (!run.current) return;
-      reached = true;
+      metaLoaded = true;
       const before = offlineFallbacks();
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
@@ -235,7 +235,8 @@ export function createSession(links: SessionLinks): Session {
   function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
     // Only the user's data is missing: loads it alone, so that the screens don't load again.
-    if (lost && reached && !offlineSnapshot()) askLater(reloads.next(), () => attempt(refreshUser));
+    if (lost && metaLoaded && !offlineSnapshot())
+      askLater(reloads.next(), () => attempt(refreshUser));
     else if (error !== null || offlineSnapshot()) retryLater();
     else retryWaiting();
   }
@@ -245,7 +246,7 @@ export function createSession(links: SessionLinks): Session {
    * success must not trigger the next reload, or this would never end: hence `patient`.
    */
   function retryLater(): void {
-    askLater(reloads.next(), reload, RETRY_MS, { patient: reached && now().error !== null });
+    askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && now().error !== null });
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {

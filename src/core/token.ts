@@ -70,15 +70,15 @@ export function saveToken(next: string | null): Promise<void> {
   tokenKnown = true;
   return tokenStore(async () => {
     await cleared;
-    await keepToken(value);
+    await storeToken(value);
   });
 }
 
 /** Removes only the stored copy: the last requests of a sign-out still need the token in memory. */
-export const forgetStoredToken = () => tokenStore(() => keepToken(null));
+export const forgetStoredToken = () => tokenStore(() => storeToken(null));
 
 /** Stores or removes the token. Even if this fails, the previous account's token must not stay stored. */
-async function keepToken(value: string | null): Promise<void> {
+async function storeToken(value: string | null): Promise<void> {
   if (value === null) {
     await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));
     return;

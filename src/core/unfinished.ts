@@ -5,7 +5,7 @@ const unfinished = new Set<object>();
 const waiting = new Set<() => void>();
 
 /** The pause before a postponed restart: lets users read a success message, or correct a refused form. */
-const CALM_MS = 3000;
+const RESTART_DELAY_MS = 3000;
 
 /** Delays a restart of the app until the returned function is called. */
 export function markUnfinished(): () => void {
@@ -13,7 +13,7 @@ export function markUnfinished(): () => void {
   unfinished.add(one);
   return () => {
     unfinished.delete(one);
-    if (waiting.size) setTimeout(runWaiting, CALM_MS);
+    if (waiting.size) setTimeout(runWaiting, RESTART_DELAY_MS);
   };
 }
 

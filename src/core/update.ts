@@ -62,15 +62,16 @@ export const updateAvailable = ({ release }: AppUpdateState) =>
 /** Whether the user must update before going on. Never true for a build without a version code. */
 export function updateForced(state: AppUpdateState): boolean {
   const installed = installedVersionCode();
-  const least = state.release?.minVersionCode ?? 0;
-  return updateAvailable(state) && installed > 0 && installed < least;
+  const minimum = state.release?.minVersionCode ?? 0;
+  return updateAvailable(state) && installed > 0 && installed < minimum;
 }
 
 export function updatePromptDue(state: AppUpdateState): boolean {
   if (!updateAvailable(state)) return false;
   if (updateForced(state)) return true;
-  const putOff = state.snoozeCode === state.release?.versionCode && state.now < state.snoozeUntil;
-  return state.prompt && !putOff;
+  const isSnoozed =
+    state.snoozeCode === state.release?.versionCode && state.now < state.snoozeUntil;
+  return state.prompt && !isSnoozed;
 }
 
 /** Asks the server for the newest release, at most every six hours unless forced. Never fails. */

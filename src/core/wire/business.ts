@@ -1,31 +1,31 @@
 import { list, or, record, text, type Read } from '@/lib/read';
 
-const words = or(text, '');
+const optionalText = or(text, '');
 
 /** The details of a business that everybody may see. */
 const publicFields = {
-  type: words,
-  subtype: words,
+  type: optionalText,
+  subtype: optionalText,
   /** The slugs of the categories. */
   sellCategories: list(text),
   country: or(text, 'EG'),
   /** Each text is a branch with its name, address and phone number. */
   branches: list(text),
-  hours: words,
+  hours: optionalText,
   brands: list(text),
-  licenseNumber: words,
+  licenseNumber: optionalText,
   /** Each text is a project with its name, place and status. */
   projects: list(text),
   /** The minimum order. */
-  moq: words,
+  moq: optionalText,
 };
 
 export type BusinessAttributes = Read<typeof readBusinessAttributes>;
 const readBusinessAttributes = record({
   ...publicFields,
-  commercialRegister: words,
-  taxCard: words,
-  tradeLicense: words,
+  commercialRegister: optionalText,
+  taxCard: optionalText,
+  tradeLicense: optionalText,
 });
 
 export const emptyBusiness = () => readBusinessAttributes({});
@@ -33,7 +33,7 @@ export const emptyBusiness = () => readBusinessAttributes({});
 /** An account's private details. The server sends all of them to the account's owner only. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
-  gender: words,
+  gender: optionalText,
   business: or(readBusinessAttributes, emptyBusiness()),
 });
 export const emptyAttributes = () => readAccountAttributes({});
@@ -43,7 +43,7 @@ export type SellerBusinessInfo = Read<typeof readSellerBusiness>;
 export const readSellerBusiness = record({
   ...publicFields,
   /** The name of the subtype, or of the type if there is none. */
-  label: words,
-  labelEn: words,
-  typeLabel: words,
+  label: optionalText,
+  labelEn: optionalText,
+  typeLabel: optionalText,
 });

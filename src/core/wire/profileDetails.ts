@@ -1,21 +1,21 @@
 import { list, oneOf, or, record, text, type Read } from '@/lib/read';
 
-const words = or(text, '');
+const optionalText = or(text, '');
 
 /** The details that a member shows on their public page. */
 export type ProfileDetails = Read<typeof readProfileDetails>;
 export const readProfileDetails = record({
   /** The server path of the picture, like `cover`. */
-  avatar: words,
-  cover: words,
-  headline: words,
-  bio: words,
+  avatar: optionalText,
+  cover: optionalText,
+  headline: optionalText,
+  bio: optionalText,
   skills: list(text),
   languages: list(text),
-  serviceArea: words,
-  website: words,
-  experience: words,
-  portfolio: words,
+  serviceArea: optionalText,
+  website: optionalText,
+  experience: optionalText,
+  portfolio: optionalText,
   /** "members" means all signed-in users. */
   visibility: or(oneOf('public', 'members'), 'public'),
 });

@@ -1,16 +1,16 @@
 import { flag, itemsOf, list, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-const said = or(text, '');
+const optionalText = or(text, '');
 const count = or(number, 0);
 
 /** The asking price per square metre, by month. */
 export type PriceTrend = Read<typeof readPriceTrend>;
 export const readPriceTrend = record({
-  unit: said,
+  unit: optionalText,
   /** The price change from the month `from` to the month `to`, in percent; null if unknown. */
   change: orNull(number),
-  from: said,
-  to: said,
+  from: optionalText,
+  to: optionalText,
   series: list(
     record({
       month: text,
@@ -19,7 +19,7 @@ export const readPriceTrend = record({
       n: count,
     }),
   ),
-  note: said,
+  note: optionalText,
   /** The minimum number of listings for a price to be shown. */
   minSample: count,
 });
@@ -28,8 +28,8 @@ export const readPriceTrend = record({
 export type DealReferences = Read<typeof readDealReferences>;
 export const readDealReferences = record({
   stats: orNull(record({ median: number, p25: number, p75: number, n: number })),
-  level: said,
-  unit: said,
+  level: optionalText,
+  unit: optionalText,
   n: count,
   minSample: count,
 });
@@ -44,11 +44,11 @@ const readDeveloperEntry = record({
 });
 export const readDevelopers = itemsOf(readDeveloperEntry);
 
-const place = { city: said, gov: said };
+const place = { city: optionalText, gov: optionalText };
 
 export type DeveloperPage = Read<typeof readDeveloperPage>;
 export const readDeveloperPage = record({
-  developer: record({ name: text, about: said, website: said }),
+  developer: record({ name: text, about: optionalText, website: optionalText }),
   projects: list(
     record({
       id: number,
@@ -66,15 +66,15 @@ export type ProjectPage = Read<typeof readProjectPage>;
 export const readProjectPage = record({
   project: record({
     name: text,
-    developer: said,
+    developer: optionalText,
     ...place,
-    location: said,
-    unitTypes: said,
+    location: optionalText,
+    unitTypes: optionalText,
     priceFrom: count,
     priceTo: count,
-    delivery: said,
-    about: said,
+    delivery: optionalText,
+    about: optionalText,
     demo: or(flag, false),
   }),
-  listings: list(record({ id: number, title: text, price: count, sub: said })),
+  listings: list(record({ id: number, title: text, price: count, sub: optionalText })),
 });

@@ -5,7 +5,7 @@ import { readId } from './id';
 import { listingFields, readResponse, remembered } from './listing';
 import { readProfileDetails } from './profileDetails';
 
-const words = or(text, '');
+const optionalText = or(text, '');
 const count = or(number, 0);
 
 /** A listing on its seller's page, with the seller's contact details. */
@@ -19,31 +19,34 @@ const readSellerListing = record({
 });
 
 export type SellerReview = Read<typeof readReview>;
-const reviewFields = { id: readId, rating: number, body: words };
+const reviewFields = { id: readId, rating: number, body: optionalText };
 const readReview = record(reviewFields);
 
 export type SellerCompany = Read<typeof readCompany>;
 const readCompany = record({
   id: readId,
-  name: words,
-  logo: words,
-  cover: words,
-  description: words,
-  hours: words,
+  name: optionalText,
+  logo: optionalText,
+  cover: optionalText,
+  description: optionalText,
+  hours: optionalText,
   /** The company's return policy. */
-  returns: words,
+  returns: optionalText,
   /** Null unless the staff have verified the company's documents. */
-  verification: orNull(record({ legalName: words })),
-  branches: list(record({ id: readId, name: words, address: words })),
+  verification: orNull(record({ legalName: optionalText })),
+  branches: list(record({ id: readId, name: optionalText, address: optionalText })),
 });
 
 export type SellerProfile = Read<typeof readSellerProfile>;
 export const readSellerProfile = record({
-  name: words,
-  accountType: words,
-  avatar: words,
-  since: words,
-  store: or(record({ name: words, description: words }), { name: '', description: '' }),
+  name: optionalText,
+  accountType: optionalText,
+  avatar: optionalText,
+  since: optionalText,
+  store: or(record({ name: optionalText, description: optionalText }), {
+    name: '',
+    description: '',
+  }),
   company: orNull(readCompany),
   /** Null if there are none, or if only members may see them and the viewer is a guest. */
   details: orNull(readProfileDetails),
@@ -53,7 +56,7 @@ export const readSellerProfile = record({
   total: maybe(number),
   reviews: list(readReview),
   /** Reviews of finished services; `kind` names the service. */
-  serviceReviews: list(record({ ...reviewFields, kind: words })),
+  serviceReviews: list(record({ ...reviewFields, kind: optionalText })),
   rating: orNull(number),
   completed: count,
   followers: count,
@@ -67,9 +70,9 @@ export const readFollow = record({ following: maybe(flag) });
 export type StoreRow = Read<typeof readStoreRow>;
 const readStoreRow = record({
   id: number,
-  name: words,
-  description: words,
-  city: words,
+  name: optionalText,
+  description: optionalText,
+  city: optionalText,
   listings: count,
   followers: count,
   following: or(flag, false),

@@ -7,7 +7,7 @@ export type StayRange = Read<typeof readRange>;
 const range = { start: text, end: text };
 const readRange = record(range);
 
-const own = {
+const bookingFields = {
   id: readId,
   ...range,
   /** A key of `STAY_STATUS`. */
@@ -18,12 +18,12 @@ const own = {
 
 /** A booking as its guest sees it. */
 export type OwnStay = Read<typeof readOwnStay>;
-const readOwnStay = record(own);
+const readOwnStay = record(bookingFields);
 
 /** A booking as the owner sees it. */
 export type StayBooking = Read<typeof readBooking>;
 const readBooking = record({
-  ...own,
+  ...bookingFields,
   guest: or(text, ''),
   guests: or(number, 1),
   note: or(text, ''),

@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
-import { askUntilItComes } from '@/core/connection';
+import { askWithRetry } from '@/core/connection';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
 
@@ -125,7 +125,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       // A refresh takes the user back to the top of a long list, so it isn't repeated automatically.
       const holds = kind === 'refresh' && subject === listed && (readOn || options.endless);
       const again = holds ? undefined : () => start(kind, { quiet: true });
-      const reply = await askUntilItComes(run, load, again);
+      const reply = await askWithRetry(run, load, again);
       if (!run.current) return;
       failed = undefined;
       goOn = take(reply, isNext);

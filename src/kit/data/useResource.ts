@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { isMissing } from '@/core/api';
-import { askUntilItComes } from '@/core/connection';
+import { askWithRetry } from '@/core/connection';
 import { mayHaveArrived } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
@@ -42,7 +42,7 @@ export interface ResourceState<T> {
  *   listing is never shown as another.
  * - `view` is the order or filter. When it changes, the old data stays until the new data has loaded.
  *
- * A load without a connection is repeated automatically: see `askUntilItComes`. When the app returns after a
+ * A load without a connection is repeated automatically: see `askWithRetry`. When the app returns after a
  * long time, the data loads again: see `onPageOld`.
  */
 export function useResource<T>(
@@ -79,7 +79,7 @@ export function useResource<T>(
       };
       if (!quiet) write({ loading: true, error: '', missing: false });
       try {
-        const reply = await read(() => askUntilItComes(run, load, () => again(true)));
+        const reply = await read(() => askWithRetry(run, load, () => again(true)));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
         // The user didn't start a quiet load, so a missing connection isn't reported.

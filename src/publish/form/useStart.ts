@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { askUntilItComes } from '@/core/connection';
+import { askWithRetry } from '@/core/connection';
 import { message } from '@/kit/data/errors';
 import { latest } from '@/lib/latest';
 
@@ -15,7 +15,7 @@ export function useStart<T>(load: () => Promise<T>) {
     const runs = latest();
     function begin() {
       const run = runs.next();
-      askUntilItComes(run, () => newest(), begin).then(
+      askWithRetry(run, () => newest(), begin).then(
         (found) => run.current && setStart(() => found),
         (failure: unknown) => run.current && setError(message(failure)),
       );
