@@ -53,7 +53,7 @@ export function clearBrowseCache(): Promise<void> {
   });
 }
 
-/** Whether the path's replies are cached. The totals that filters request would push out everything else. */
+/** Whether the path's replies are cached. Search totals aren't: each change of a filter requests one. */
 export function cacheablePath(path: string): boolean {
   return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path) && !/[?&]count=1(&|$)/.test(path);
 }

@@ -20,7 +20,7 @@ function nextPause(): number {
 
 /**
  * Calls `again` once: after the pause, when the app returns to the foreground, or (unless `patient`) when
- * another request succeeds. Not if a newer `run` has started by then.
+ * another request succeeds. Does nothing if a newer `run` has started by then.
  */
 export function askLater(
   run: Run,

@@ -28,7 +28,7 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
 /** Lists rarely show a large shop's older listings, so the newest ones are enough. */
 const MAX_PAGES = 10;
 
-/** Records the ids of a blocked seller's listings: lists don't name sellers, but have to hide these. */
+/** Records which listings belong to a blocked seller, so that lists can hide them: lists name no sellers. */
 async function findOffersOf(seller: number): Promise<void> {
   let last = 1;
   try {

@@ -18,7 +18,7 @@ export interface ActionClient<Document> {
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites();
 
-  /** After a reply the user sees the current document, so an action that they repeat then needs a new key. */
+  /** A reply shows the user the current document. If they then repeat an action, it needs a new key. */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;

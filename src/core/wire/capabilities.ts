@@ -1,6 +1,6 @@
 import { anything, flag, list, maybe, record, text, type Read, type Reader } from '@/lib/read';
 
-/** Reads a switch. Some servers send a feature's settings, as a number or record, which mean that it is on. */
+/** Reads a switch. Some servers send a number or a record of settings instead of `true`. */
 const on: Reader<boolean> = Boolean;
 
 /** The features that the server offers in a market. A missing switch is off. */

@@ -102,7 +102,7 @@ export const listingFields = {
   attrs: maybe(readAttrs),
 };
 
-/** The listing in a list. Only `id` and `title` are always there. */
+/** A listing as lists show it. Only `id` and `title` are always there. */
 export type ListingRecord = Read<typeof readListing>;
 export const readListing = remembered(record(listingFields));
 
@@ -125,7 +125,7 @@ const readComment = record({
 /** The share of messages that the seller answers, in percent, and how soon. */
 export const readResponse = record({ rate: number, minutes: maybe(number) });
 
-/** The listing on its own page. */
+/** A listing as its own page shows it. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
   ...listingFields,
@@ -176,7 +176,7 @@ export const readListingsPage = record({
   /** Whether the results are for `didYouMean`, not for the `originalQuery` that the user typed. */
   corrected: maybe(flag),
   originalQuery: maybe(text),
-  /** If the user picks a wider search after one without results, the app sends this back with it. */
+  /** The app sends this back if the user picks a wider search after one without results. */
   recovery: anything,
 });
 

@@ -99,7 +99,7 @@ const readPersonal = record({
       label: or(text, ''),
       brand: text,
       model: text,
-      /** Empty if the product doesn't fit the device. */
+      /** Empty if the product isn't known to fit the device. */
       fits: list(anything),
     }),
   ),

@@ -148,7 +148,7 @@ export const readRecurring = record({
   ),
 });
 
-/** An item of a pickup order that the branch has a problem with. */
+/** An item of a pickup order that needs attention at the branch. */
 export type BranchWorkItem = Read<typeof readBranchWork>;
 export const readBranchWork = record({
   order: text,
