@@ -23,7 +23,7 @@ export function SlidingHeader({
   children: ReactNode;
 }) {
   const away = useStore(slide.away);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   const [own, setOwn] = useState(0);
   const height = own + bar;
   const [progress] = useState(() => new Animated.Value(0));
@@ -34,12 +34,12 @@ export function SlidingHeader({
   useEffect(() => {
     const movement = Animated.timing(progress, {
       toValue: away ? 1 : 0,
-      duration: still ? 0 : 200,
+      duration: reducedMotion ? 0 : 200,
       useNativeDriver,
     });
     movement.start(({ finished }) => finished && setRaised(away));
     return () => movement.stop();
-  }, [progress, away, still]);
+  }, [progress, away, reducedMotion]);
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
   return (

@@ -9,15 +9,15 @@ import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryChanges';
 
 /** The filters found in the typed text. They are removed when that text is replaced. */
-export interface ReadOut {
+export interface FoundFilters {
   cat?: string;
   max?: number;
   place?: LocationScope;
 }
 
-interface Around {
+interface TypedContext {
   /** The filters found in the previous text. */
-  before?: ReadOut;
+  before?: FoundFilters;
   /** The user's browsing location. */
   home?: LocationScope;
   /** Treats names of other categories as search words, which don't change the category. */
@@ -29,8 +29,8 @@ export function withTyped(
   query: SearchQuery,
   typed: string,
   { cats, govs }: CatalogMeta,
-  { before = {}, home = {}, staysInCategory = false }: Around = {},
-): { query: SearchQuery; readOut: ReadOut } {
+  { before = {}, home = {}, staysInCategory = false }: TypedContext = {},
+): { query: SearchQuery; foundFilters: FoundFilters } {
   const own = categoryOf(query.cat)?.slug;
   // `govs` has the places of Egypt only.
   const places = query.country === 'EG' ? govs : [];
@@ -54,29 +54,29 @@ export function withTyped(
   const leaves = asked.cat && asked.cat !== own;
   const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;
-  const readOut: ReadOut = {
+  const foundFilters: FoundFilters = {
     ...(cat && cat !== ownCat && !staysInCategory && { cat }),
     ...(max && max !== ownMax && { max }),
   };
-  let next = patch(query, { q, max: readOut.max ?? ownMax });
-  const category = readOut.cat ?? ownCat;
+  let next = patch(query, { q, max: foundFilters.max ?? ownMax });
+  const category = foundFilters.cat ?? ownCat;
   if (category !== query.cat) next = withCategory(next, category);
 
   const within = govs.find(({ id, cities }) => id === gov || cities.some(({ id }) => id === city));
   if (within) {
     const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
-    readOut.place = patch({}, { gov: within.id, city, lat, lng, src: 'city' });
-    next = withPlace(next, readOut.place);
+    foundFilters.place = patch({}, { gov: within.id, city, lat, lng, src: 'city' });
+    next = withPlace(next, foundFilters.place);
   } else if (before.place && isIn(query, before.place)) {
     next = withPlace(next, home);
   }
   // If no filter or text is left, for example after a place's name alone, the text is searched for.
   if (!isSearchActive(next)) next = patch(next, { q: typed.trim() });
-  return { query: next, readOut };
+  return { query: next, foundFilters };
 }
 
 /** True if the search still has the filters found in the text. */
-export function stillSays(query: SearchQuery, { cat, max, place }: ReadOut): boolean {
+export function stillHas(query: SearchQuery, { cat, max, place }: FoundFilters): boolean {
   return (
     (!cat || query.cat === cat) && (!max || query.max === max) && (!place || isIn(query, place))
   );

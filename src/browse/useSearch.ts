@@ -7,7 +7,7 @@ import { usePreferences } from '@/locale/preferences';
 import { isSearchActive, searchKeyOf, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryChanges';
 import { rememberSearch } from './recentSearches';
-import { stillSays, withTyped, type ReadOut } from './typedSearch';
+import { stillHas, withTyped, type FoundFilters } from './typedSearch';
 
 export interface SearchPick {
   q?: string;
@@ -17,7 +17,7 @@ export interface SearchPick {
 interface Words {
   /** The text as it was typed. */
   typed: string;
-  readOut: ReadOut;
+  foundFilters: FoundFilters;
 }
 
 /** A search, and the text that made it. */
@@ -57,8 +57,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     return first ? patch(first, {}) : null;
   });
   const [text, setText] = useState(query?.q ?? '');
-  const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
-  const [isUsers, setIsUsers] = useState(byUser);
+  const [words, setWords] = useState<Words>({ typed: text, foundFilters: {} });
+  const [isByUser, setIsByUser] = useState(byUser);
   // In a store, so that opening the filters doesn't render the whole screen.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
@@ -71,7 +71,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const home = searchKeyOf(base);
   const [lastHome, setLastHome] = useState(home);
 
-  function say(next: Words): void {
+  function showWords(next: Words): void {
     setWords(next);
     setText(next.typed);
   }
@@ -81,13 +81,13 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
     const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);
-    say(shown ? (said ?? wordsOf(shown, asked)) : { typed: '', readOut: {} });
+    showWords(shown ? (said ?? wordsOf(shown, asked)) : { typed: '', foundFilters: {} });
     if (!shown) setAlertSignal(0);
   }
 
   /** Applies a search that the user made with a chip, a filter or a suggestion. */
   function apply(next: SearchQuery, said?: Words): void {
-    setIsUsers(true);
+    setIsByUser(true);
     show(next, said);
   }
 
@@ -98,7 +98,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   /** Returns the search for a typed text. Filters found in it replace those found in the previous text. */
   function read(typed: string): Asked {
-    const before = words.readOut;
+    const before = words.foundFilters;
     const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
     const around = { before, home: place, staysInCategory };
     return { ...withTyped(current, typed, categories.current, around), typed: typed.trim() };
@@ -136,9 +136,9 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     apply,
     /** Replaces the whole search with one from a link or from the feed. */
     open: (next: SearchQuery, own: boolean): void => {
-      setIsUsers(own);
+      setIsByUser(own);
       setQuery(patch(next, {}));
-      say({ typed: next.q ?? '', readOut: {} });
+      showWords({ typed: next.q ?? '', foundFilters: {} });
     },
     submit,
     /** Searches for a suggestion. Without a category its text is read like a typed one. */
@@ -155,7 +155,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
       onChange: refine,
       onOpenFilters: openFilters,
       onClearAll: canClear ? () => apply(cleared) : undefined,
-      byUser: isUsers,
+      byUser: isByUser,
       alertSignal,
     },
     filters: {
@@ -177,7 +177,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 }
 
 /** The text for the field: as typed while it still matches the search, otherwise the query's own text. */
-function wordsOf(next: SearchQuery, { query, typed, readOut }: Asked): Words {
-  const stand = (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
-  return { typed: stand ? typed : (next.q ?? ''), readOut };
+function wordsOf(next: SearchQuery, { query, typed, foundFilters }: Asked): Words {
+  const stillMatches = (next.q ?? '') === (query.q ?? '') && stillHas(next, foundFilters);
+  return { typed: stillMatches ? typed : (next.q ?? ''), foundFilters };
 }

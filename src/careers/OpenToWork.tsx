@@ -11,7 +11,7 @@ import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { readFigure } from '@/lib/digits';
+import { readLenientAmount } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
@@ -45,7 +45,7 @@ function Profile({ profile, onChange }: ProfileProps) {
         keyboard: { keyboardType: 'numeric' },
         // "10-12" has to be refused: it would be saved as 0 years.
         check: (typed: unknown) =>
-          Number.isNaN(readFigure(String(typed))) ? AMOUNT_HELP : undefined,
+          Number.isNaN(readLenientAmount(String(typed))) ? AMOUNT_HELP : undefined,
       },
       { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
     ],

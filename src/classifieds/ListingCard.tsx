@@ -132,7 +132,7 @@ function Card({
 }
 
 /** Approximate width of a compact card divided by its height. Lists reserve their space with it. */
-export const COMPACT_SHAPE = 0.78;
+export const COMPACT_ASPECT_RATIO = 0.78;
 
 const PAGE_PADDING = 20;
 const TO_THE_EDGE = PAGE_PADDING - listingLayout.edge;
@@ -239,7 +239,7 @@ function Heart({
   const { saved, busy, toggle, label } = useSave(item, onFavorite);
   return (
     <Tap accessibilityLabel={label} selected={saved} busy={busy} onPress={toggle} style={style}>
-      <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : SHADE} />
+      <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : HEART_OUTLINE} />
     </Tap>
   );
 }
@@ -291,7 +291,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
 }
 
 /** The outline of the white heart, which would be invisible on a pale photo without it. */
-const SHADE = 'rgba(7, 24, 39, 0.4)';
+const HEART_OUTLINE = 'rgba(7, 24, 39, 0.4)';
 
 const SIDE_PHOTO = 140;
 const heart = { position: 'absolute', top: 2, alignItems: 'center' } as const;

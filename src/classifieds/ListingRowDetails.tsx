@@ -37,13 +37,13 @@ interface ListingRowDetailsProps {
 export function ListingRowDetails(props: ListingRowDetailsProps) {
   return (
     <Box style={styles.columns}>
-      <WhatItIs {...props} />
-      <WhereAndWhose {...props} />
+      <ItemDetails {...props} />
+      <PlaceAndSeller {...props} />
     </Box>
   );
 }
 
-function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
+function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
   const tag = cardTag(item);
   const specs = cardSpecs(item, tag ? 2 : 3);
   const signal = cardMarket(item);
@@ -88,7 +88,7 @@ function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
   );
 }
 
-function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
+function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
   const towns = [...new Set([item.city, item.gov])].filter((town) => !!town);
   const comma = isEnglish() ? ', ' : '، ';
   const place = towns.flatMap((town, at) => (at ? [comma, town] : [town]));

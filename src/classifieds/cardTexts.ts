@@ -30,40 +30,45 @@ export function cardCondition(attrs: Attrs): string {
 
 /** A tag for the item: its condition, or else a fact that suits its category. */
 export function cardTag(listing: ListingRecord): string {
-  return cardCondition(listing.attrs) || (kindOf(listing)?.text ?? '');
+  return cardCondition(listing.attrs) || (categoryTag(listing)?.text ?? '');
 }
 
-interface Kind {
+interface Tag {
   text: string;
   /** The key of the field that the text was made from. */
   key?: string;
 }
 
-function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord): Kind | undefined {
+function categoryTag({
+  cat_slug,
+  sub_slug = '',
+  account_type,
+  attrs,
+}: ListingRecord): Tag | undefined {
   const spec = (key: string) => specText(attrs?.[key]);
-  function told(key: string, before = ''): Kind | undefined {
+  function fieldTag(key: string, before = ''): Tag | undefined {
     const text = spec(key);
     return text ? { text: before + text, key } : undefined;
   }
-  const short = (key: string) => (spec(key).length <= 14 ? told(key) : undefined);
+  const short = (key: string) => (spec(key).length <= 14 ? fieldTag(key) : undefined);
   switch (cat_slug) {
     case 'real-estate':
-      if (!RENT_SUBS.includes(sub_slug)) return told('saleType') ?? told('finishing');
-      return told('finishing', 'إيجار · ') ?? { text: 'للإيجار' };
+      if (!RENT_SUBS.includes(sub_slug)) return fieldTag('saleType') ?? fieldTag('finishing');
+      return fieldTag('finishing', 'إيجار · ') ?? { text: 'للإيجار' };
     case 'cars': {
       if (sub_slug === 'cars-rent') return { text: 'للإيجار' };
       const driven = spec('km') ? Number(spec('km')) : NaN;
       if (Number.isFinite(driven)) return { text: driven > 0 ? 'مستعمل' : 'زيرو' };
-      return told('year', 'موديل ');
+      return fieldTag('year', 'موديل ');
     }
     case 'jobs':
-      return told('jobType');
+      return fieldTag('jobType');
     case 'education':
-      return told('deliveryMode');
+      return fieldTag('deliveryMode');
     case 'digital-products':
-      return told('license', 'ترخيص ');
+      return fieldTag('license', 'ترخيص ');
     case 'animals':
-      return Number(spec('count')) > 1 ? told('count', 'العدد ') : short('age');
+      return Number(spec('count')) > 1 ? fieldTag('count', 'العدد ') : short('age');
     case 'agriculture':
     case 'grocery':
       return short('quantity');
@@ -77,7 +82,7 @@ function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord)
 }
 
 /** Keys whose values the card's tag or price already shows. */
-const TOLD_ELSEWHERE = [
+const SHOWN_ELSEWHERE = [
   'condition',
   'serviced',
   'saleType',
@@ -88,7 +93,7 @@ const TOLD_ELSEWHERE = [
 ];
 
 /** Keys whose values need no label: "تويوتا", "2021". */
-const SPEAK_FOR_THEMSELVES = [
+const NEED_NO_LABEL = [
   'brand',
   'year',
   'company',
@@ -104,17 +109,17 @@ const SPEAK_FOR_THEMSELVES = [
 /** A few short facts, in the order of the category's fields. */
 export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   const specs: string[] = [];
-  const inTag = cardCondition(listing.attrs) ? undefined : kindOf(listing)?.key;
+  const inTag = cardCondition(listing.attrs) ? undefined : categoryTag(listing)?.key;
   for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
-    if (key.startsWith('_') || key === inTag || TOLD_ELSEWHERE.includes(key)) continue;
+    if (key.startsWith('_') || key === inTag || SHOWN_ELSEWHERE.includes(key)) continue;
     const text = specText(listing.attrs?.[key]);
     if (!text || text.length > 20) continue;
 
     const isNumber = /^\d+(\.\d+)?$/.test(text);
     const word = isDay(text) ? ltr(text) : translate(text);
     const value = isNumber && type === 'number' && key !== 'year' ? num(text) : word;
-    const isClear = SPEAK_FOR_THEMSELVES.includes(key) || !/^\d/.test(text);
+    const isClear = NEED_NO_LABEL.includes(key) || !/^\d/.test(text);
     if (unit) specs.push(withUnit(value, unit));
     else specs.push(isClear ? value : `${translate(label)} ${value}`);
   }

@@ -1,4 +1,4 @@
-import { asciiDigits, decimalText, groupThousands, readFigure } from '@/lib/digits';
+import { asciiDigits, decimalText, groupThousands, readLenientAmount } from '@/lib/digits';
 
 type Amount = number | null | undefined;
 
@@ -21,6 +21,6 @@ export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
 /** Reads a typed number; 0 if the text isn't one. */
 export function numIn(text: unknown): number {
-  const value = readFigure(String(text ?? ''));
+  const value = readLenientAmount(String(text ?? ''));
   return value !== null && Number.isFinite(value) ? value : 0;
 }

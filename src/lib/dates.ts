@@ -51,15 +51,15 @@ export function dateText(
   options: Intl.DateTimeFormatOptions,
 ): string {
   const time = options.hour ? timeOf(value) : timeOnDay(value, '12:00');
-  return time === null ? '' : writer(locale, options).format(time);
+  return time === null ? '' : formatterFor(locale, options).format(time);
 }
 
-const writers = new Map<string, Intl.DateTimeFormat>();
+const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** Caches the formatters: creating one takes a phone longer than formatting many dates. */
-function writer(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+function formatterFor(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = locale + JSON.stringify(options);
-  let known = writers.get(key);
-  if (!known) writers.set(key, (known = new Intl.DateTimeFormat(locale, options)));
+  let known = formatters.get(key);
+  if (!known) formatters.set(key, (known = new Intl.DateTimeFormat(locale, options)));
   return known;
 }

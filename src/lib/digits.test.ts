@@ -1,4 +1,4 @@
-import { readAmount, readDecimal, readFigure, readWhole } from './digits';
+import { readAmount, readDecimal, readLenientAmount, readWhole } from './digits';
 
 test.each([
   // The examples from the comment in `digits.ts`.
@@ -27,11 +27,11 @@ test.each([
   ['خمسة', NaN, NaN, NaN, NaN],
   ['1e3', NaN, NaN, NaN, NaN],
 ])(
-  'readDecimal, readAmount, readFigure and readWhole of "%s"',
+  'readDecimal, readAmount, readLenientAmount and readWhole of "%s"',
   (text, decimal, amount, figure, whole) => {
     expect(readDecimal(text)).toEqual(decimal);
     expect(readAmount(text)).toEqual(amount);
-    expect(readFigure(text)).toEqual(figure);
+    expect(readLenientAmount(text)).toEqual(figure);
     expect(readWhole(text)).toEqual(whole);
   },
 );

@@ -18,11 +18,11 @@ export const codeIn = (message: string, length: number): string | undefined =>
 /*
  * Results of the functions below for typed texts:
  *
- *                "1,500"   "12.5"   "8.500"   "2,5"
- *   readDecimal    1500     12.5      8.5      NaN
- *   readAmount     1500     12.5      NaN      NaN
- *   readFigure     1500     12.5      NaN      2.5
- *   readWhole      1500      NaN      NaN      NaN
+ *                      "1,500"   "12.5"   "8.500"   "2,5"
+ *   readDecimal          1500     12.5      8.5      NaN
+ *   readAmount           1500     12.5      NaN      NaN
+ *   readLenientAmount    1500     12.5      NaN      2.5
+ *   readWhole            1500      NaN      NaN      NaN
  */
 
 /**
@@ -48,7 +48,7 @@ export const isUnclearAmount = (typed: string): boolean =>
   /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
 
 /** Like `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */
-export const readFigure = (text: string): number | null =>
+export const readLenientAmount = (text: string): number | null =>
   readAmount(asciiDigits(text).replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'));
 
 /** Like `readDecimal`, but a sign or a decimal point gives NaN. */

@@ -17,7 +17,7 @@ import { isEnglish } from '@/locale/language';
 
 import { loadBanners, openingBanners } from './load';
 import { bannerRoute } from './model';
-import { expectBanners, useBannersExpected } from './place';
+import { rememberBanners, useBannersExpected } from './expectedBanners';
 
 interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
@@ -37,12 +37,14 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const banners = useLookup(
     page,
     () =>
-      found(page, opening?.answer ?? loadBanners(placement, cat)).finally(() => setAnswered(true)),
+      bannersInTime(page, opening?.answer ?? loadBanners(placement, cat)).finally(() =>
+        setAnswered(true),
+      ),
     { keep: true, known: opening?.known },
   );
   const expected = useBannersExpected(page) && !answered;
 
-  const width = Math.min(window - 2 * SIDE, WIDEST);
+  const width = Math.min(window - 2 * SIDE, MAX_WIDTH);
   if (!banners?.length) {
     return banners || !expected ? null : (
       <Box
@@ -74,18 +76,18 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
  * The page's banners, or none if they arrive late and the page has no space reserved: they would push the
  * content down while the user may be about to press something. They show when the page is next opened.
  */
-async function found(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
+async function bannersInTime(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
   const asked = Date.now();
   const banners = await answer;
-  const late = Date.now() - asked > FIRST_GLANCE;
-  const expected = await expectBanners(page, banners.length > 0);
+  const late = Date.now() - asked > LATE_AFTER_MS;
+  const expected = await rememberBanners(page, banners.length > 0);
   return late && !expected ? [] : banners;
 }
 
-const FIRST_GLANCE = 500;
+const LATE_AFTER_MS = 500;
 const SIDE = 20;
 const GAP = 12;
-const WIDEST = 520;
+const MAX_WIDTH = 520;
 
 interface BannerProps {
   banner: PromoBanner;

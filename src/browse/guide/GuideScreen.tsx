@@ -91,7 +91,7 @@ function Facilities({ guide }: { guide: AreaGuide }) {
   const items = guide.items.filter((place) => !kind || place.kind === kind);
   return (
     <>
-      <Age guide={guide} />
+      <DataDates guide={guide} />
       <HorizontalScroll>
         {KINDS.map(([key, label]) => (
           <Choice key={key} label={label} selected={key === kind} onPress={() => setKind(key)} />
@@ -113,7 +113,7 @@ const KINDS: [FacilityKind | '', string][] = [
   ...(Object.entries(AREA_GUIDE_KINDS) as [FacilityKind, string][]),
 ];
 
-function Age({ guide: { fetchedAt, sourceAt, cached, stale } }: { guide: AreaGuide }) {
+function DataDates({ guide: { fetchedAt, sourceAt, cached, stale } }: { guide: AreaGuide }) {
   const lines = [
     stale ? 'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.' : '',
     `وقت الجلب: ${minuteOf(fetchedAt)}`,

@@ -29,12 +29,12 @@ export function GrowingSearch({
   const [text, setText] = useState('');
   const [progress] = useState(() => new Animated.Value(0));
   const input = useRef<TextInput>(null);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
 
   function move(toValue: number, duration: number, easing: (t: number) => number) {
     return Animated.timing(progress, {
       toValue,
-      duration: still ? 0 : duration,
+      duration: reducedMotion ? 0 : duration,
       easing,
       // The native driver can't animate a width.
       useNativeDriver: false,

@@ -52,11 +52,11 @@ export function HomeScreen() {
   const focused = useFocused();
   const inFeed = !typing && !query;
   /** The feed is mounted only when it is needed, so that a link to a search shows its results sooner. */
-  const [begun, setBegun] = useState(inFeed);
-  if (inFeed && !begun) setBegun(true);
+  const [feedNeeded, setFeedNeeded] = useState(inFeed);
+  if (inFeed && !feedNeeded) setFeedNeeded(true);
   const feed = useRef<HomeFeedRef>(null);
   /** True once the feed is drawn. The hidden search bar over it is mounted only then. */
-  const [standing, setStanding] = useState(false);
+  const [feedDrawn, setFeedDrawn] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
   const [feedUnder] = useState(() => createStore(() => false));
@@ -87,7 +87,7 @@ export function HomeScreen() {
     <HomeFeed
       ref={feed}
       shown={focused && inFeed}
-      onDrawn={() => setStanding(true)}
+      onDrawn={() => setFeedDrawn(true)}
       onScrolled={(offset) => {
         slide.follow(offset);
         if (offset > 0 !== feedUnder.getState()) feedUnder.setState(offset > 0, true);
@@ -128,11 +128,11 @@ export function HomeScreen() {
       >
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
-            {begun ? homeFeed : null}
+            {feedNeeded ? homeFeed : null}
             <HeaderEdge under={feedUnder} />
           </Box>
           {/* Mounted but hidden over the feed: a tap on the search row opens the keyboard at once. */}
-          {standing || !inFeed ? (
+          {feedDrawn || !inFeed ? (
             <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
               <Box
                 style={[ui.column, styles.bar]}

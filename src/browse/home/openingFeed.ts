@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 import { FeedApi, newSeed } from '../feed';
 
 /** The parameters of a feed's first page, and the `anchor` from its reply. */
-export interface Visit {
+export interface FeedParams {
   /** Determines the order of the listings. */
   seed: number;
   /** The previous feed's `anchor`: listings that are newer come first. */
@@ -27,17 +27,17 @@ export const feedSubject = ({
   `${market} ${JSON.stringify(browseLocation)}`;
 
 /** The parameters of the first feed after the app's start. */
-export const firstVisit: Visit = { seed: newSeed(), toast: false };
+export const openingParams: FeedParams = { seed: newSeed(), toast: false };
 
 /** The first page of that feed, requested before the home page exists. */
 export const openingFeed = prefetcher(
-  () => firstPage(firstVisit, getPreferences().browseLocation),
+  () => firstPage(openingParams, getPreferences().browseLocation),
   () => `${currentToken()} ${feedSubject(getPreferences())}`,
 );
 
-export async function firstPage(visit: Visit, place: object): Promise<FeedPage> {
-  visit.since ??= await lastAnchor();
-  return FeedApi.feed({ ...place, page: 1, seed: visit.seed, since: visit.since });
+export async function firstPage(params: FeedParams, place: object): Promise<FeedPage> {
+  params.since ??= await lastAnchor();
+  return FeedApi.feed({ ...place, page: 1, seed: params.seed, since: params.since });
 }
 
 // The last feed's anchor is stored, so that the next start of the app knows which listings are new.

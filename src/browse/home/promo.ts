@@ -15,26 +15,26 @@ export const HOME_SERVICES_AFTER = [4, 8, 18, 6, 24] as const;
 
 /** The current promotion; null until the last one has been read from the phone. */
 export function useHomePromo(): HomePromo | null {
-  return HOME_PROMO_ORDER[usePlace()] ?? null;
+  return HOME_PROMO_ORDER[usePromoIndex()] ?? null;
 }
 
 export function useHomeServicesSlot(): number | null {
-  return HOME_SERVICES_AFTER[usePlace()] ?? null;
+  return HOME_SERVICES_AFTER[usePromoIndex()] ?? null;
 }
 
 export function advanceHomePromo(): void {
-  if (place.getState() !== NONE) show(place.getState() + 1);
+  if (promoIndex.getState() !== NONE) show(promoIndex.getState() + 1);
 }
 
 const KEY = 'tavrio.home-promo';
 const NONE = -1;
 
-const place = createStore<number>(() => NONE);
+const promoIndex = createStore<number>(() => NONE);
 let started: Promise<void> | undefined;
 
-function usePlace(): number {
+function usePromoIndex(): number {
   useEffect(begin, []);
-  return useStore(place);
+  return useStore(promoIndex);
 }
 
 /** Runs once after each start of the app. */
@@ -49,6 +49,6 @@ async function start(): Promise<void> {
 
 function show(next: number): void {
   const shown = next % HOME_PROMO_ORDER.length;
-  place.setState(shown, true);
+  promoIndex.setState(shown, true);
   secureStore.set(KEY, String(shown)).catch(() => undefined);
 }

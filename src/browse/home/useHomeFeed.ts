@@ -18,10 +18,10 @@ import type { FeedItem } from './feedRows';
 import {
   feedSubject,
   firstPage,
-  firstVisit,
+  openingParams,
   keepAnchor,
   openingFeed,
-  type Visit,
+  type FeedParams,
 } from './openingFeed';
 import { advanceHomePromo } from './promo';
 
@@ -42,17 +42,17 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   /** Goes up by one whenever the first page is loaded. */
   const [edition, setEdition] = useState(0);
   const [opening] = useState(openingFeed.take);
-  const visit = useRef<Visit>(opening ? firstVisit : { seed: newSeed(), toast: false });
+  const params = useRef<FeedParams>(opening ? openingParams : { seed: newSeed(), toast: false });
   const ahead = useRef(opening?.answer);
 
   const list = usePaged<FeedItem, FeedPage>(
     async (page, anchor, cycle) => {
-      const { seed, since } = visit.current;
+      const { seed, since } = params.current;
       const early = ahead.current;
       ahead.current = undefined;
       const reply = await (page > 1 || anchor || cycle
         ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
-        : (early ?? firstPage(visit.current, place)));
+        : (early ?? firstPage(params.current, place)));
       return { ...reply, items: reply.items.filter(isStillShown) };
     },
     subject,
@@ -61,9 +61,9 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       shown: opening?.known?.items,
       endless: true,
       onFirst({ anchor, newCount = 0 }) {
-        if (anchor) keepAnchor((visit.current.anchor = anchor));
-        setNews({ count: 0, toast: visit.current.toast ? toastOf(newCount) : '' });
-        visit.current.toast = false;
+        if (anchor) keepAnchor((params.current.anchor = anchor));
+        setNews({ count: 0, toast: params.current.toast ? toastOf(newCount) : '' });
+        params.current.toast = false;
         setEdition((now) => now + 1);
       },
     },
@@ -80,8 +80,8 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   );
 
   function refresh({ toast, pulled = false }: { toast: boolean; pulled?: boolean }): void {
-    const { anchor, since } = visit.current;
-    visit.current = { seed: newSeed(), since: anchor ?? since, anchor, toast };
+    const { anchor, since } = params.current;
+    params.current = { seed: newSeed(), since: anchor ?? since, anchor, toast };
     advanceHomePromo();
     void list.refresh({ pulled });
     void rails.reload();
@@ -98,12 +98,12 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   }, [news.toast]);
 
   const countNew = async () => {
-    const since = visit.current.anchor;
+    const since = params.current.anchor;
     if (!since) return;
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
     // A feed that was loaded in the meantime has a new anchor, and already contains the new listings.
     const count = Number(reply?.count) || 0;
-    if (reply && since === visit.current.anchor && count !== news.count) {
+    if (reply && since === params.current.anchor && count !== news.count) {
       setNews((now) => ({ ...now, count }));
     }
   };

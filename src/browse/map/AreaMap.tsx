@@ -117,8 +117,8 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
 
 function useMotion(initial: Point): MapMotion {
   const [motion] = useState(() => mapMotion(initial));
-  const still = useReducedMotion();
-  useEffect(() => motion.keepStill(still), [motion, still]);
+  const reducedMotion = useReducedMotion();
+  useEffect(() => motion.setReducedMotion(reducedMotion), [motion, reducedMotion]);
   useEffect(() => motion.stop, [motion]);
   return motion;
 }

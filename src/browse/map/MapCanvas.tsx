@@ -141,7 +141,7 @@ function Shapes({
 }
 
 /** A finger that moves fewer pixels than this is a tap. */
-const TREMBLE = 8;
+const MAX_TAP_MOVE = 8;
 
 /**
  * Handles touches and the mouse. The map keeps each touch, so that the page doesn't scroll. Its children
@@ -176,7 +176,7 @@ function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) 
       const { start } = touch.current;
       const [first] = fingers;
       if (start && first && fingers.length === 1) {
-        if (Math.hypot(first.x - start.x, first.y - start.y) < TREMBLE) return;
+        if (Math.hypot(first.x - start.x, first.y - start.y) < MAX_TAP_MOVE) return;
       }
       touch.current.start = null;
       motion.follow(fingers);

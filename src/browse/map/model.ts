@@ -1,5 +1,5 @@
 import type { SavedArea, SpecialistListing } from '@/core/wire/specialists/listings';
-import { readFigure } from '@/lib/digits';
+import { readLenientAmount } from '@/lib/digits';
 import type { Point } from '@/lib/distance';
 import { average } from '@/lib/figures';
 import { inside, km, validatePolygon } from '@/locale/geometry';
@@ -23,7 +23,7 @@ export function markersOf(
   listings: readonly SpecialistListing[],
   { category, min, max }: MapFilter,
 ): MapMarker[] {
-  const [low, high] = [readFigure(min) ?? -Infinity, readFigure(max) ?? Infinity];
+  const [low, high] = [readLenientAmount(min) ?? -Infinity, readLenientAmount(max) ?? Infinity];
   return listings.flatMap(({ id, title, category: own, price, lat, lng }) =>
     own === category && lat != null && lng != null && price >= low && price <= high
       ? [{ id, title, lat: toHundredth(lat), lng: toHundredth(lng) }]

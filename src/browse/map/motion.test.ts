@@ -5,7 +5,7 @@ const cairo = { lat: 30.04, lng: 31.24 };
 
 function stillMap() {
   const motion = mapMotion(cairo);
-  motion.keepStill(true);
+  motion.setReducedMotion(true);
   const state = () => {
     const { centre, zoom } = motion.store.getState();
     return { ...pointOf(centre), zoom };

@@ -44,7 +44,7 @@ export function mapMotion(start: Point) {
   /** Where the running animation ends. The next press of a button continues from there. */
   let goal = { centre, level };
   let frame = 0;
-  let still = false;
+  let reducedMotion = false;
 
   /** Moves the drawing to the map's position. Call it after each render. */
   function draw(): void {
@@ -74,7 +74,7 @@ export function mapMotion(start: Point) {
     const from = { centre, level };
     const begun = Date.now();
     const step = () => {
-      const time = still ? 1 : Math.min(1, (Date.now() - begun) / duration);
+      const time = reducedMotion ? 1 : Math.min(1, (Date.now() - begun) / duration);
       const between = (a: number, b: number) => b + (a - b) * (1 - time) ** 3;
       place(
         {
@@ -107,7 +107,7 @@ export function mapMotion(start: Point) {
     stop,
     resize: (width: number) => store.setState({ width }),
     /** Turns animations off. */
-    keepStill: (wanted: boolean) => void (still = wanted),
+    setReducedMotion: (wanted: boolean) => void (reducedMotion = wanted),
     /** The place under a finger. */
     pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
     /** Call it when fingers touch the map. */

@@ -52,7 +52,7 @@ export function offset(spot: Spot, from: Spot, zoom: number): Spot {
 }
 
 /** A tap selects a pin that is less than this many pixels away. */
-const TOUCH = 22;
+const MAX_TAP_DISTANCE = 22;
 
 /** The pin at a tapped point. If there are several, the first in the list, not the nearest. */
 export function markerAt<Marker extends Point>(
@@ -63,6 +63,6 @@ export function markerAt<Marker extends Point>(
   const touched = spotOf(point);
   return markers.find((marker) => {
     const { x, y } = offset(spotOf(marker), touched, zoom);
-    return Math.hypot(x, y) < TOUCH;
+    return Math.hypot(x, y) < MAX_TAP_DISTANCE;
   });
 }

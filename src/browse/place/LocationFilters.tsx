@@ -27,7 +27,7 @@ import { AreaPicker } from './AreaPicker';
 import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn, PLACE_KEYS } from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
-import { EgyptPlace, MarketPlace, type PartProps } from './TownFields';
+import { EgyptCityFields, CityAbroadFields, type PartProps } from './TownFields';
 import { useHere } from './useHere';
 
 interface AroundProps extends PartProps {
@@ -113,9 +113,9 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
       />
       {knowsPlaces(market) || byArea ? <AreaPicker value={value} edit={edit} /> : null}
       {byArea ? null : market === 'EG' ? (
-        <EgyptPlace value={value} edit={edit} govs={govs} />
+        <EgyptCityFields value={value} edit={edit} govs={govs} />
       ) : (
-        <MarketPlace value={value} edit={edit} />
+        <CityAbroadFields value={value} edit={edit} />
       )}
       {!byArea && hasCentre(value, govs) ? (
         <Box style={styles.labelled}>

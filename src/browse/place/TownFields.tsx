@@ -16,7 +16,7 @@ export interface PartProps {
 }
 
 /** Pickers for a governorate and a city in it. */
-export function EgyptPlace({
+export function EgyptCityFields({
   value,
   edit,
   govs,
@@ -43,7 +43,7 @@ export function EgyptPlace({
 const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
 
 /** Chooses a city outside Egypt from a list, or by typing. */
-export function MarketPlace({ value, edit }: PartProps) {
+export function CityAbroadFields({ value, edit }: PartProps) {
   const market = marketIn(value);
   const { name: country } = regions[market];
   const { localCity = '' } = value;

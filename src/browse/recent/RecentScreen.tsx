@@ -14,7 +14,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-const LONGEST = 60;
+const MAX_LISTINGS = 60;
 
 /** The listings that the user opened, newest first. */
 export function RecentScreen() {
@@ -26,7 +26,7 @@ export function RecentScreen() {
 }
 
 function Seen() {
-  const history = useResource(() => Cl.recentlyViewed(LONGEST).then(readListings));
+  const history = useResource(() => Cl.recentlyViewed(MAX_LISTINGS).then(readListings));
   const { run, busyWith } = useAction({ alerts: true });
   const forget = (id?: number) =>
     void run(id ?? 'all', async () => {

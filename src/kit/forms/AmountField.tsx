@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { readFigure, readWhole } from '@/lib/digits';
+import { readLenientAmount, readWhole } from '@/lib/digits';
 
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -14,7 +14,7 @@ interface AmountFieldProps extends FieldProps {
 }
 
 /** A field for an amount. If the text isn't an amount, a line below the field shows how to write one. */
-export const AmountField = ({ read = readFigure, ...field }: AmountFieldProps) => (
+export const AmountField = ({ read = readLenientAmount, ...field }: AmountFieldProps) => (
   <Box style={styles.column}>
     <Field keyboardType="numeric" {...field} />
     {Number.isNaN(read(field.value ?? '')) ? (

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 
-import { readFigure, readWhole } from '@/lib/digits';
+import { readLenientAmount, readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { Box } from '../look/primitives';
@@ -56,7 +56,7 @@ interface NumberFieldProps {
 /** A field that holds a number or nothing. */
 export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
   const [typed, setTyped] = useState('');
-  const read = decimal ? readFigure : readWhole;
+  const read = decimal ? readLenientAmount : readWhole;
   const numberIn = (text: string) => read(text) ?? undefined;
 
   function type(text: string): void {

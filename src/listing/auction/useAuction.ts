@@ -8,7 +8,7 @@ import { useNow } from '@/kit/data/useNow';
 import { usePoll } from '@/kit/data/usePoll';
 import { freshReads } from '@/lib/freshReads';
 
-const EVERY = 15_000;
+const RELOAD_MS = 15_000;
 
 /** Reloads an auction every 15 seconds while its listing is on screen. */
 export function useAuction(id: number) {
@@ -24,7 +24,7 @@ export function useAuction(id: number) {
       const found = await look();
       if (run.current) setAuction(found);
     },
-    { every: EVERY, about: focused && id },
+    { every: RELOAD_MS, about: focused && id },
   );
 
   async function bid(amount: number, ceiling: number | null) {

@@ -63,7 +63,7 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
         <MediaRow
           key={media.kind}
           media={media}
-          there={Boolean(data?.[media.kind])}
+          exists={Boolean(data?.[media.kind])}
           busy={busy}
           onOpen={() => setOpen(media.kind)}
           onRemove={mine ? () => void remove(media) : undefined}

@@ -11,7 +11,7 @@ import type { MediaKind } from './kinds';
 interface MediaRowProps {
   media: MediaKind;
   /** True if the listing has a file of this kind. */
-  there: boolean;
+  exists: boolean;
   busy: boolean;
   onOpen: () => void;
   /** Set only for the owner, like `onRemove`. */
@@ -20,9 +20,9 @@ interface MediaRowProps {
 }
 
 /** Buttons to open, replace and remove one kind of media. */
-export function MediaRow({ media, there, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
+export function MediaRow({ media, exists, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
   const { title, icon, add } = media;
-  if (!there) {
+  if (!exists) {
     if (!onAdd) return null;
     return <ActionButton title={add} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />;
   }

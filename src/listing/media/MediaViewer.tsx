@@ -26,11 +26,11 @@ interface MediaViewerProps {
 
 /** Shows one file of a listing full screen. */
 export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
   const address = media(uri) ?? uri;
   return (
-    <PageModal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
+    <PageModal visible animationType={reducedMotion ? 'none' : 'slide'} onRequestClose={onClose}>
       <View style={[ui.page, useSidePadding()]}>
         <Screen title={title} onBack={onClose}>
           {kind === 'video' ? (
@@ -45,7 +45,7 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
 }
 
 const STEP = 0.5;
-const MOST = 4;
+const MAX_ZOOM = 4;
 
 function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: boolean }) {
   const { width: window, height } = useWindowDimensions();
@@ -70,8 +70,8 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
           <Button
             title="تكبير"
             once={false}
-            disabled={zoom === MOST}
-            onPress={() => setZoom(Math.min(MOST, zoom + STEP))}
+            disabled={zoom === MAX_ZOOM}
+            onPress={() => setZoom(Math.min(MAX_ZOOM, zoom + STEP))}
           />
         </Box>
         <Box style={styles.button}>

@@ -30,7 +30,7 @@ export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
       <NearRows items={comments} height={90}>
-        {(comment) => <Comment key={comment.id} comment={comment} news={!found.has(comment.id)} />}
+        {(comment) => <Comment key={comment.id} comment={comment} isNew={!found.has(comment.id)} />}
       </NearRows>
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
       <Composer key={id} listing={id} reload={reload} />
@@ -53,12 +53,12 @@ function Average({ comments }: { comments: readonly ListingComment[] }) {
 interface CommentProps {
   comment: ListingComment;
   /** True if the comment arrived while the page was open. Screen readers then announce it. */
-  news: boolean;
+  isNew: boolean;
 }
 
-function Comment({ comment: { name, rating, body }, news }: CommentProps) {
+function Comment({ comment: { name, rating, body }, isNew }: CommentProps) {
   return (
-    <Box accessibilityLiveRegion={news ? 'polite' : 'none'} style={styles.comment}>
+    <Box accessibilityLiveRegion={isNew ? 'polite' : 'none'} style={styles.comment}>
       <Box style={styles.writer}>
         <Text userContent weight="bold" style={styles.name}>
           {name}

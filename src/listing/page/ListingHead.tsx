@@ -46,7 +46,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
         {listing.title}
       </Text>
       <Price listing={listing} viewer={viewer} />
-      <Reach listing={listing} viewer={viewer} />
+      <Availability listing={listing} viewer={viewer} />
       <Box style={styles.facts}>
         {place ? <Fact of={MapPin} text={place} /> : null}
         {from ? <Fact text={postedFrom(from)} /> : null}
@@ -104,7 +104,7 @@ function Price({ listing, viewer }: Seen) {
 }
 
 /** Tells visitors from other markets where the item is and how they can get it. */
-function Reach({ listing, viewer }: Seen) {
+function Availability({ listing, viewer }: Seen) {
   const itemPlace = cardItemPlace(listing, viewer);
   const alsoIn = cardAlsoIn(listing.attrs);
   const { fulfilment, workplace } = cardFulfilment(listing.attrs);

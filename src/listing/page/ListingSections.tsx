@@ -41,7 +41,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
   const { listing, mine, similar } = page;
   const { id, cat_slug = '' } = listing;
   // False at first, so that the sections at the top appear sooner.
-  const later = useAfterDelay();
+  const showsRest = useAfterDelay();
   return (
     <>
       {listing.price_alert ? <PriceWarning /> : null}
@@ -54,7 +54,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
         />
       ) : null}
       <Description listing={listing} />
-      {later ? (
+      {showsRest ? (
         <InOrder>
           <ListingExtras listing={listing} mine={mine} />
           <Seller listing={listing} />

@@ -21,7 +21,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
   const viewer = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
   // Cash on delivery works only within one country.
-  const brought = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewer;
+  const canDeliver = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewer;
   const job = cat === 'jobs';
   const services = [
     {
@@ -29,7 +29,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
       Icon: Truck,
       path: '/order',
       params: { id },
-      hidden: mine || !brought || !isForSale(listing),
+      hidden: mine || !canDeliver || !isForSale(listing),
     },
     {
       title: 'الطلبات والخدمات لهذا الإعلان',

@@ -1,6 +1,6 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
-import { COMPACT_SHAPE, ListingCard } from '@/classifieds/ListingCard';
+import { COMPACT_ASPECT_RATIO, ListingCard } from '@/classifieds/ListingCard';
 import type { ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Near } from '@/kit/data/Near';
@@ -20,7 +20,7 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
           {num(listings.length)}
         </Text>
       </SectionTitle>
-      <Near place={{ height: cardWidth / COMPACT_SHAPE }}>
+      <Near place={{ height: cardWidth / COMPACT_ASPECT_RATIO }}>
         <Box style={styles.toTheEdges}>
           <ScrollView
             horizontal

@@ -21,17 +21,17 @@ import type { SellerPageState } from './useSeller';
 
 export function SellerBody({ s }: { s: SellerPageState }) {
   // False at first, so that the header and the tab bar appear sooner.
-  const later = useAfterDelay();
+  const showsRest = useAfterDelay();
   const tabs = useRef<View>(null);
-  const reach = use(FocusReport);
+  const scrollIntoView = use(FocusReport);
   /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */
-  function bringUp(tab: SellerTab): void {
+  function openTab(tab: SellerTab): void {
     s.setTab(tab);
-    reach(tabs.current, tabs.current);
+    scrollIntoView(tabs.current, tabs.current);
   }
   return (
     <Box style={styles.column}>
-      <SellerHeader s={{ ...s, setTab: bringUp }} />
+      <SellerHeader s={{ ...s, setTab: openTab }} />
       {s.error ? (
         <Tap onPress={() => void s.reload()} style={styles.stale}>
           <Text userContent size={13} weight="medium" color={colors.red}>
@@ -49,9 +49,9 @@ export function SellerBody({ s }: { s: SellerPageState }) {
             { id: 'about', label: 'عن المعلن' },
           ]}
         />
-        {later ? <Tab s={s} /> : null}
+        {showsRest ? <Tab s={s} /> : null}
       </Box>
-      {later && !s.own ? <SafetyAdvice rows={reportRows(s.actions)} /> : null}
+      {showsRest && !s.own ? <SafetyAdvice rows={reportRows(s.actions)} /> : null}
     </Box>
   );
 }

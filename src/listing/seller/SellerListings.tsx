@@ -2,7 +2,7 @@ import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useMemo, useState } from 'react';
 
-import { COMPACT_SHAPE, ListingCard } from '@/classifieds/ListingCard';
+import { COMPACT_ASPECT_RATIO, ListingCard } from '@/classifieds/ListingCard';
 import type { SellerListing } from '@/core/wire/seller';
 import { Button } from '@/kit/controls/Button';
 import { FilterChips } from '@/kit/controls/FilterChips';
@@ -76,7 +76,7 @@ function Cards({ items }: { items: SellerListing[] }) {
   return (
     <Box style={styles.grid}>
       {rows.map((row, at) => (
-        <Near key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_SHAPE }}>
+        <Near key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
           <Box style={styles.row}>
             {row.map((item, place) => (
               <Box key={item?.id ?? `empty${place}`} style={styles.cell}>

@@ -19,13 +19,13 @@ import { Reveal } from './Reveal';
 /** The usual price of similar cars, and a loan calculator. */
 export function CarSale({ listing }: { listing: ListingDetail }) {
   const { id, price } = listing;
-  const priced = inPounds(listing);
+  const isInPounds = inPounds(listing);
   const guide = useResource(
-    async () => (priced ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
-    [id, priced],
+    async () => (isInPounds ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
+    [id, isInPounds],
   );
   const waits = useShortWait(guide);
-  if (!priced || waits) return null;
+  if (!isInPounds || waits) return null;
   return (
     <>
       {guide.data ? (

@@ -31,15 +31,15 @@ interface PropertyProps {
 export function Property({ listing, info, mine, change }: PropertyProps) {
   const { id, currency } = listing;
   const { sub, docs, project, stay } = info;
-  const priced = SALE_SUBS.includes(sub) && inPounds(listing);
+  const showsEstimate = SALE_SUBS.includes(sub) && inPounds(listing);
   const router = useRouter();
   const openStay = () =>
     router.push({ pathname: '/stay', params: { listing: String(id), currency } });
   return (
     <>
-      {docs.verified ? <ProvenOwner /> : null}
+      {docs.verified ? <ReviewedDocuments /> : null}
       {project ? <Project project={project} /> : null}
-      {priced ? <PropertyValue listing={listing} /> : null}
+      {showsEstimate ? <PropertyValue listing={listing} /> : null}
       {stay && (stay.enabled || mine) ? (
         <ActionButton
           kind={mine ? 'outline' : 'primary'}
@@ -70,9 +70,9 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
   );
 }
 
-function ProvenOwner() {
+function ReviewedDocuments() {
   return (
-    <Box style={styles.proven}>
+    <Box style={styles.reviewed}>
       <Icon of={BadgeCheck} size={24} color={colors.ok} />
       <Box style={styles.words}>
         <Text weight="bold" size={15} color={colors.ok}>
@@ -108,7 +108,7 @@ function Project({ project }: { project: DeveloperProject }) {
 }
 
 const styles = {
-  proven: {
+  reviewed: {
     flexDirection: 'row',
     gap: 12,
     padding: 16,

@@ -1,5 +1,5 @@
 import { isRecord } from '@/lib/collections';
-import { readFigure } from '@/lib/digits';
+import { readLenientAmount } from '@/lib/digits';
 
 /** The parts of a purchase's cost, in the order of the form. */
 export const costFields = ['price', 'delivery', 'installation', 'repairs', 'discount'] as const;
@@ -23,7 +23,7 @@ const MOST = 1_000_000_000;
 /** The full cost; null without a price, or if the numbers can't be right. */
 export function purchaseTotal(option: PurchaseOption): number | null {
   if (!option.price.trim()) return null;
-  const costs = costFields.map((field) => readFigure(option[field]) ?? 0);
+  const costs = costFields.map((field) => readLenientAmount(option[field]) ?? 0);
   if (!costs.every((cost) => cost >= 0 && cost <= MOST)) return null;
   const [price = 0, delivery = 0, installation = 0, repairs = 0, discount = 0] = costs;
   const total = price + delivery + installation + repairs - discount;

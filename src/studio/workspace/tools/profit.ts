@@ -1,4 +1,4 @@
-import { readFigure } from '@/lib/digits';
+import { readLenientAmount } from '@/lib/digits';
 
 /** The fields of the profit calculator, as they were typed. */
 export type Prices = Readonly<Record<keyof typeof FIRST_PRICES, string>>;
@@ -7,6 +7,6 @@ export const FIRST_PRICES = { price: '100', cost: '60', fees: '5', shipping: '10
 
 /** The profit from these prices; NaN if a field isn't a number. */
 export const profitOf = (prices: Prices): number => {
-  const value = (key: keyof Prices) => readFigure(prices[key]) ?? 0;
+  const value = (key: keyof Prices) => readLenientAmount(prices[key]) ?? 0;
   return value('price') - value('cost') - value('fees') - value('shipping') - value('returns');
 };

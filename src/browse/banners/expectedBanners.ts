@@ -22,18 +22,18 @@ const places = storedJson<Record<string, boolean>>({
 });
 
 /** An unknown page is expected to have banners. */
-const had = (known: Record<string, boolean>, page: string) => known[page] ?? true;
+const expectsBanners = (known: Record<string, boolean>, page: string) => known[page] ?? true;
 
 export function useBannersExpected(page: string): boolean {
   useEffect(() => void places.load(), []);
-  return useStore(places.store, (known) => had(known, page));
+  return useStore(places.store, (known) => expectsBanners(known, page));
 }
 
 /** Remembers whether a page has banners, and returns whether it was expected to have some. */
-export async function expectBanners(page: string, has: boolean): Promise<boolean> {
+export async function rememberBanners(page: string, has: boolean): Promise<boolean> {
   const known = await places.load();
   if (known[page] !== has) {
     places.update((now) => ({ ...now, [page]: has })).catch(() => undefined);
   }
-  return had(known, page);
+  return expectsBanners(known, page);
 }
