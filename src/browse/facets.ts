@@ -43,7 +43,6 @@ export const choose = (query: SearchQuery, { set }: FacetChoice) => patch(query,
 export const isChosen = (query: SearchQuery, { set }: FacetChoice) =>
   keysOf(set).every((key) => (query[key] || undefined) === set[key]);
 
-/** Switches a toggle on or off. */
 export function toggle(query: SearchQuery, facet: Facet): SearchQuery {
   const [on] = facet.choices(query);
   return facet.isOn(query) || !on ? facet.clear(query) : choose(query, on);

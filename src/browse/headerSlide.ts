@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 /** The pixels that the user has to scroll down to hide the header, and up to show it again. */
 const DOWN = 24;
 const UP = 8;
-/** While the header moves, the list moves with it. Scroll events in this time aren't by the user. */
+/** While the header moves, the list moves with it. Scroll events in this time don't come from the user. */
 const SETTLING_MS = 300;
 
 export type HeaderSlide = ReturnType<typeof newHeaderSlide>;

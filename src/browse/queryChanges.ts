@@ -62,7 +62,6 @@ export function withCategory(query: SearchQuery, cat: string | undefined): Searc
   });
 }
 
-/** Replaces the whole location. */
 export function withPlace(query: SearchQuery, place: LocationScope): SearchQuery {
   return patch(withoutLocation(query), place);
 }

@@ -4,9 +4,7 @@ import { useStillShown } from '@/core/listingNews';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Paged } from '@/kit/data/paging';
 
-/**
- * Removes deleted listings and those of blocked sellers, without a reload that would lose the reader's place.
- */
+/** Removes deleted listings and those of blocked sellers without a reload: the reader keeps their place. */
 export function useRemoveGone(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,

@@ -10,7 +10,6 @@ interface ClassifiedBadgesProps {
   attrs: ListingAttrs | null | undefined;
   /** Needed for the discount badge, which comes first. */
   item?: ListingRecord;
-  /** The font size. */
   size?: number;
   max?: number;
   hideFree?: boolean;

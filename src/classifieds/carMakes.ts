@@ -95,10 +95,7 @@ function first<Found>(
 const makeWithin = (text: string) =>
   CAR_MAKES.find((make) => spellings(make).some((name) => text.includes(` ${name} `)));
 
-/**
- * The first model in the text. If two start at the same place, the longer one: "Corolla Cross", not
- * "Corolla".
- */
+/** The first model in the text; of two at the same place the longer: "Corolla Cross", not "Corolla". */
 function modelWithin(make: CarMake, text: string): string | undefined {
   let best = { at: Infinity, length: 0, name: undefined as string | undefined };
   for (const names of make.models) {

@@ -24,7 +24,7 @@ export function fieldsForSub(categoryFields: readonly SpecField[], slug: string)
     ...own,
     ...sectorFields(categoryOf(slug)?.slug ?? '', slug),
   ]).map((field) =>
-    // Arabic has the same word for a phone's storage and a home's area, but English hasn't.
+    // Arabic has the same word for a phone's storage and a home's area, but English doesn't.
     field.key === 'storage' ? { ...field, label: say(field.label, 'Storage') } : field,
   );
 }

@@ -20,9 +20,7 @@ export function useSave(listing: ListingRecord, onSaved?: () => void) {
   return { saved, busy, toggle, label: saved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
 }
 
-/**
- * The server can only toggle. If the app had the wrong state, the first call does the opposite of `wanted`.
- */
+/** The server can only toggle. If the app's state was wrong, the first call does the opposite of `wanted`. */
 async function saveListing(id: number, wanted: boolean): Promise<boolean> {
   const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
   return (await toggle()) === wanted ? wanted : toggle();

@@ -8,7 +8,7 @@ export const asciiDigits = (text: string): string =>
     String(digit.charCodeAt(0) & 0xf),
   );
 
-/** The digits of a text, without anything else and in ASCII. */
+/** Only the digits of a text, in ASCII. */
 export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
 
 /** The code in an SMS: its first number with exactly `length` digits. */

@@ -2,8 +2,7 @@
 const MAX_FRAME_LENGTH = 65_536;
 
 /**
- * Parses server-sent events. The returned function takes the stream in pieces of any length, and throws if
- * a frame gets too long.
+ * Parses server-sent events. The returned function takes the stream in pieces, and throws at overlong frames.
  */
 export function eventFrames(
   onEvent: (event: string, data: string | undefined) => void,

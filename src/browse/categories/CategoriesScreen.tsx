@@ -30,7 +30,7 @@ export function CategoriesScreen() {
   }
   const category = cats.find(({ slug }) => slug === cat);
   return (
-    // On a category's page "back" leads to all categories; from there it leaves the screen.
+    // "Back" leads from a category to all categories, and from there out of the screen.
     <Screen key={category?.slug} title={category?.name ?? 'الفئات'} onBack={cat ? back : undefined}>
       {category ? (
         <CategoryPage category={category} onBrowse={chooseSub} />

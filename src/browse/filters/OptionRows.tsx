@@ -11,7 +11,6 @@ export interface Option {
   onPress: () => void;
 }
 
-/** A list from which the user chooses one option. */
 export function OptionRows({ options }: { options: readonly Option[] }) {
   return (
     <Box>

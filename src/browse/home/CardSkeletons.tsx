@@ -2,7 +2,6 @@ import { Box } from '@/kit/look/primitives';
 import { colors, listingLayout, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-/** Placeholders for the first listings while they load. */
 export function CardSkeletons({ columns }: { columns: number }) {
   return (
     <Box

@@ -32,7 +32,7 @@ import { useHomeFeed } from './useHomeFeed';
 import { useImpressions } from './useImpressions';
 import { useInterestsCheck } from './useInterestsCheck';
 
-/** Once the feed is scrolled further than this, it doesn't reload after a session change. */
+/** Once the feed is scrolled further than this, a new `revision` of the session doesn't reload it. */
 const READING = 900;
 
 export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;

@@ -1,4 +1,3 @@
-/** A box on the screen. */
 export interface Area {
   x: number;
   y: number;
@@ -16,7 +15,7 @@ export interface Growth {
 
 const GAP = 6;
 
-/** Where the search field begins and ends to grow; null if the button or the brand mark isn't on screen. */
+/** How the search field grows; null if the button or the brand mark isn't on screen. */
 export function growthOf(header: Area, mark: Area, button: Area): Growth | null {
   if (!header.width || !mark.width || !button.width) return null;
   const rightToLeft = mark.x > button.x;

@@ -36,7 +36,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const place = usePreferences((preferences) => preferences.browseLocation);
   const subject = feedSubject({ market, browseLocation: place });
 
-  /** True while the user is far down the feed. A reload after a session change then waits. */
+  /** True while the user is far down the feed. `useReloadOnRevision` then waits. */
   const [reading, setReading] = useState(false);
   const [news, setNews] = useState({ toast: '', count: 0 });
   /** Goes up by one whenever the first page is loaded. */

@@ -88,7 +88,7 @@ export interface Follow {
 
 const MAX_NOTICES = 50;
 
-/** Notifications about new offers by sellers whom the user follows with alerts. */
+/** Notifications about new offers by sellers for whom the user has turned on alerts. */
 export function followedOfferNotices(
   offers: readonly FollowedOffer[],
   { follows }: { follows: readonly Follow[] },

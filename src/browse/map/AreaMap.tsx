@@ -153,7 +153,7 @@ const styles = {
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
-  // Lies over the map, so that it doesn't push the buttons below down.
+  // Lies over the map instead of pushing the buttons down.
   failure: {
     position: 'absolute',
     bottom: 8,

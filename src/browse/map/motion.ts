@@ -106,7 +106,6 @@ export function mapMotion(start: Point) {
     draw,
     stop,
     resize: (width: number) => store.setState({ width }),
-    /** Turns animations off. */
     setReducedMotion: (wanted: boolean) => void (reducedMotion = wanted),
     /** The place under a finger. */
     pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
@@ -125,7 +124,7 @@ export function mapMotion(start: Point) {
     release(): void {
       const [from, to] = [trail[0], trail.at(-1)];
       const time = from && to && Date.now() - to.time < 60 ? to.time - from.time : 0;
-      // Starts at the speed of the fingers: the curve is three times as steep as a straight line there.
+      // Continues at the fingers' speed. The 3 is the initial slope of the easing curve in `travel`.
       const on = time && level === held.level ? GLIDE_MS / 3 / time : 0;
       const ahead = (key: 'x' | 'y') =>
         centre[key] + (from && to ? (to.centre[key] - from.centre[key]) * on : 0);

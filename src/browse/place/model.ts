@@ -105,7 +105,7 @@ export function aroundPoint(
   });
 }
 
-// Larger and smaller radius: the steps grow with it
+// Changes to the radius, in steps that grow with it
 
 export const widerBy = (km: number): number => clampRadius(km + step(km));
 export const narrowerBy = (km: number): number => clampRadius(km - step(km - 1));

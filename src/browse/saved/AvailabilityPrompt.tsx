@@ -11,7 +11,6 @@ import { ui } from '@/kit/look/ui';
 export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
 
 interface AvailabilityPromptProps {
-  /** How many listings the search finds. */
   total: number;
   /** Undefined if the user already gets alerts for the search. */
   onAlert?: () => void;

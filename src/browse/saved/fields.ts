@@ -1,6 +1,5 @@
 import type { AlertFrequency } from '@/core/wire/alerts';
 
-/** How often alerts about new matches are sent. */
 export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string }[] = [
   { value: 'instant', label: 'فوري' },
   { value: 'daily', label: 'يومي' },

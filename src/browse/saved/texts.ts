@@ -5,7 +5,6 @@ import { translate } from '@/locale/translate';
 
 // Status lines that join several short texts, in the app's language.
 
-/** The status of a saved search. */
 export function searchStatus(search: SavedSearch): string {
   const { automatic, paused, available, matched = 0, fresh = 0 } = search;
   if (automatic) {
@@ -22,7 +21,6 @@ export function searchStatus(search: SavedSearch): string {
   );
 }
 
-/** The status of a price alert. */
 export function priceStatus(watched: WatchedPrice): string {
   const { price, base_price: base, target_price: target, status } = watched;
   return line(

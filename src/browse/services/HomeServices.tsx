@@ -10,7 +10,6 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { Grid } from '../Grid';
 import { groups } from './groups';
 
-/** The block of services in the home feed. */
 export function HomeServices() {
   const router = useRouter();
   const open = (path: string) => router.push(path as Href);

@@ -11,7 +11,6 @@ import { HubHero } from './HubHero';
 import { NewTools } from './NewTools';
 import { ServiceList } from './ServiceList';
 
-/** The content of the services page. */
 export function ServicesHub() {
   const router = useRouter();
   const open = (path: string) => router.push(path as Href);

@@ -18,7 +18,6 @@ import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';
 
 interface ListingMediaProps {
-  /** Id of the listing. */
   listing: number;
   mine: boolean;
   /** True for real estate, which may have a floor plan. */

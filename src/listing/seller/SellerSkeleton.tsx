@@ -4,7 +4,6 @@ import { translate } from '@/locale/translate';
 
 import { AVATAR } from './SellerAvatar';
 
-/** Grey shapes that are shown while the page loads. */
 export function SellerSkeleton() {
   return (
     <Box accessible accessibilityLabel={translate('جارٍ التحميل')} style={styles.column}>

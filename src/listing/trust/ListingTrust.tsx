@@ -22,7 +22,6 @@ import { TrustBadge } from './TrustBadge';
 
 interface ListingTrustProps {
   listing: ListingDetail;
-  /** True if the viewer owns the listing. */
   mine: boolean;
 }
 

@@ -14,7 +14,6 @@ import { Property } from './Property';
 
 interface ListingVerticalsProps {
   listing: ListingDetail;
-  /** True if the viewer owns the listing. */
   mine: boolean;
 }
 

@@ -4,7 +4,6 @@ import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface PriceRangeProps {
-  /** Text before the amounts. */
   label?: string;
   /** In whole Egyptian pounds. */
   low: number;
