@@ -56,7 +56,7 @@ function Summary({ reviews: { average, count, distribution } }: { reviews: Emplo
     <Box style={styles.summary}>
       <RatingSummary
         average={average}
-        said={counted(count, 'تقييم منشور')}
+        countText={counted(count, 'تقييم منشور')}
         counts={[5, 4, 3, 2, 1].map((n) => ({ n, count: distribution[n] ?? 0 }))}
         full={count}
       />

@@ -10,7 +10,7 @@ interface RatingSummaryProps {
   /** Null before the first review. */
   average: number | null;
   /** The number of reviews as text, in the app's language. */
-  said: string;
+  countText: string;
   /** From the best rating to the worst. */
   counts: readonly { n: number; count: number }[];
   /** The number of reviews that fills a whole bar. */
@@ -18,7 +18,7 @@ interface RatingSummaryProps {
 }
 
 /** The average rating, and how often each rating was given. */
-export function RatingSummary({ average, said, counts, full }: RatingSummaryProps) {
+export function RatingSummary({ average, countText, counts, full }: RatingSummaryProps) {
   return (
     <Box style={styles.summary}>
       <Box style={styles.average}>
@@ -27,7 +27,7 @@ export function RatingSummary({ average, said, counts, full }: RatingSummaryProp
         </Text>
         <Stars value={average ?? 0} size={15} />
         <Text userContent size={12} color={colors.ink2}>
-          {said}
+          {countText}
         </Text>
       </Box>
       <Box style={styles.bars}>

@@ -171,7 +171,7 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
 /** Scrolls to the selected choice when the row opens and whenever another one is selected. */
 function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   const line = useRef({ whole: 0, shown: 0, fromStart: 0, opened: false });
   const places = useRef(new Map<T, LayoutRectangle>());
 
@@ -185,7 +185,7 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
     const room = Math.max(0, whole - shown);
     const middle = before - (shown - place.width) / 2;
     const x = layoutDirection.scrollX(Math.min(room, Math.max(0, middle)), room);
-    view.current?.scrollTo({ x, animated: opened && !still });
+    view.current?.scrollTo({ x, animated: opened && !reducedMotion });
   }
 
   function learn(part: Partial<typeof line.current>): void {

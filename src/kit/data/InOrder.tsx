@@ -44,7 +44,7 @@ export function InOrder({ children }: { children: ReactNode }) {
 
 /** While `loading` is true, the `InOrder` around this component, if any, hides the parts below it. */
 export function useHoldsBack(loading: boolean): void {
-  const part = use(Around);
+  const part = use(PartLoads);
   useLayoutEffect(() => {
     if (loading) return part?.expect();
     // The effects of children run first, so their loads are already counted.
@@ -52,7 +52,7 @@ export function useHoldsBack(loading: boolean): void {
   }, [part, loading]);
 }
 
-const Around = createContext<ReturnType<typeof arrivals> | null>(null);
+const PartLoads = createContext<ReturnType<typeof loadCounter> | null>(null);
 
 const NONE: ReadonlySet<null> = new Set();
 
@@ -63,18 +63,18 @@ interface PartProps {
 }
 
 function Part({ shown, onSettled, children }: PartProps) {
-  const [awaited] = useState(() => arrivals(onSettled));
+  const [awaited] = useState(() => loadCounter(onSettled));
   // For a part that loads nothing.
   useLayoutEffect(awaited.check, [awaited]);
   return (
-    <Around value={awaited}>
+    <PartLoads value={awaited}>
       <View style={shown ? styles.shown : styles.waiting}>{children}</View>
-    </Around>
+    </PartLoads>
   );
 }
 
 /** Counts the running loads of a part. `check` calls `onNone` if there are none. */
-function arrivals(onNone: () => void) {
+function loadCounter(onNone: () => void) {
   let awaited = 0;
   return {
     expect() {

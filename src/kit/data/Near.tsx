@@ -37,7 +37,7 @@ export const PageMoves = createContext<ReturnType<typeof pageMoves> | null>(null
  */
 export function Near({ place, children }: { place: ViewStyle; children: ReactNode }) {
   const [near, setNear] = useState(use(PageMoves) === null);
-  const box = useComing(near ? null : 'coming', () => setNear(true));
+  const box = useNearRef(near ? null : 'coming', () => setNear(true));
   return near ? children : <View ref={box} style={place} />;
 }
 
@@ -55,7 +55,7 @@ export function NearRows<Item>({ items, height, width, children }: NearRowsProps
   // Rows that are already drawn don't render again when more are added.
   const rows = useMemo(() => items.map(children), [items, children]);
   const rest = rows.length - near;
-  const box = useComing(rest > 0 ? near : null, () => setNear(near + DOZEN));
+  const box = useNearRef(rest > 0 ? near : null, () => setNear(near + DOZEN));
   return (
     <>
       {rows.slice(0, near)}
@@ -75,7 +75,7 @@ const DOZEN = 12;
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
 /** Returns the ref for a placeholder, and calls `onNear` once it is near. A new `part` is checked again. */
-function useComing(part: unknown, onNear: () => void) {
+function useNearRef(part: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);
   const draw = useEffectEvent(onNear);

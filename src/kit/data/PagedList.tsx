@@ -77,7 +77,7 @@ export function PagedList<Item extends Identified, Row = Item>({
       scrollEventThrottle={16}
       onEndReachedThreshold={0.5}
       onEndReached={loadMore}
-      ListFooterComponent={<Foot of={of} placeholder={placeholder} empty={empty} end={end} />}
+      ListFooterComponent={<ListFooter of={of} placeholder={placeholder} empty={empty} end={end} />}
     />
   );
 }
@@ -85,7 +85,7 @@ export function PagedList<Item extends Identified, Row = Item>({
 const LOADING = <Loading />;
 const NOTHING = <Empty />;
 
-function Foot<Item>({
+function ListFooter<Item>({
   of: { items, loading, more, stuck, error, next, retry },
   placeholder,
   empty,

@@ -93,7 +93,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   let cycle = 0;
   let dry = 0;
   /** More than the first page is loaded. */
-  let readOn = false;
+  let hasLaterPages = false;
 
   async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
     const isNext = wanted === 'next';
@@ -123,7 +123,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
       // A refresh takes the user back to the top of a long list, so it isn't repeated automatically.
-      const holds = kind === 'refresh' && subject === listed && (readOn || options.endless);
+      const holds = kind === 'refresh' && subject === listed && (hasLaterPages || options.endless);
       const again = holds ? undefined : () => start(kind, { quiet: true });
       const reply = await askWithRetry(run, load, again);
       if (!run.current) return;
@@ -152,7 +152,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     const items = keepSame(shown, appendCycle(before, reply.items, cycle));
     let { hasMore } = reply;
     page = reply.page;
-    readOn = isNext;
+    hasLaterPages = isNext;
     const somethingToRepeat = items.length > 0 && (cycle === 0 || reply.items.length > 0);
     if (options.endless && !hasMore && somethingToRepeat && cycle < MAX_CYCLES) {
       cycle++;

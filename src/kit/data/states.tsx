@@ -37,7 +37,7 @@ export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: Loaded
   if (data === null) return loading ? <Loading /> : (empty ?? <Empty />);
   return (
     <>
-      {error ? <StaleLine error={error} retry={reload} /> : null}
+      {error ? <ReloadError error={error} retry={reload} /> : null}
       {empty && isEmpty(data) ? empty : children(data)}
     </>
   );
@@ -62,10 +62,14 @@ export function AuthGate({ children, guest }: AuthGateProps) {
   if (!ready) return <Loading />;
   if (signedIn) return children;
   if (unnamed && checking) return <Loading />;
-  return unnamed && error ? <ErrorState error={error} retry={reload} /> : (guest ?? <SignInWay />);
+  return unnamed && error ? (
+    <ErrorState error={error} retry={reload} />
+  ) : (
+    (guest ?? <SignInPrompt />)
+  );
 }
 
-function SignInWay() {
+function SignInPrompt() {
   const router = useRouter();
   return (
     <Empty
@@ -186,7 +190,7 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
   );
 }
 
-function StaleLine({ error, retry }: { error: string; retry: () => unknown }) {
+function ReloadError({ error, retry }: { error: string; retry: () => unknown }) {
   return (
     <Tap onPress={() => void retry()} style={[styles.line, styles.stale]}>
       <Text size={13} color={colors.red} style={styles.lineText}>

@@ -75,14 +75,14 @@ export function useDocument<T>(
 
 function lastReply<T>() {
   let newest: T | null = null;
-  let came = 0;
+  let receivedAt = 0;
   return {
     keep(reply: T): T {
-      came = Date.now();
+      receivedAt = Date.now();
       newest = reply;
       return reply;
     },
     newest: () => newest,
-    age: () => Date.now() - came,
+    age: () => Date.now() - receivedAt,
   };
 }

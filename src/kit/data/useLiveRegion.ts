@@ -5,10 +5,10 @@ import { useEffect, useState } from 'react';
  * but not later renders of the same one.
  */
 export function useLiveRegion(value: unknown): 'polite' | 'none' {
-  const [told, setTold] = useState(() => value);
+  const [announced, setAnnounced] = useState(() => value);
   useEffect(() => {
-    const timer = setTimeout(() => setTold(() => value), 1000);
+    const timer = setTimeout(() => setAnnounced(() => value), 1000);
     return () => clearTimeout(timer);
   }, [value]);
-  return told === value ? 'none' : 'polite';
+  return announced === value ? 'none' : 'polite';
 }

@@ -1,7 +1,7 @@
 import { useAfterDelay } from './useAfterDelay';
 import type { ResourceState } from './useResource';
 
-const PATIENCE = 1000;
+const MAX_WAIT_MS = 1000;
 
 /**
  * True while a resource is loading, but for a second at most. Content below the resource stays hidden
@@ -11,6 +11,6 @@ export function useShortWait({
   data,
   loading,
 }: Pick<ResourceState<unknown>, 'data' | 'loading'>): boolean {
-  const patient = !useAfterDelay(true, PATIENCE);
-  return patient && loading && data === null;
+  const waits = !useAfterDelay(true, MAX_WAIT_MS);
+  return waits && loading && data === null;
 }

@@ -25,12 +25,12 @@ export const AmountField = ({ read = readLenientAmount, ...field }: AmountFieldP
 
 /** An error message. It appears only after a pause in typing, since "1,5" may become "1,500". */
 function Help({ typed, children }: { typed: string | undefined; children: string }) {
-  const [rests, setRests] = useState(false);
+  const [hasPaused, setHasPaused] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setRests(true), 1500);
+    const timer = setTimeout(() => setHasPaused(true), 1500);
     return () => clearTimeout(timer);
   }, [typed]);
-  return rests ? (
+  return hasPaused ? (
     <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
       {children}
     </Text>

@@ -24,7 +24,7 @@ interface FormControlProps {
   entry: unknown;
   faulty: boolean;
   /** The form's only field: it gets the focus when the panel opens. */
-  first: boolean;
+  single: boolean;
   onChange: (entry: unknown) => void;
   onEnter?: () => void;
 }
@@ -71,7 +71,7 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
   // One of the items may already mean "none".
   const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
   // An empty list is still loading, and will be long.
-  if (items.length > 0 && items.length <= FEW) {
+  if (items.length > 0 && items.length <= MAX_BUTTONS) {
     return (
       <Choices
         label={label}
@@ -87,16 +87,16 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
       label={label}
       placeholder={placeholder}
       value={entry}
-      items={canClear ? [NOTHING, ...items] : items}
+      items={canClear ? [CLEAR_ITEM, ...items] : items}
       onChange={onChange}
     />
   );
 }
 
-const FEW = 5;
+const MAX_BUTTONS = 5;
 
 /** Clears a choice in a long list, where pressing the chosen item again only closes the list. */
-const NOTHING = { value: null, label: 'غير محدد' };
+const CLEAR_ITEM = { value: null, label: 'غير محدد' };
 
 function SomeOf({ field, entry, onChange }: FormControlProps) {
   const { label, items = [], max = Infinity } = field;
@@ -125,7 +125,7 @@ function SomeOf({ field, entry, onChange }: FormControlProps) {
   );
 }
 
-function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlProps) {
+function Typed({ field, entry, faulty, single, onChange, onEnter }: FormControlProps) {
   const { kind = 'text', label, placeholder, maxLength, keyboard, suggested } = field;
   const firstField = use(FirstField);
   const multiline = kind === 'lines' || kind === 'rows';
@@ -139,7 +139,7 @@ function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlPr
     ...KEYBOARDS[kind],
     ...keyboard,
     suggested,
-    ref: first ? firstField : undefined,
+    ref: single ? firstField : undefined,
     style: [kind === 'code' && styles.code, faulty && styles.faulty],
   };
   if (kind === 'password') return <PasswordField {...input} />;

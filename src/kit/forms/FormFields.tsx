@@ -5,7 +5,7 @@ import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
 import { drawnField, isShown, type DrawnField } from './formModel';
-import { ScrollIntoView, type ReachableProps } from './ScrollIntoView';
+import { ScrollIntoView, type ScrollIntoViewProps } from './ScrollIntoView';
 import type { Form } from './useForm';
 
 export interface FormFieldsProps {
@@ -34,9 +34,9 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
         field={drawnField(field, entries)}
         entry={entries[field.key]}
         fault={faults[field.key]}
-        first={single}
-        wanted={field.key === firstFault}
-        asked={form.refusals}
+        single={single}
+        when={field.key === firstFault}
+        trigger={form.refusals}
         set={form.set}
         onEnter={field === shown.at(-1) ? onEnter : undefined}
       />
@@ -46,11 +46,11 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   return <Locked while={form.busy ?? false}>{rows}</Locked>;
 }
 
-interface FieldRowProps extends Omit<ReachableProps, 'children'> {
+interface FieldRowProps extends Omit<ScrollIntoViewProps, 'children'> {
   field: DrawnField;
   entry: unknown;
   fault: string | undefined;
-  first: boolean;
+  single: boolean;
   set: Form['set'];
   onEnter: (() => void) | undefined;
 }
@@ -59,20 +59,20 @@ const FieldRow = memo(function FieldRow({
   field,
   entry,
   fault,
-  first,
+  single,
   set,
   onEnter,
-  ...reach
+  ...scrolling
 }: FieldRowProps) {
   const { key, hint, kind } = field;
   const note = typeof hint === 'function' ? hint(entry) : hint;
   return (
-    <ScrollIntoView {...reach}>
+    <ScrollIntoView {...scrolling}>
       <FormControl
         field={field}
         entry={entry}
         faulty={Boolean(fault)}
-        first={first}
+        single={single}
         onChange={(next) => set(key, next)}
         onEnter={onEnter}
       />
@@ -84,7 +84,7 @@ const FieldRow = memo(function FieldRow({
       {fault ? (
         // The new key makes screen readers announce the error again after each attempt.
         <Text
-          key={String(reach.asked)}
+          key={String(scrolling.trigger)}
           accessibilityLiveRegion="polite"
           size={13}
           color={colors.red}

@@ -99,13 +99,13 @@ function FormOver({
   const form = useForm(fields, record);
   const isOpen = useStillOpen();
   const reload = useSession((session) => session.reload);
-  const lost = useRef(false);
+  const maybeSaved = useRef(false);
   async function cancel() {
     if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
     // A save without a reply may have succeeded. The page loads again to show it, or the user would save twice.
-    if (lost.current) void reload();
+    if (maybeSaved.current) void reload();
   }
   return (
     <OverPage title={title} onClose={() => void cancel()}>
@@ -118,7 +118,7 @@ function FormOver({
           if (form.changed && !isOpen()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
-            if (isOutcomeUnknown(failure)) lost.current = true;
+            if (isOutcomeUnknown(failure)) maybeSaved.current = true;
           });
           const goOn = await saving;
           if (!isOpen()) return;

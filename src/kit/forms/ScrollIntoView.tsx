@@ -4,19 +4,19 @@ import type { View } from 'react-native';
 import { Box } from '../look/primitives';
 import { FocusReport } from './focusReport';
 
-export interface ReachableProps {
-  wanted: boolean;
-  /** Changes each time that the form is refused. */
-  asked: unknown;
+export interface ScrollIntoViewProps {
+  when: boolean;
+  /** A new value scrolls, if `when` is true. A form passes the number of its refused attempts. */
+  trigger: unknown;
   children: ReactNode;
 }
 
-/** Scrolls a field into view when the form is refused because of it. */
-export function ScrollIntoView({ wanted, asked, children }: ReachableProps) {
+/** Scrolls its content into view, for example a field because of which a form was refused. */
+export function ScrollIntoView({ when, trigger, children }: ScrollIntoViewProps) {
   const box = useRef<View>(null);
   const reach = use(FocusReport);
-  const follow = useEffectEvent(() => wanted && reach(box.current));
-  useEffect(() => void follow(), [asked]);
+  const follow = useEffectEvent(() => when && reach(box.current));
+  useEffect(() => void follow(), [trigger]);
   return (
     <Box ref={box} style={styles.field}>
       {children}

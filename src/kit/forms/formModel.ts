@@ -178,7 +178,7 @@ export function typedIn({ fields, entries }: { fields: readonly FormField[]; ent
 
 /** Returns the entries for editing an existing record. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
-  return Object.fromEntries(fields.map((field) => [field.key, written(field, record[field.key])]));
+  return Object.fromEntries(fields.map((field) => [field.key, entryOf(field, record[field.key])]));
 }
 
 /** Returns the value of an entry, or undefined if it can't be read. */
@@ -190,7 +190,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   const text = String(entry ?? '').trim();
   if (kind === 'list') return piecesOf(text, /[,،]/);
   if (kind === 'rows') return piecesOf(text, '\n');
-  if (NUMBERS.has(kind)) return asciiDigits(text);
+  if (DIGIT_KINDS.has(kind)) return asciiDigits(text);
   if (kind === 'text' || kind === 'lines' || kind === 'email' || kind === 'link') return text;
   if (text === '') return null;
   if (kind === 'date') return dayOf(text);
@@ -228,7 +228,7 @@ const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
 };
 
 /** Kinds of text whose Arabic digits are sent as ASCII digits. */
-const NUMBERS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
+const DIGIT_KINDS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
 
 const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
 
@@ -250,7 +250,7 @@ const UNREADABLE: Partial<Record<FieldKind, string>> = {
   moment: 'اكتب التاريخ والوقت بصيغة YYYY-MM-DDTHH:mm.',
 };
 
-function written({ kind = 'text' }: FormField, value: unknown): unknown {
+function entryOf({ kind = 'text' }: FormField, value: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return value ?? null;
   if (kind === 'choices') return value ?? [];
   if (isConsent(kind)) return value === true;

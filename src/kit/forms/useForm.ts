@@ -51,7 +51,7 @@ export function useForm<const Fields extends readonly FormField[]>(
   const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
   /** The entries when the form was filled or last saved. */
-  const [kept, setKept] = useState(entries);
+  const [savedEntries, setSavedEntries] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice, forget } = useAction({ alerts });
   const left = useRef(false);
@@ -68,9 +68,11 @@ export function useForm<const Fields extends readonly FormField[]>(
     fields,
     entries,
     faults,
-    changed: entries !== kept,
+    changed: entries !== savedEntries,
     typed: () =>
-      Object.fromEntries(Object.entries(entries).filter(([key, entry]) => entry !== kept[key])),
+      Object.fromEntries(
+        Object.entries(entries).filter(([key, entry]) => entry !== savedEntries[key]),
+      ),
     refusals,
     run,
     busy,
@@ -80,7 +82,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     fill(next = {}) {
       const filled = entriesOf(fields, next);
       setEntries(filled);
-      setKept(filled);
+      setSavedEntries(filled);
       setFaults({});
     },
     async submit(save, done) {
@@ -103,7 +105,7 @@ export function useForm<const Fields extends readonly FormField[]>(
         }
       }, done);
       // If `save` has called `fill`, the form keeps those values.
-      if (saved) setKept((now) => (now === kept ? entries : now));
+      if (saved) setSavedEntries((now) => (now === savedEntries ? entries : now));
       return saved;
     },
   };

@@ -9,10 +9,10 @@ import { mayLeave } from '../frames/Alert';
 import { useLeave } from '../frames/useLeave';
 
 /** The mounted forms. Each function returns whether its form is in front and has unsaved input. */
-const open = new Set<() => boolean>();
+const mountedForms = new Set<() => boolean>();
 
 /** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
-export const mayChangeSection = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
+export const mayChangeSection = () => mayLeave([...mountedForms].some((isUnsaved) => isUnsaved()));
 
 /** Navigation actions that the user has already been asked about: two forms on a screen ask only once. */
 const asked = new WeakSet<object>();
@@ -29,9 +29,9 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
     asked.add(action);
     // A reset can't be stopped: some browsers report their back button only after the address has changed,
     // and signing in or out removes all screens at once.
-    const gone = action.type === 'RESET';
+    const isReset = action.type === 'RESET';
     // Without its `source`, which is this screen: the navigators outside the tabs don't know this screen.
-    if (gone || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
+    if (isReset || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
   });
 
   const leave = useLeave();
@@ -45,7 +45,7 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
   useEffect(() => {
     if (tabsKeepIt) return;
     const entry = () => isUnsaved();
-    open.add(entry);
-    return () => void open.delete(entry);
+    mountedForms.add(entry);
+    return () => void mountedForms.delete(entry);
   }, [tabsKeepIt]);
 }

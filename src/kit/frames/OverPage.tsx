@@ -18,10 +18,10 @@ interface OverPageProps {
 
 /** A full-screen modal that looks like a page. Its children have to scroll by themselves. */
 export function OverPage({ title, onClose, action, children }: OverPageProps) {
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   return (
     <PageModal
-      animationType={still ? 'none' : 'slide'}
+      animationType={reducedMotion ? 'none' : 'slide'}
       onRequestClose={onClose}
       statusBarTranslucent
       navigationBarTranslucent

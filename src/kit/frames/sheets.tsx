@@ -78,7 +78,7 @@ export function Sheet({
   const sides = useSidePadding();
   if (!mounted) return null;
   // Room for the phone's navigation bar: below the footer, or else at the end of the scrolling body.
-  const foot = { paddingBottom: bottom + 12 };
+  const bottomPadding = { paddingBottom: bottom + 12 };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <PageModal
@@ -90,11 +90,16 @@ export function Sheet({
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"
-        style={[styles.foot, sides]}
+        style={[styles.container, sides]}
       >
         <Animated.View
           style={[
-            compactStyle([ui.column, styles.panel, tall && styles.tall, footer ? foot : null]),
+            compactStyle([
+              ui.column,
+              styles.panel,
+              tall && styles.tall,
+              footer ? bottomPadding : null,
+            ]),
             { transform: [{ translateY }] },
           ]}
         >
@@ -118,7 +123,7 @@ export function Sheet({
           <DeferredContent late={tall}>
             <Body
               style={tall ? styles.tallBody : styles.body}
-              contentContainerStyle={footer ? null : compactStyle(foot)}
+              contentContainerStyle={footer ? null : compactStyle(bottomPadding)}
             >
               <FirstField value={firstField}>
                 {typeof children === 'function' ? children(close) : children}
@@ -148,17 +153,17 @@ export function Sheet({
 function Body({ children, ...look }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
   const { reportFocus, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
-  const [slid, setSlid] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <>
-      <Box style={[styles.edge, slid && styles.line]} />
+      <Box style={[styles.edge, isScrolled && styles.line]} />
       <ScrollView
         {...look}
         {...keepInSight}
         ref={scroll}
         onScroll={(event) => {
           onScroll(event);
-          setSlid(event.nativeEvent.contentOffset.y > 0);
+          setIsScrolled(event.nativeEvent.contentOffset.y > 0);
         }}
         scrollEventThrottle={32}
         keyboardShouldPersistTaps="handled"
@@ -199,12 +204,12 @@ function useSheetMotion(
   }
   const [progress] = useState(() => new Animated.Value(0));
   const open = useRef(false);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
 
   function move(toValue: number, duration: number, easing: (t: number) => number) {
     return Animated.timing(progress, {
       toValue,
-      duration: still ? 0 : duration,
+      duration: reducedMotion ? 0 : duration,
       easing,
       useNativeDriver,
     });
@@ -232,14 +237,14 @@ function useSheetMotion(
   useEffect(() => follow(visible), [visible]);
 
   // With reduced motion the panel is fully open from the start.
-  return { mounted, progress: still ? FULLY_OPEN : progress, close };
+  return { mounted, progress: reducedMotion ? FULLY_OPEN : progress, close };
 }
 
 const styles = {
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
   /** Before the backdrop in the tree, for screen readers and keyboards, but drawn above it by `zIndex`. */
-  foot: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
+  container: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   panel: {
     maxHeight: '85%',
     backgroundColor: bgTone('#fff'),

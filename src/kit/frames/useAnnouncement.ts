@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /** Long enough to skip the title of a placeholder that is shown while the page loads. */
-const ARRIVAL_MS = 500;
+const DELAY_MS = 500;
 
 /**
  * Makes screen readers announce a text when the screen comes to the front and when the text changes. Android
@@ -13,7 +13,7 @@ export function useAnnouncement(words: string): void {
   useFocusEffect(
     useCallback(() => {
       const tell = () => AccessibilityInfo.announceForAccessibility(words);
-      const timer = words ? setTimeout(tell, ARRIVAL_MS) : undefined;
+      const timer = words ? setTimeout(tell, DELAY_MS) : undefined;
       return () => clearTimeout(timer);
     }, [words]),
   );

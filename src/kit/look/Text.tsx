@@ -31,9 +31,9 @@ interface TextProps extends ComponentProps<typeof NativeText> {
 }
 
 /** The font scale of the app's own setting for large text. */
-const LARGE = 1.15;
+const LARGE_TEXT_SCALE = 1.15;
 /** The greatest font scale of a one-line text, which can't wrap: the app's setting times the phone's. */
-const ONE_LINE = 1.5;
+const MAX_ONE_LINE_SCALE = 1.5;
 
 /** Shows an Arabic text of the app in the user's language. */
 export function Text({
@@ -52,27 +52,28 @@ export function Text({
   const large = usePreferences((preferences) => preferences.largeText);
   // Texts by users keep their own direction: an Arabic title is read from the right in the English app, too.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
-  const growth = large ? LARGE : 1;
+  const growth = large ? LARGE_TEXT_SCALE : 1;
   const usual = baseStyle(weight, size * growth, color, direction, natural);
-  const base = leftToRight ? { ...usual, ...fromTheLeft() } : usual;
+  const base = leftToRight ? { ...usual, ...leftToRightStyle() } : usual;
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
   const shown = direction
     ? directed(translated(children), direction)
     : numberOfLines
-      ? withNext(children)
+      ? tieLastDot(children)
       : children;
-  const most = maxFontSizeMultiplier ?? (numberOfLines === 1 ? ONE_LINE / growth : undefined);
-  const isHigh = reachesUp(shown);
+  const maxScale =
+    maxFontSizeMultiplier ?? (numberOfLines === 1 ? MAX_ONE_LINE_SCALE / growth : undefined);
+  const isHigh = reachesAboveLine(shown);
   const room =
     isHigh || PixelRatio.getFontScale() > 1
-      ? roomForLetters(StyleSheet.flatten([base, own]), isHigh, most)
+      ? roomForLetters(StyleSheet.flatten([base, own]), isHigh, maxScale)
       : undefined;
   return (
     <NativeText
       {...rest}
       {...cut}
-      maxFontSizeMultiplier={most}
+      maxFontSizeMultiplier={maxScale}
       style={own || cut.style || room ? [base, own, cut.style, room] : base}
     >
       {shown}
@@ -81,30 +82,35 @@ export function Text({
 }
 
 /** Needed for texts without letters, since Android ignores `writingDirection`. */
-const fromTheLeft = (): TextStyle => ({
+const leftToRightStyle = (): TextStyle => ({
   direction: 'ltr',
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
 });
 
 /** Whether letters may reach above the line. Children that aren't a plain string may contain any letter. */
-const reachesUp = (shown: React.ReactNode) =>
-  typeof shown !== 'string' || (PixelRatio.getFontScale() > 1 ? HIGH : MARKS).test(shown);
+const reachesAboveLine = (shown: React.ReactNode) =>
+  typeof shown !== 'string' ||
+  (PixelRatio.getFontScale() > 1 ? MARKS_AND_TALL_LETTERS : MARKS).test(shown);
 
 /** Matches Arabic marks above letters, and the name of God, to which the font adds marks. */
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
 /** Matches tall letters, too: when the phone enlarges the font, lines grow less than letters. */
-const HIGH = /[\u064B-\u0655\u0670آأكل]/;
+const MARKS_AND_TALL_LETTERS = /[\u064B-\u0655\u0670آأكل]/;
 
 /**
  * Returns padding for letters that reach above the text's box, which Android clips, and equal negative margins,
  * which keep everything in place. The bottom gets both, too: rows that wrap centre a box without its margins.
  *
- * `most` is the greatest font scale. Android applies it to the letters but not to the line height.
+ * `maxScale` is the greatest font scale. Android applies it to the letters but not to the line height.
  */
-function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): TextStyle | undefined {
+function roomForLetters(
+  style: TextStyle,
+  isHigh: boolean,
+  maxScale = Infinity,
+): TextStyle | undefined {
   const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
   const scale = PixelRatio.getFontScale();
-  const growth = Math.min(scale, most);
+  const growth = Math.min(scale, maxScale);
   const line = growth < scale ? { lineHeight: (lineHeight * growth) / scale } : undefined;
   const beyond = (fontSize * MARK_REACH - lineHeight / 2) * growth;
   if (!isHigh || beyond <= 0 || backgroundColor) return line;
@@ -124,13 +130,13 @@ function roomForLetters(style: TextStyle, isHigh: boolean, most = Infinity): Tex
 }
 
 /** Puts a no-break space after the last "·", so that a text that is cut there doesn't end in a dot. */
-const withNext = (children: React.ReactNode) =>
+const tieLastDot = (children: React.ReactNode) =>
   typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
 
 const LAST_DOT = / · (?=[^·]*$)/;
 
 function translated(children: React.ReactNode): React.ReactNode {
-  if (typeof children === 'string') return sentence(translate(children));
+  if (typeof children === 'string') return isolateArabic(translate(children));
   if (!Array.isArray(children)) return children;
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
 }
@@ -148,7 +154,7 @@ function directed(children: React.ReactNode, direction: 'ltr' | 'rtl'): React.Re
  * Puts Arabic words in an English sentence between Unicode isolates, so that neither changes the order of the
  * other. An Arabic sentence without a translation is isolated as a whole, which keeps its full stop at its end.
  */
-function sentence(text: string): string {
+function isolateArabic(text: string): string {
   if (!isEnglish() || ISOLATED.test(text)) return text;
   if (LATIN.test(text)) return text.replace(ARABIC_WORDS, asWritten);
   return ARABIC_SENTENCE.test(text) ? asWritten(text) : text;

@@ -1,6 +1,6 @@
 /**
- * Returns the font size at which a number fits on its line. Up to `most` characters fit at full size. Android
- * could shrink the text by itself, but a browser would cut the number.
+ * Returns the font size at which a number fits on its line, if `fullSizeLength` characters fit at full size.
+ * Android could shrink the text by itself, but a browser would cut the number.
  */
-export const fittingSize = (size: number, figure: string, most: number): number =>
-  size * Math.min(1, Math.max(0.4, most / figure.length));
+export const fittingSize = (size: number, figure: string, fullSizeLength: number): number =>
+  size * Math.min(1, Math.max(0.4, fullSizeLength / figure.length));

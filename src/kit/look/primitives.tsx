@@ -117,15 +117,15 @@ export function Tap({
   const about = use(About);
   // The label of such a button may change with the input, as in "Show 12 results": it is still the same
   // button.
-  const says = once ? about : [about, accessibilityLabel ?? rest.children];
-  const press = usePressInOrder(off ? null : onPress, says);
+  const identity = once ? about : [about, accessibilityLabel ?? rest.children];
+  const press = usePressInOrder(off ? null : onPress, identity);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
   return (
     <Pressable
       accessibilityRole="button"
-      {...atOnce}
+      {...pressTiming}
       // Without a label screen readers read the texts inside, and this value would replace them.
       accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
       {...rest}
@@ -155,8 +155,8 @@ let last = {
   y: 0,
   on: null as unknown,
   label: '',
-  until: -Infinity,
-  inVain: false,
+  ignoreUntil: -Infinity,
+  tappedAgain: false,
 };
 
 /**
@@ -168,19 +168,20 @@ export function isPress(event: GestureResponderEvent, label: string, once?: bool
   // Presses of keyboards and screen readers have no position.
   if (!x && !y) return true;
   const { currentTarget: on } = event;
-  const isSecond = isThere(x, y) && (Math.abs(at - last.at) < DOUBLE_TAP_MS || at < last.until);
+  const isSecond =
+    isThere(x, y) && (Math.abs(at - last.at) < DOUBLE_TAP_MS || at < last.ignoreUntil);
   // Lists reuse the views of a removed row for the next one, so the view alone doesn't identify the button.
   const isOther = label !== last.label || (on !== last.on && once !== false);
   const isTooMuch = isSecond && (once || isOther);
   if (isTooMuch) last.at = at;
-  else last = { at, x, y, on, label, until: -Infinity, inVain: false };
+  else last = { at, x, y, on, label, ignoreUntil: -Infinity, tappedAgain: false };
   return !isTooMuch;
 }
 
 /** Called by the root view when a touch ends, because busy buttons don't report touches. */
 export function hearTouch(event: GestureResponderEvent): void {
   const { x, y, at } = fingerOf(event);
-  if (at > last.at && isThere(x, y)) last.inVain = true;
+  if (at > last.at && isThere(x, y)) last.tappedAgain = true;
 }
 
 /**
@@ -193,10 +194,9 @@ export function trackPressTask(): () => void {
   const began = performance.now();
   return () => {
     const now = performance.now();
-    // The user has pressed something else meanwhile.
-    const hasGoneOn = last.on !== press.on || last.label !== press.label;
-    if (now - began < DOUBLE_TAP_MS || hasGoneOn) return;
-    last.until = now + (last.inVain || last !== press ? 800 : 300);
+    const pressedElsewhere = last.on !== press.on || last.label !== press.label;
+    if (now - began < DOUBLE_TAP_MS || pressedElsewhere) return;
+    last.ignoreUntil = now + (last.tappedAgain || last !== press ? 800 : 300);
   };
 }
 
@@ -206,16 +206,16 @@ function fingerOf(event: GestureResponderEvent) {
   return { x, y, at: timestamp ?? event?.timeStamp };
 }
 
-const isThere = (x: number, y: number) => Math.hypot(x - last.x, y - last.y) < FINGER;
+const isThere = (x: number, y: number) =>
+  Math.hypot(x - last.x, y - last.y) < MAX_DOUBLE_TAP_DISTANCE;
 
-/** The greatest distance between the two taps of a double tap. */
-const FINGER = 24;
+const MAX_DOUBLE_TAP_DISTANCE = 24;
 
 /**
  * Shows at once that a button is pressed, in a browser, too. The pressed style stays 100 ms longer, so that
  * the page that the press opens renders first.
  */
-const atOnce: object = { delayPressIn: 0, delayPressOut: 100 };
+const pressTiming: object = { delayPressIn: 0, delayPressOut: 100 };
 
 function runsInRow(style: StyleProp<ViewStyle>): boolean {
   return StyleSheet.flatten(style)?.flexDirection?.startsWith('row') ?? false;

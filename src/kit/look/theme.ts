@@ -99,7 +99,7 @@ export const statusBarStyle = isDark ? 'light' : 'dark';
 export function chooseAppearance(pref: Appearance): void {
   settingsStore.setNow(APPEARANCE_KEY, pref);
   // Done before the reload, because Android needs a moment to switch its colour scheme.
-  turnPhone(pref);
+  overridePhoneScheme(pref);
   if (pref !== appearancePref) reloadOnce();
 }
 
@@ -161,7 +161,7 @@ function storedAppearance(): Appearance {
 
 function followSystem(): void {
   try {
-    turnPhone(appearancePref);
+    overridePhoneScheme(appearancePref);
     if (appearancePref !== 'system') return;
     colorScheme.onChange((dark) => {
       if (dark === isDark) cancelOnceFinished(reloadOnce);
@@ -172,7 +172,7 @@ function followSystem(): void {
   }
 }
 
-function turnPhone(pref: Appearance): void {
+function overridePhoneScheme(pref: Appearance): void {
   colorScheme.override(pref === 'system' ? 'unspecified' : pref);
 }
 

@@ -51,7 +51,7 @@ function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
     <Card gap={8}>
       <RatingSummary
         average={d.rating}
-        said={counted(d.reviews.length, 'تقييم')}
+        countText={counted(d.reviews.length, 'تقييم')}
         counts={ratingCounts}
         full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
       />

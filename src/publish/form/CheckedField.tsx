@@ -14,7 +14,7 @@ export function CheckedField({ field, children }: { field: string; children: Rea
   const fault = use(Refused);
   const faulty = fault?.field === field;
   return (
-    <ScrollIntoView wanted={faulty} asked={fault}>
+    <ScrollIntoView when={faulty} trigger={fault}>
       {children}
       {faulty ? <Box style={styles.mark} /> : null}
     </ScrollIntoView>

@@ -44,7 +44,7 @@ export function HeroGallery({
   const index = Math.max(0, Math.min(turnedTo, count - 1));
   if (!count) {
     return (
-      <NoPhotos height={height} said={none}>
+      <NoPhotos height={height} text={none}>
         {children}
       </NoPhotos>
     );
@@ -107,11 +107,11 @@ function Counter({ count, index }: { count: number; index: number }) {
 
 interface NoPhotosProps {
   height: number;
-  said: string;
+  text: string;
   children: ReactNode;
 }
 
-function NoPhotos({ height, said, children }: NoPhotosProps) {
+function NoPhotos({ height, text, children }: NoPhotosProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.none, { height, paddingTop: top + TOP_BAR }]}>
@@ -119,7 +119,7 @@ function NoPhotos({ height, said, children }: NoPhotosProps) {
         <Icon of={ImageIcon} size={28} color="#fff" />
       </Box>
       <Text weight="medium" color="#fff">
-        {said}
+        {text}
       </Text>
       {children}
     </View>

@@ -34,10 +34,10 @@ export function PhotoRow({
   onClose,
 }: PhotoRowProps) {
   const [motion] = useState(photoMotion);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   const rtl = layoutDirection.isRtl();
   const count = photos.length;
-  useLayoutEffect(() => motion.show({ index, count, width, rtl, still, onTurn, onClose }));
+  useLayoutEffect(() => motion.show({ index, count, width, rtl, reducedMotion, onTurn, onClose }));
 
   const place = `${translate('صورة')} ${index + 1} / ${count}`;
   const press = {

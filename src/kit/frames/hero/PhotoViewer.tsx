@@ -51,7 +51,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
   // In landscape the thumbnails are beside the photo: below it they would take most of its height.
   const wide = window.width > window.height;
-  useTurning();
+  useRotation();
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
   const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
@@ -119,7 +119,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
 }
 
 /** Lets the page rotate with the phone while the viewer is open. Other pages are always upright. */
-function useTurning() {
+function useRotation() {
   const page = useNavigation();
   useEffect(() => {
     page.setOptions({ orientation: 'default' });

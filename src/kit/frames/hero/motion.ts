@@ -11,7 +11,7 @@ interface PhotoRow {
   width: number;
   rtl: boolean;
   /** With reduced motion, photos change without an animation. */
-  still: boolean;
+  reducedMotion: boolean;
   onTurn: (index: number) => void;
   /** Set if pulling a photo down closes the row. */
   onClose?: () => void;
@@ -40,13 +40,13 @@ export function photoMotion() {
   const restOf = ({ width, rtl }: PhotoRow, index: number) => (rtl ? 1 : -1) * index * width;
 
   function settle(value: Animated.Value, toValue: number, ms: number): void {
-    const duration = row?.still ? 0 : ms;
+    const duration = row?.reducedMotion ? 0 : ms;
     const easing = Easing.out(Easing.cubic);
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
   }
 
   /** Always animates, if only for 0 ms: React Native learns where an animation ends, but not of `setValue`. */
-  function travel(to: PhotoRow, index: number, ms = SETTLE_MS): void {
+  function moveTo(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
     settle(across, goal, ms);
     settle(down, 0, ms);
@@ -84,12 +84,12 @@ export function photoMotion() {
       const next = row.index + turnOf(drag, row.rtl);
       const index = Math.max(0, Math.min(row.count - 1, next));
       // Starts the animation before React renders, so that there is no delay.
-      travel(row, index);
+      moveTo(row, index);
       if (index !== row.index) row.onTurn(index);
     },
     onPanResponderTerminate() {
       dragged = false;
-      if (row) travel(row, row.index);
+      if (row) moveTo(row, row.index);
     },
   });
 
@@ -105,7 +105,7 @@ export function photoMotion() {
       row = next;
       if (restOf(next, next.index) === goal) return;
       const beside = last?.width === next.width && Math.abs(last.index - next.index) === 1;
-      travel(next, next.index, beside ? SETTLE_MS : 0);
+      moveTo(next, next.index, beside ? SETTLE_MS : 0);
     },
   };
 }

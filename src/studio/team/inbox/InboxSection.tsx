@@ -44,7 +44,7 @@ export function InboxSection() {
         <Empty glyph={MessagesSquare} title="هذه المحادثة لم تعد متاحة لك" />
       ) : null}
       {shown.map((thread, place) => (
-        <ScrollIntoView key={thread.id} wanted={thread === asked && place > 0} asked={offer}>
+        <ScrollIntoView key={thread.id} when={thread === asked && place > 0} trigger={offer}>
           <ThreadCard
             thread={thread}
             open={thread.id === open}
