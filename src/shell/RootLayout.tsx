@@ -9,7 +9,7 @@ import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
 import { useSidePadding } from '@/kit/frames/useSidePadding';
 import { useReducedMotion } from '@/kit/look/motion';
 import { RenderRequests } from '@/kit/look/pressOrder';
-import { hearTouch } from '@/kit/look/primitives';
+import { recordTouch } from '@/kit/look/primitives';
 import { colors, statusBarStyle } from '@/kit/look/theme';
 import { ListingPrerender } from '@/listing/page/ListingPrerender';
 import { layoutDirection } from '@/platform/direction';
@@ -44,7 +44,7 @@ function Screens() {
   useEffect(() => connectScreens(screens), [screens]);
   useEffect(completeFirstEntry, []);
   return (
-    <View style={[styles.screens, sides]} onTouchEnd={hearTouch}>
+    <View style={[styles.screens, sides]} onTouchEnd={recordTouch}>
       <Stack
         // A new key removes all screens: an account must not see another account's screens.
         key={`${mode}:${account}:${API_URL}`}

@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { isClosedPreviewRoute } from '@/core/build';
 import { ErrorState } from '@/kit/data/states';
 import { Screen } from '@/kit/frames/Screen';
-import { OverTabBar } from '@/kit/frames/tabBar';
+import { HasTabBar } from '@/kit/frames/tabBar';
 
 interface Props {
   children: ReactNode;
@@ -36,7 +36,7 @@ export const guarded = ({ route, children }: Props & { route: { name: string } }
 );
 
 export const guardedTab = ({ children }: Props) => (
-  <OverTabBar value>
+  <HasTabBar value>
     <ScreenGuard>{children}</ScreenGuard>
-  </OverTabBar>
+  </HasTabBar>
 );

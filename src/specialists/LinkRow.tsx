@@ -17,7 +17,7 @@ export function LinkRow({ items, children }: LinkRowProps) {
     <HorizontalScroll>
       {children}
       {items.map(({ label, path }) => (
-        <SmallButton key={path} leads title={label} onPress={() => router.push(path as Href)} />
+        <SmallButton key={path} opensPage title={label} onPress={() => router.push(path as Href)} />
       ))}
     </HorizontalScroll>
   );

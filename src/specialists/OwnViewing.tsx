@@ -26,7 +26,7 @@ export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   return (
     <SmallButtons>
       <SmallButton
-        leads
+        opensPage
         title={`معاينتك ${momentText(found.at)} · ${specialistLabel(found.status)}`}
         onPress={() => router.push('/specialists?section=appointments')}
       />

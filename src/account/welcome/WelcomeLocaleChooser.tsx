@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { SearchField } from '@/kit/controls/SearchField';
 import { useAction } from '@/kit/data/useAction';
-import { Sheet } from '@/kit/frames/sheets';
+import { Sheet } from '@/kit/frames/Sheet';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';

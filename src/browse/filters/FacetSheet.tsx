@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { FirstField } from '@/kit/forms/firstField';
 import { RangeFields } from '@/kit/forms/RangeFields';
-import { Sheet } from '@/kit/frames/sheets';
+import { Sheet } from '@/kit/frames/Sheet';
 import { Box } from '@/kit/look/primitives';
 import { translate } from '@/locale/translate';
 

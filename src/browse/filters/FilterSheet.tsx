@@ -5,7 +5,7 @@ import { createStore } from 'zustand/vanilla';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
 import { useLookup } from '@/kit/data/useLookup';
-import { Sheet } from '@/kit/frames/sheets';
+import { Sheet } from '@/kit/frames/Sheet';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';

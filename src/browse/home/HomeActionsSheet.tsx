@@ -20,7 +20,7 @@ import { readListings, type ListingRecord } from '@/core/wire/listing';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { card, Chevron, IconTile } from '@/kit/controls/menu';
 import { useLookup } from '@/kit/data/useLookup';
-import { Sheet } from '@/kit/frames/sheets';
+import { Sheet } from '@/kit/frames/Sheet';
 import { Icon, type Glyph } from '@/kit/look/Icon';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';

@@ -9,7 +9,7 @@ import { Choice } from '@/kit/controls/Choice';
 import { IconButton } from '@/kit/controls/IconButton';
 import { SearchField } from '@/kit/controls/SearchField';
 import { notifyError } from '@/kit/data/errors';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -35,8 +35,8 @@ export function AreaPicker({ value, edit }: PartProps) {
   // Keeps both the field and the areas found below it visible above the keyboard.
   const block = useRef<View>(null);
   const field = useRef<TextInput>(null);
-  const reportFocus = use(FocusReport);
-  const show = useEffectEvent(() => reportFocus(field.current, block.current));
+  const keepVisible = use(KeepVisible);
+  const show = useEffectEvent(() => keepVisible(field.current, block.current));
   useEffect(() => {
     if (found.length) show();
   }, [found.length]);
@@ -57,7 +57,7 @@ export function AreaPicker({ value, edit }: PartProps) {
     <Box ref={block} style={styles.column}>
       <SearchField
         ref={field}
-        onFocus={() => reportFocus(field.current, block.current)}
+        onFocus={() => keepVisible(field.current, block.current)}
         value={text}
         onChange={setText}
         maxLength={60}

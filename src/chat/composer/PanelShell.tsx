@@ -3,7 +3,7 @@ import { useRef, type ReactNode } from 'react';
 import { useWindowDimensions, type ScrollView } from 'react-native';
 
 import { IconButton } from '@/kit/controls/IconButton';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
 import { useBack } from '@/kit/frames/useBack';
 import { Box, Locked, Scroll } from '@/kit/look/primitives';
@@ -26,7 +26,7 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
   useBack(onClose);
   const { height } = useWindowDimensions();
   const scroll = useRef<ScrollView>(null);
-  const { reportFocus, ...keepInSight } = useKeyboardScroll(scroll);
+  const { keepVisible, ...keepInSight } = useKeyboardScroll(scroll);
   return (
     <Box style={styles.panel}>
       <Box style={ui.between}>
@@ -43,9 +43,9 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
           style={[styles.scroll, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}
           contentContainerStyle={styles.content}
         >
-          <FocusReport value={reportFocus}>
+          <KeepVisible value={keepVisible}>
             <Locked while={busy}>{children}</Locked>
-          </FocusReport>
+          </KeepVisible>
         </Scroll>
         {footer}
       </Box>

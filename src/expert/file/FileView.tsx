@@ -129,7 +129,7 @@ export function FileView(props: FileViewProps) {
           {sector.links.map(({ label, route }) => (
             <SmallButton
               key={route}
-              leads
+              opensPage
               title={label}
               onPress={() => router.push(route as Href)}
             />

@@ -12,14 +12,14 @@ interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
   onPress: () => void;
   /** For screen readers, when the title alone doesn't say enough. */
   accessibilityLabel?: string;
-  /** The button opens another page, so it has a chevron. */
-  leads?: boolean;
+  /** Adds a chevron. */
+  opensPage?: boolean;
   /** The action deletes or cancels something: the button is red, and a double tap is one press. */
   danger?: boolean;
 }
 
 /** A secondary action on a card, below its main button. */
-export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps) {
+export function SmallButton({ title, opensPage, danger, ...press }: SmallButtonProps) {
   const color = danger ? colors.red : colors.navy;
   return (
     <Tap
@@ -32,7 +32,7 @@ export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps
         {title}
       </Text>
       {press.busy ? <ActivityIndicator size="small" color={color} /> : null}
-      {leads && !press.busy ? <Chevron size={16} color={color} /> : null}
+      {opensPage && !press.busy ? <Chevron size={16} color={color} /> : null}
     </Tap>
   );
 }

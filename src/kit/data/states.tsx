@@ -11,7 +11,7 @@ import { useSession } from '@/core/SessionProvider';
 import { translate } from '@/locale/translate';
 
 import { Button } from '../controls/Button';
-import { FocusReport, ignoreFocus } from '../forms/focusReport';
+import { KeepVisible, noScroll } from '../forms/keepVisible';
 import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -161,12 +161,12 @@ export function Loading() {
 export function Feedback({ error, notice }: { error?: string; notice?: string }) {
   const text = error || notice;
   const line = useRef<View>(null);
-  const reach = use(FocusReport);
-  const show = useEffectEvent(() => text && reach(line.current));
+  const keepVisible = use(KeepVisible);
+  const show = useEffectEvent(() => text && keepVisible(line.current));
   useEffect(() => void show(), [text]);
   if (!text) return null;
   // A long error in a footer scrolls, to leave room for the fields that have to be corrected.
-  const scrolls = reach === ignoreFocus && text.includes('\n');
+  const scrolls = keepVisible === noScroll && text.includes('\n');
   const words = (
     <Text size={13} color={error ? colors.red : colors.ok} style={!scrolls && styles.lineText}>
       {text}

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { useLiveRegion } from '../data/useLiveRegion';
 import { Box } from '../look/primitives';
-import { FocusReport } from './focusReport';
+import { KeepVisible } from './keepVisible';
 
 interface AnswerProps {
   /** The result, or null. The page scrolls to each new result, and screen readers announce it. */
@@ -15,8 +15,8 @@ interface AnswerProps {
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
   const live = useLiveRegion(to);
-  const reach = use(FocusReport);
-  const show = useEffectEvent(() => to !== null && reach(beginning.current));
+  const keepVisible = use(KeepVisible);
+  const show = useEffectEvent(() => to !== null && keepVisible(beginning.current));
   useEffect(() => void show(), [to]);
   return (
     <Box accessibilityLiveRegion={to === null ? 'none' : live} style={styles.answer}>

@@ -16,7 +16,7 @@ import { Box, Input, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { ui } from '../look/ui';
-import { FocusReport } from './focusReport';
+import { KeepVisible } from './keepVisible';
 
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
@@ -44,7 +44,7 @@ export function Field({
   ...rest
 }: FieldProps) {
   const large = usePreferences((preferences) => preferences.largeText);
-  const reportFocus = use(FocusReport);
+  const keepVisible = use(KeepVisible);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
@@ -79,11 +79,11 @@ export function Field({
         }
         onChangeText={type}
         onFocus={(event) => {
-          reportFocus(input.current);
+          keepVisible(input.current);
           onFocus?.(event);
         }}
         onBlur={(event) => {
-          reportFocus(null);
+          keepVisible(null);
           if (typed === true) setTyped(rest.value);
           onBlur?.(event);
         }}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '../controls/Button';
 import { Feedback } from '../data/states';
-import { Sheet } from '../frames/sheets';
+import { Sheet } from '../frames/Sheet';
 import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { Box } from '../look/primitives';
-import { FocusReport } from './focusReport';
+import { KeepVisible } from './keepVisible';
 
 export interface ScrollIntoViewProps {
   when: boolean;
@@ -14,8 +14,8 @@ export interface ScrollIntoViewProps {
 /** Scrolls its content into view, for example a field because of which a form was refused. */
 export function ScrollIntoView({ when, trigger, children }: ScrollIntoViewProps) {
   const box = useRef<View>(null);
-  const reach = use(FocusReport);
-  const follow = useEffectEvent(() => when && reach(box.current));
+  const keepVisible = use(KeepVisible);
+  const follow = useEffectEvent(() => when && keepVisible(box.current));
   useEffect(() => void follow(), [trigger]);
   return (
     <Box ref={box} style={styles.field}>

@@ -5,7 +5,7 @@ import { Box, Tap } from '../look/primitives';
 import { naturalStyle } from '../look/scale';
 import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
-import { Sheet } from './sheets';
+import { Sheet } from './Sheet';
 
 export interface SheetItem {
   key: string;

@@ -19,7 +19,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 import { IconButton } from '../controls/IconButton';
 import { DataBanner } from '../data/DataBanner';
 import { pageMoves, PageMoves } from '../data/Near';
-import { FocusReport, ignoreFocus } from '../forms/focusReport';
+import { KeepVisible, noScroll } from '../forms/keepVisible';
 import { Box, Scroll } from '../look/primitives';
 import { naturalLength } from '../look/scale';
 import { Text } from '../look/Text';
@@ -27,7 +27,7 @@ import { bgTone, statusBarStyle } from '../look/theme';
 import { ui } from '../look/ui';
 import { useKeyboardScroll } from './keyboardScroll';
 import { ScreenStatusBar } from './ScreenStatusBar';
-import { OverTabBar } from './tabBar';
+import { HasTabBar } from './tabBar';
 import { useLeave } from './useLeave';
 import { useAnnouncement } from './useAnnouncement';
 
@@ -59,7 +59,7 @@ export function Screen({
 }: ScreenProps) {
   useAnnouncement(translate(title));
   const { top, bottom } = useSafeAreaInsets();
-  const paddingBottom = use(OverTabBar) ? 0 : bottom;
+  const paddingBottom = use(HasTabBar) ? 0 : bottom;
   return (
     <Box style={ui.page}>
       <ScreenStatusBar style={statusBarStyle} />
@@ -118,7 +118,7 @@ export function ScreenBody({
 }: Pick<ScreenProps, 'scrollRef' | 'footer' | 'children'>) {
   const own = useRef<ScrollView>(null);
   const view = scrollRef ?? own;
-  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view);
   const [moves] = useState(pageMoves);
   const showBanner = use(BannerShown);
   useLayoutEffect(() => showBanner?.(), [showBanner]);
@@ -137,11 +137,11 @@ export function ScreenBody({
         onLayout={onLayout}
         onContentSizeChange={moves.tell}
       >
-        <FocusReport value={reportFocus}>
+        <KeepVisible value={keepVisible}>
           <BannerShown value={null}>
             <PageMoves value={moves}>{children}</PageMoves>
           </BannerShown>
-        </FocusReport>
+        </KeepVisible>
       </Scroll>
       <DataBanner />
       <Footer>{footer}</Footer>
@@ -153,7 +153,7 @@ export function ScreenBody({
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
     <Box style={[ui.column, styles.footer]}>
-      <FocusReport value={ignoreFocus}>{children}</FocusReport>
+      <KeepVisible value={noScroll}>{children}</KeepVisible>
     </Box>
   ) : null;
 }

@@ -81,7 +81,7 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
   }, []);
 
   return {
-    reportFocus(target: TextInput | View | null, block: View | null = null) {
+    keepVisible(target: TextInput | View | null, block: View | null = null) {
       at.current.target = target;
       at.current.block = block;
       if (target) schedule();

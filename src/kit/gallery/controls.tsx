@@ -50,7 +50,7 @@ export function ButtonShow() {
       </Box>
       <SmallButtons>
         <SmallButton title="مشاركة" onPress={nothing} />
-        <SmallButton leads title="تفاصيل الإعلان" onPress={nothing} />
+        <SmallButton opensPage title="تفاصيل الإعلان" onPress={nothing} />
         <SmallButton busy title="حفظ" onPress={nothing} />
         <SmallButton danger title="حذف" onPress={nothing} />
         <SmallButton danger busy title="حذف" onPress={nothing} />

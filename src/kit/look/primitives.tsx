@@ -179,7 +179,7 @@ export function isPress(event: GestureResponderEvent, label: string, once?: bool
 }
 
 /** Called by the root view when a touch ends, because busy buttons don't report touches. */
-export function hearTouch(event: GestureResponderEvent): void {
+export function recordTouch(event: GestureResponderEvent): void {
   const { x, y, at } = fingerOf(event);
   if (at > last.at && isThere(x, y)) last.tappedAgain = true;
 }

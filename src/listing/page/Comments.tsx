@@ -11,7 +11,7 @@ import { NearRows } from '@/kit/data/Near';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Locked } from '@/kit/look/primitives';
@@ -79,7 +79,7 @@ function Composer({ listing, reload }: ComposerProps) {
   const [rating, setRating] = useState(5);
   useUnsaved(Boolean(text.trim()) && !busy);
   const block = useRef<View>(null);
-  const reportFocus = use(FocusReport);
+  const keepVisible = use(KeepVisible);
 
   const send = () =>
     signInFirst(
@@ -95,9 +95,9 @@ function Composer({ listing, reload }: ComposerProps) {
     <Locked while={busy}>
       <Box ref={block} collapsable={false} style={styles.composer}>
         {/* Keeps the stars and the button visible above the keyboard, too. */}
-        <FocusReport value={(field) => reportFocus(field, block.current)}>
+        <KeepVisible value={(field) => keepVisible(field, block.current)}>
           <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
-        </FocusReport>
+        </KeepVisible>
         <Box style={styles.ratings}>
           {[1, 2, 3, 4, 5].map((stars) => (
             <Choice

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { Segmented } from '@/kit/controls/Segmented';
 import { useAfterDelay } from '@/kit/data/useAfterDelay';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -23,7 +23,7 @@ export function SellerBody({ s }: { s: SellerPageState }) {
   // False at first, so that the header and the tab bar appear sooner.
   const showsRest = useAfterDelay();
   const tabs = useRef<View>(null);
-  const scrollIntoView = use(FocusReport);
+  const scrollIntoView = use(KeepVisible);
   /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */
   function openTab(tab: SellerTab): void {
     s.setTab(tab);

@@ -8,7 +8,7 @@ import Store from 'lucide-react-native/icons/store';
 import { isClosedPreviewRoute } from '@/core/build';
 import { Button } from '@/kit/controls/Button';
 import { MenuRow, type MenuItem } from '@/kit/controls/menu';
-import { Sheet } from '@/kit/frames/sheets';
+import { Sheet } from '@/kit/frames/Sheet';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 

@@ -44,7 +44,7 @@ export function CvSection() {
             />
           ) : null}
           <SmallButton
-            leads
+            opensPage
             title="متاح للعمل واختبارات المهارات"
             onPress={() => router.push('/careers')}
           />

@@ -59,12 +59,12 @@ export function JobCard({
       ) : null}
       <SmallButtons>
         <SmallButton
-          leads
+          opensPage
           title="تفاصيل الإعلان والشركة"
           onPress={() => router.push(`/listing/${id}`)}
         />
         <SmallButton
-          leads
+          opensPage
           title="ملف جهة التوظيف"
           onPress={() => router.push(`/employer?owner=${owner}`)}
         />

@@ -55,7 +55,7 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
               onPress={() => openExternal(mapUrl({ lat, lng }))}
             />
             <SmallButton
-              leads
+              opensPage
               title="دليل المنطقة والخدمات القريبة"
               onPress={() =>
                 router.push({
@@ -67,7 +67,7 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
           </>
         ) : null}
         <SmallButton
-          leads
+          opensPage
           title="ملف المعلن العقاري"
           onPress={() => router.push(`/broker?owner=${owner}`)}
         />

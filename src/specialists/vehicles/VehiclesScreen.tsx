@@ -51,12 +51,12 @@ function Cars({ me }: { me: number }) {
                 <Box style={styles.links}>
                   <SmallButtons>
                     <SmallButton
-                      leads
+                      opensPage
                       title="مواعيدي وتأكيدات المعاينة"
                       onPress={() => router.push('/specialists?section=appointments')}
                     />
                     <SmallButton
-                      leads
+                      opensPage
                       title={TOOLS.label}
                       onPress={() => router.push(TOOLS.path)}
                     />
@@ -135,10 +135,14 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
             onPress={() => void act('vehicle.request', { listing: id }, { key: id })}
           />
         ) : null}
-        <SmallButton leads title="تفاصيل الإعلان" onPress={() => router.push(`/listing/${id}`)} />
+        <SmallButton
+          opensPage
+          title="تفاصيل الإعلان"
+          onPress={() => router.push(`/listing/${id}`)}
+        />
         {id > 0 ? (
           <SmallButton
-            leads
+            opensPage
             title="حجز فحص احترافي بتقرير معتمد"
             onPress={() =>
               router.push({

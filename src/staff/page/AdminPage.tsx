@@ -10,7 +10,7 @@ import { pageMoves, PageMoves } from '@/kit/data/Near';
 import { runOrReload } from '@/kit/data/runOrReload';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { Alert, confirm } from '@/kit/frames/Alert';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
@@ -55,7 +55,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   const [said, say] = useBriefly<ToastMessage>(TOAST_MS);
   const [pulled, setPulled] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
-  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(scroll);
+  const { keepVisible, onScroll, onLayout } = useKeyboardScroll(scroll);
   const [moves] = useState(pageMoves);
 
   useFocusEffect(() => void refreshAdminNav());
@@ -128,7 +128,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
       <AdminContext value={{ nav, submit, reload, pageForms }}>
         <BusyForms value={busyWith}>
           <PageMoves value={moves}>
-            <FocusReport value={reportFocus}>
+            <KeepVisible value={keepVisible}>
               <FlatList
                 ref={(list) =>
                   void (scroll.current = list?.getScrollResponder() as ScrollView | null)
@@ -157,7 +157,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
                 }
                 ListFooterComponent={document || error ? null : <Loading />}
               />
-            </FocusReport>
+            </KeepVisible>
           </PageMoves>
         </BusyForms>
       </AdminContext>

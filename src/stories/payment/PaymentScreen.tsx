@@ -12,7 +12,7 @@ import { Button } from '@/kit/controls/Button';
 import { Empty } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { usePoll } from '@/kit/data/usePoll';
-import { FocusReport } from '@/kit/forms/focusReport';
+import { KeepVisible } from '@/kit/forms/keepVisible';
 import { confirm } from '@/kit/frames/Alert';
 import { Screen } from '@/kit/frames/Screen';
 import { useWhenInFront } from '@/kit/frames/useWhenInFront';
@@ -171,7 +171,7 @@ interface PayerProps {
 
 function Payer({ payment, waiting, typed, onType }: PayerProps) {
   const input = useRef<TextInput>(null);
-  const reportFocus = use(FocusReport);
+  const keepVisible = use(KeepVisible);
   return (
     <>
       <Text accessibilityRole="header" weight="bold">
@@ -180,8 +180,8 @@ function Payer({ payment, waiting, typed, onType }: PayerProps) {
       <Input
         ref={input}
         value={typed}
-        onFocus={() => reportFocus(input.current)}
-        onBlur={() => reportFocus(null)}
+        onFocus={() => keepVisible(input.current)}
+        onBlur={() => keepVisible(null)}
         onChangeText={(text) => onType(typedNumber(text))}
         editable={!waiting}
         keyboardType="phone-pad"

@@ -168,7 +168,7 @@ function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder
   return left.map(({ offer, product, title }) => (
     <SmallButtons key={offer}>
       <SmallButton
-        leads
+        opensPage
         title={`قيّم ${title} بالصور والفيديو`}
         onPress={() => router.push({ pathname: '/review', params: { order: id, product, title } })}
       />

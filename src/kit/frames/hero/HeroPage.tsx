@@ -6,7 +6,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from '../../data/DataBanner';
 import { pageMoves, PageMoves } from '../../data/Near';
-import { FocusReport } from '../../forms/focusReport';
+import { KeepVisible } from '../../forms/keepVisible';
 import { bgTone, colors, shadow, statusBarStyle } from '../../look/theme';
 import { ui } from '../../look/ui';
 import { useKeyboardScroll } from '../keyboardScroll';
@@ -39,7 +39,7 @@ export function HeroPage({
 }: HeroPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const view = useRef<ScrollView>(null);
-  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view, top + TOP_BAR);
+  const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view, top + TOP_BAR);
   const [moves] = useState(pageMoves);
   const [solid, setSolid] = useState(false);
   const edge = solidFrom(heroHeight, top);
@@ -77,9 +77,9 @@ export function HeroPage({
         >
           {hero}
           <View style={[ui.column, styles.sheet]}>
-            <FocusReport value={reportFocus}>
+            <KeepVisible value={keepVisible}>
               <PageMoves value={moves}>{children}</PageMoves>
-            </FocusReport>
+            </KeepVisible>
           </View>
         </ScrollView>
         <DataBanner inset={footer && !typing ? 0 : bottom} />

@@ -2,10 +2,10 @@ import { createContext } from 'react';
 import type { TextInput, View } from 'react-native';
 
 /** `block` is an element around the input that should be visible with it. */
-type ReportFocus = (target: TextInput | View | null, block?: View | null) => void;
+type KeepElementVisible = (target: TextInput | View | null, block?: View | null) => void;
 
 /** Does nothing. For fields outside a scroll view, which are always visible. */
-export const ignoreFocus: ReportFocus = () => undefined;
+export const noScroll: KeepElementVisible = () => undefined;
 
 /** Tells the scroll view around a field which element to keep visible. */
-export const FocusReport = createContext<ReportFocus>(ignoreFocus);
+export const KeepVisible = createContext<KeepElementVisible>(noScroll);

@@ -25,7 +25,7 @@ import { useUnfinished } from '@/core/unfinished';
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
 import { FirstField } from '../forms/firstField';
-import { FocusReport, ignoreFocus } from '../forms/focusReport';
+import { KeepVisible, noScroll } from '../forms/keepVisible';
 import { useNativeDriver, useReducedMotion } from '../look/motion';
 import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
@@ -131,7 +131,7 @@ export function Sheet({
             </Body>
             {footer ? (
               <Box style={styles.footer}>
-                <FocusReport value={ignoreFocus}>{footer}</FocusReport>
+                <KeepVisible value={noScroll}>{footer}</KeepVisible>
               </Box>
             ) : null}
           </DeferredContent>
@@ -152,7 +152,7 @@ export function Sheet({
 /** The scrolling body. It keeps the focused field visible, and has a line at the top once it is scrolled. */
 function Body({ children, ...look }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
-  const { reportFocus, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
+  const { keepVisible, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
     <>
@@ -168,7 +168,7 @@ function Body({ children, ...look }: ScrollViewProps) {
         scrollEventThrottle={32}
         keyboardShouldPersistTaps="handled"
       >
-        <FocusReport value={reportFocus}>{children}</FocusReport>
+        <KeepVisible value={keepVisible}>{children}</KeepVisible>
       </ScrollView>
     </>
   );
