@@ -18,7 +18,7 @@ test('translate and appLocale follow the language', () => {
 test.each([
   // Whole texts, with any white space.
   [' إلغاء\n', ' Cancel\n'],
-  ['سوقك  في\nمنطقتك', 'Your local market'],
+  ['سوقك  في\nمنطقتك', 'Buy and sell near you'],
   ['، ', ', '],
   ['  ', '  '],
   ['العربية', 'العربية'],

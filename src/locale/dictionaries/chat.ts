@@ -10,7 +10,7 @@ export const CHAT_PHRASES: Phrases = {
   'غير مقروءة': 'Unread',
   'المتاجر والفريق': 'Stores and team',
   'لا توجد محادثات مطابقة': 'No matching chats',
-  'كل الرسائل مقروءة': 'All messages are read',
+  'كل الرسائل مقروءة': 'No unread messages',
   'لا توجد محادثات': 'No chats',
   'افتح إعلانًا أو منتجًا وابدأ محادثة مع البائع.':
     'Open a listing or product and message the seller.',

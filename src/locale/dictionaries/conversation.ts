@@ -18,7 +18,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'تشغيل الرسالة الصوتية': 'Play voice message',
   'إيقاف الصوت': 'Pause',
   'مكان لقاء': 'Meeting place',
-  'صفحة البائع': 'Seller’s page',
+  'صفحة البائع': 'Seller’s profile',
   'إبلاغ عن المستخدم': 'Report user',
   'إبلاغ عن الرسالة': 'Report message',
   'اضغط مطولًا للإبلاغ عن الرسالة': 'Press and hold to report this message',
@@ -79,7 +79,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'جارٍ التسجيل…': 'Recording…',
   'إيقاف التسجيل للمراجعة': 'Stop and listen',
   'حذف التسجيل': 'Delete recording',
-  'يلزم إذن الميكروفون لتسجيل الصوت.': 'Allow microphone access to record your voice.',
+  'يلزم إذن الميكروفون لتسجيل الصوت.': 'Allow microphone access to record voice messages.',
   'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.':
     'Couldn’t send the recording. Record your message again.',
   'الرسالة الصوتية غير موجودة.': 'This voice message no longer exists.',

@@ -66,9 +66,9 @@ export const CORE_PHRASES: Phrases = {
   'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.':
     'Choose a city or use your current location as the centre of your search area.',
   'يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.': 'You can save up to 5 places. Delete one first.',
-  'حدّد موقع المكان أولًا.': 'Set the place’s location first.',
+  'حدّد موقع المكان أولًا.': 'Choose a location first.',
   'تعذّر تحديد موقعك': 'Couldn’t find your location',
-  'اختيار المدينة بنفسي': 'Choose my city myself',
+  'اختيار المدينة بنفسي': 'Choose my city',
   'فتح الإعدادات': 'Open settings',
   'لم تسمح لتافريو بمعرفة موقعك. يمكنك اختيار المدينة بنفسك.':
     'You haven’t allowed Tavrio to see your location. You can choose your city yourself.',
@@ -80,8 +80,8 @@ export const CORE_PHRASES: Phrases = {
     'Finding your location is taking too long. Check that location is on or try in an open area, or choose your city yourself.',
   'تعذّر تحديد موقعك الآن. حاول مجددًا أو اختر المدينة بنفسك.':
     'Couldn’t find your location right now. Try again or choose your city yourself.',
-  'خلّي الفرص أقرب': 'Bring deals closer',
-  'سوقك في منطقتك': 'Your local market',
+  'خلّي الفرص أقرب': 'Deals near you',
+  'سوقك في منطقتك': 'Buy and sell near you',
   'اختر مدينتك لعرض الفرص القريبة. يمكنك تغييرها في أي وقت.':
     'Choose your city to see deals nearby. You can change it anytime.',
   مدينتك: 'Your city',

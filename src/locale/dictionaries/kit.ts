@@ -6,11 +6,11 @@ export const KIT_PHRASES: Phrases = {
     'Saved offline copy. Check prices and availability before you buy.',
   'أنت غير متصل الآن — تعرض آخر بيانات محفوظة.': 'You’re offline — showing the latest saved data.',
   '· جارٍ الفحص': '· Checking',
-  'ابحث في السوق': 'Search the market',
+  'ابحث في السوق': 'Search listings',
   'عرض المزيد': 'Show more',
   'فتح الفلاتر': 'Open filters',
   '{0} من 5 نجوم': '{0} out of 5 stars',
-  'أوافق على الشروط وسياسة البيانات': 'I agree to the terms and data policy',
+  'أوافق على الشروط وسياسة البيانات': 'I agree to the terms and privacy policy',
   الشروط: 'Terms',
   الخصوصية: 'Privacy',
   'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.':
@@ -37,7 +37,7 @@ export const KIT_PHRASES: Phrases = {
   'لا يوجد تطبيق على جهازك يفتح هذا الرابط.': 'No app on your device can open this link.',
   'رقم الهاتف غير صالح.': 'This phone number isn’t valid.',
   'الموقع غير متاح لهذا الإعلان.': 'This listing’s location isn’t available.',
-  'رمز تافريو: مساحتان متداخلتان': 'Tavrio logo: two overlapping spaces',
+  'رمز تافريو: مساحتان متداخلتان': 'Tavrio logo: two overlapping shapes',
   'أهلًا بك في تافريو': 'Welcome to Tavrio',
   'سجّل دخولك للوصول إلى حسابك وإعلاناتك ورسائلك.':
     'Sign in to see your account, listings and messages.',

@@ -80,7 +80,7 @@ export const LISTING_PHRASES: Phrases = {
   'ملف القرار والمقارنة المتخصصة': 'Compare and decide',
   'التوظيف والمقابلات': 'Hiring and interviews',
   'تفاصيل الوحدة والمعاينات': 'Property details and viewings',
-  'السيرة والتقديم المباشر': 'CV and direct application',
+  'السيرة والتقديم المباشر': 'Apply with your CV',
   'سلامتك أولًا': 'Your safety first',
   'عاين المنتج قبل الدفع، وتواصل عبر رسائل تافريو، ولا تشارك رموز التحقق مع أحد.':
     'See the item before you pay, message only on Tavrio and never share verification codes.',

@@ -51,7 +51,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'لا طلبات أو عروض': 'No orders or offers',
   'تحديثات طلباتك وعروض الأسعار على إعلاناتك تظهر هنا.':
     'Updates on your orders and offers on your listings appear here.',
-  'لا جديد في أعمالك': 'Nothing new in your business',
+  'لا جديد في أعمالك': 'Nothing new for your business',
   'تنبيهات المخزون وطلبات التوظيف تظهر هنا.': 'Stock alerts and job applications appear here.',
   'لا رسائل من تافريو': 'No messages from Tavrio',
   'قرارات المراجعة وتنبيهات الأمان وأخبار تافريو تظهر هنا.':
@@ -86,7 +86,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تنبيهات الوظائف والمتاجر': 'Job and store alerts',
   'تحديثات الطلبات وملخصات الفرص تظهر عند فتح التطبيق.':
     'Application updates and job summaries appear when you open the app.',
-  'متابعة فرص العمل': 'Follow job openings',
+  'متابعة فرص العمل': 'Job alerts',
   'تخصص أو مهارة': 'Profession or skill',
   'صاحب العمل (اختياري)': 'Employer (optional)',
   'كل أصحاب العمل': 'All employers',
@@ -98,7 +98,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
     'An appointment or task is coming up. Open the app for details.',
 
   // Settings
-  'تفضيلات الإشعارات': 'Notification preferences',
+  'تفضيلات الإشعارات': 'Notification settings',
   'إشعارات الهاتف': 'Phone notifications',
   'تصلك الرسائل والتنبيهات بنغمة تافريو وأنت داخل التطبيق فورًا، وخارجه على فترات (كل ربع ساعة تقريبًا حسب نظام الهاتف).':
     'Messages and alerts arrive with the Tavrio tone: instantly while you’re using the app, otherwise about every 15 minutes, depending on your phone.',
@@ -141,14 +141,14 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'إيقاف كل إشعارات «{0}»': 'Turn off all “{0}” notifications',
   'تعليق من {0} على إعلانك': 'New comment from {0} on your listing',
   'أُضيف إعلانك إلى المفضلة': 'Someone saved your listing',
-  'أُضيف إعلانك إلى المفضلة أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
+  'أُضيف إعلانك إلى المفضلة أكثر من مرة ({0})': 'Your listing was saved {0} times',
   'متابع جديد: {0}': 'New follower: {0}',
-  'متابعون جدد: {0}': 'New followers: {0}',
+  'متابعون جدد: {0}': '{0} new followers',
   'إعلاناتك الجديدة تظهر لمتابعيك أولًا.': 'Followers see your new listings first.',
   'إعلان جديد يطابق «{0}»': 'A new listing matches “{0}”',
-  'إعلانات جديدة تطابق «{0}» ({1})': 'New listings ({1}) match “{0}”',
+  'إعلانات جديدة تطابق «{0}» ({1})': '{1} new listings match “{0}”',
   'إعلان جديد من {0}': 'New listing from {0}',
-  'إعلانات جديدة من {0} ({1})': 'New listings ({1}) from {0}',
+  'إعلانات جديدة من {0} ({1})': '{1} new listings from {0}',
   'عرض سعر جديد: {0}': 'New price offer: {0}',
   'قُبل عرضك: {0}': 'Your offer was accepted: {0}',
   'لم يُقبل عرضك: {0}': 'Your offer was declined: {0}',

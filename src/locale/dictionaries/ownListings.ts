@@ -16,7 +16,7 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'إلغاء الحجز': 'Cancel reservation',
   'تحديد كمحجوز': 'Mark as reserved',
   'إحصاءات الإعلان': 'Listing insights',
-  'روّج الإعلان (رفع / تمييز / تحديث تلقائي)': 'Promote (boost / feature / auto-refresh)',
+  'روّج الإعلان (رفع / تمييز / تحديث تلقائي)': 'Promote listing',
   تعديل: 'Edit',
   'حذف الإعلان': 'Delete listing',
   'هل تريد إزالة هذا الإعلان من السوق؟': 'Remove this listing from the marketplace?',

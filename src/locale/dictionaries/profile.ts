@@ -14,7 +14,7 @@ export const PROFILE_PHRASES: Phrases = {
   'اكتب نبذة قصيرة عنك': 'Write a few words about yourself',
   'حدّد مدينتك': 'Choose your city',
   'وثّق حسابك لزيادة ثقة المشترين': 'Verify your account so buyers trust you',
-  'عرض صفحتي العامة': 'View my public page',
+  'عرض صفحتي العامة': 'View my public profile',
   'حساب شخصي': 'Personal account',
   'حساب تجاري': 'Business account',
   'أضف بريدك الإلكتروني': 'Add your email',
@@ -41,7 +41,7 @@ export const PROFILE_PHRASES: Phrases = {
   'طلبات التوريد والخدمات وأدوات العمل': 'Supply requests and work tools',
   'السيارات والفحص والمعاينة': 'Cars, inspections and viewings',
   'التوظيف والعقارات وفحص الأجهزة': 'Jobs, property and device checks',
-  'مزايا السوق والمتجر والشراء المحمي': 'Market, store and protected purchase',
+  'مزايا السوق والمتجر والشراء المحمي': 'Marketplace tools',
   'الحساب والأمان': 'Account and security',
   'الهاتف والبريد والحسابات المرتبطة': 'Phone, email and linked accounts',
   'المصادقة الثنائية': 'Two-factor authentication',
@@ -63,7 +63,7 @@ export const PROFILE_PHRASES: Phrases = {
   'عن التطبيق': 'About the app',
 
   // Editing a profile
-  'تعديل الحساب': 'Edit account',
+  'تعديل الحساب': 'Edit profile',
   'حفظ التعديلات': 'Save changes',
   'نوع الحساب': 'Account type',
   'اسم الشركة أو النشاط': 'Business name',
@@ -76,14 +76,14 @@ export const PROFILE_PHRASES: Phrases = {
   'إزالة الصورة الشخصية': 'Remove profile photo',
   'اختيار صورة غلاف': 'Choose cover photo',
   'إزالة الغلاف': 'Remove cover photo',
-  'نبذة الملف العام': 'Your public page',
+  'نبذة الملف العام': 'Public profile',
   'اكتب المعلومات التي ترغب في عرضها للزوار. لا تضف عنوان منزلك أو بيانات حساسة هنا.':
     'Add what you’d like visitors to see. Don’t include your home address or other sensitive details.',
   'عنوان تعريفي': 'Headline',
-  'نبذة عنّي أو عن النشاط': 'About me or the business',
+  'نبذة عنّي أو عن النشاط': 'About me or my business',
   'المدينة ومناطق الخدمة': 'City and areas served',
-  'التخصصات والمهارات — افصل بفاصلة': 'Skills — separated by commas',
-  'اللغات — افصل بفاصلة': 'Languages — separated by commas',
+  'التخصصات والمهارات — افصل بفاصلة': 'Skills (separated by commas)',
+  'اللغات — افصل بفاصلة': 'Languages (separated by commas)',
   'من يرى النبذة الإضافية؟': 'Who can see this?',
   'كل الزوار': 'Everyone',
   'الأعضاء المسجلون فقط': 'Members only',
@@ -91,23 +91,23 @@ export const PROFILE_PHRASES: Phrases = {
   // Private details and business details
   'الجنس (اختياري)': 'Gender (optional)',
   'خاص بك ولا يظهر في ملفك العام. نستخدمه فقط لمخاطبتك بالصيغة الصحيحة.':
-    'Private, and never shown on your public page. We only use it to address you correctly in Arabic.',
+    'Private, and never shown on your profile. We only use it to address you correctly in Arabic.',
   'يظهر نوع نشاطك للزوار في صفحتك وبطاقة البائع، ويساعدهم على فهم ما تقدمه.':
-    'Visitors see it on your page and listings. It helps them understand what you offer.',
+    'Visitors see it on your profile and listings. It helps them understand what you offer.',
   'النوع الفرعي': 'Speciality',
   'فئات البيع في تافريو (حتى 5)': 'Categories you sell in (up to 5)',
   'مثال: السبت–الخميس 10 ص – 10 م، الجمعة مغلق': 'Example: Sat–Thu 10 am – 10 pm, closed Friday',
   'الفروع — كل فرع في سطر (الاسم، العنوان، الهاتف)':
-    'Branches — one per line (name, address, phone)',
-  'العلامات التي تمثلها — افصل بفاصلة': 'Brands you represent — separated by commas',
+    'Branches (one per line: name, address, phone)',
+  'العلامات التي تمثلها — افصل بفاصلة': 'Brands you represent (separated by commas)',
   'المشروعات — كل مشروع في سطر (الاسم، الموقع، الحالة)':
-    'Projects — one per line (name, location, status)',
+    'Projects (one per line: name, location, status)',
   'مثال: 50 قطعة': 'Example: 50 pieces',
   'بيانات التوثيق': 'Verification details',
   'بلد النشاط': 'Country of business',
-  'رقم السجل التجاري': 'Commercial register number',
+  'رقم السجل التجاري': 'Commercial registration number',
   'رقم البطاقة الضريبية': 'Tax card number',
-  'رقم الرخصة التجارية أو السجل التجاري': 'Trade licence or commercial register number',
+  'رقم الرخصة التجارية أو السجل التجاري': 'Trade licence or commercial registration number',
   'أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية.':
     'These numbers are private. The Tavrio team grants the “Verified business” badge after a manual review.',
 

@@ -70,8 +70,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'الخفض التلقائي يُدار من صفحة الإعلان ← «أدوات البيع».':
     'Manage automatic price drops from the listing page, under “Selling tools”.',
   'أقل زيادة لكل مزايدة ({0})': 'Minimum bid increase ({0})',
-  'سعر احتياطي اختياري ({0}) — لا يراه المزايدون':
-    'Optional reserve price ({0}) — hidden from bidders',
+  'سعر احتياطي اختياري ({0}) — لا يراه المزايدون': 'Hidden reserve price ({0}, optional)',
   'لا دفع عبر تافريو: عند انتهاء المزاد تُفتح محادثة مع الفائز لإتمام الصفقة بينكما.':
     'No payment goes through Tavrio. When the auction ends, a chat with the winner opens so you can complete the deal together.',
   'يُخفض السعر {0}٪ كل {1} حتى {2} {3}، ويُبلَّغ من حفظ الإعلان في المفضلة.':

@@ -3,11 +3,11 @@ import type { Phrases } from './phrases';
 /** Account security: verified numbers and emails, two-factor codes, passwords, sessions, privacy. */
 export const SECURITY_PHRASES: Phrases = {
   'رسائل التحقق غير مفعّلة بعد على الخادم.': 'Verification messages aren’t available yet.',
-  'توثيق رقمي برمز': 'Verify my number with a code',
+  'توثيق رقمي برمز': 'Verify my number',
   'الرمز المرسل إلى رقمك': 'Code sent to your number',
   'الرمز المرسل إلى {0}': 'Code sent to {0}',
   'لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال': 'Didn’t get the code? Check your details and resend',
-  'تأكيد الرقم': 'Confirm number',
+  'تأكيد الرقم': 'Verify number',
   'تم توثيق رقمك.': 'Number verified.',
   'رقم جديد (اختياري)': 'New number (optional)',
   'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.':
@@ -27,8 +27,8 @@ export const SECURITY_PHRASES: Phrases = {
   'حفظ البريد': 'Save email',
   'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.':
     'Email saved. We’ll send you a verification code when it’s available.',
-  'تأكيد البريد': 'Confirm email',
-  'تم تأكيد بريدك.': 'Email confirmed.',
+  'تأكيد البريد': 'Verify email',
+  'تم تأكيد بريدك.': 'Email verified.',
   'ملخص التنبيهات بالبريد': 'Notification digest by email',
   إيقاف: 'Off',
   'إزالة البريد': 'Remove email',
@@ -41,7 +41,7 @@ export const SECURITY_PHRASES: Phrases = {
   'ربط {0}': 'Link {0}',
 
   'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.':
-    'Your identity is verified. The badge appears on your account and listings.',
+    'Your identity is verified. The badge appears on your profile and listings.',
   'طلبك قيد المراجعة.': 'Your request is under review.',
   'يحتاج طلبك تصحيحًا:': 'Your request needs a correction:',
   'يحتاج طلبك تصحيحًا: {0}': 'Your request needs a correction: {0}',
@@ -66,7 +66,7 @@ export const SECURITY_PHRASES: Phrases = {
   'تأكيد وتفعيل': 'Confirm and turn on',
   'فُعّلت المصادقة الثنائية.': 'Two-factor authentication is on.',
   'رمز التطبيق أو رمز احتياطي': 'App code or backup code',
-  'رموز احتياطية جديدة': 'New backup codes',
+  'رموز احتياطية جديدة': 'Get new backup codes',
   'أُنشئت رموز احتياطية جديدة وأُلغيت القديمة.':
     'You have new backup codes. The old ones no longer work.',
   'إيقاف المصادقة الثنائية': 'Turn off two-factor authentication',
@@ -75,7 +75,7 @@ export const SECURITY_PHRASES: Phrases = {
     'Backup codes — save them now (they’re only shown once)',
   'كل رمز يُستخدم مرة واحدة إن فقدت هاتفك.':
     'Use these if you lose your phone. Each code works once.',
-  'مشاركة / حفظ الرموز': 'Share / save codes',
+  'مشاركة / حفظ الرموز': 'Share or save codes',
   'رموز تافريو الاحتياطية:': 'Tavrio backup codes:',
 
   'بعد التغيير تُغلق جلسات الدخول الأخرى، وتبقى هذه الجلسة مفتوحة.':
@@ -94,11 +94,11 @@ export const SECURITY_PHRASES: Phrases = {
   'مخفي — المراسلة داخل التطبيق فقط': 'Hidden — messages in the app only',
   'نسخة من بياناتي': 'A copy of my data',
   'تشمل النسخة بيانات حسابك ومساهماتك وطلباتك الخاصة. اختر وجهة المشاركة بنفسك.':
-    'The copy includes your account details, contributions and private requests. You choose where to share it.',
+    'The copy includes your account details, everything you’ve published and your private requests. You choose where to share it.',
   'تجهيز ومشاركة نسخة JSON': 'Share a JSON copy',
   'الجلسات النشطة': 'Active sessions',
   'تعرض هذه القائمة جلسات الدخول، وليس تحديدًا موثوقًا لنوع الجهاز.':
-    'These are your active sign-ins. They don’t reliably show which device was used.',
+    'These are your active sessions. We can’t always tell which device each one is on.',
   'هذه الجلسة': 'This session',
   'جلسة أخرى': 'Another session',
   'تنتهي {0}': 'Expires {0}',
@@ -108,17 +108,17 @@ export const SECURITY_PHRASES: Phrases = {
     'That device will have to sign in again. You’ll stay signed in here.',
   'سيُطلب تسجيل الدخول من جديد على كل الأجهزة الأخرى، ويبقى حسابك مفتوحًا هنا.':
     'All other devices will have to sign in again. You’ll stay signed in here.',
-  'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password to confirm',
+  'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password',
   'أُغلقت الجلسة.': 'Session ended.',
   'أُغلقت كل الجلسات الأخرى.': 'All other sessions are signed out.',
 
   // The server's error messages
   'كلمة المرور الحالية غير صحيحة.': 'Your current password is incorrect.',
-  'هذا البريد مؤكد على حسابك بالفعل.': 'This email is already confirmed on your account.',
+  'هذا البريد مؤكد على حسابك بالفعل.': 'This email is already verified on your account.',
   'اطلب رمزًا لهذا البريد أولًا.': 'Request a code for this email first.',
   'هذا البريد مرتبط بحساب آخر.': 'This email is linked to another account.',
   'اختر موعد الملخص.': 'Choose when to get the digest.',
-  'أكّد بريدك أولًا.': 'Confirm your email first.',
+  'أكّد بريدك أولًا.': 'Verify your email first.',
   'هذا هو رقمك الحالي.': 'This is your current number.',
   'هذا الرقم مستخدم في حساب آخر.': 'This number is used by another account.',
   'المصادقة الثنائية مفعّلة بالفعل.': 'Two-factor authentication is already on.',

@@ -42,7 +42,7 @@ export const SERVER_PHRASES: Phrases = {
   'لا توجد خريطة هنا.': 'There’s no map here.',
   'الخدمة متوقفة مؤقتًا.': 'The service is temporarily unavailable.',
   'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.':
-    'Choose your interests and we’ll show you what suits you first.',
+    'Choose your interests, and we’ll show you matching listings first.',
   'هذا الإعلان ليس لك.': 'This isn’t your listing.',
   'هذا الإجراء غير متاح. حدّث التطبيق وحاول مجددًا.':
     'This action isn’t available. Update the app and try again.',

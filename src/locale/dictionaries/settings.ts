@@ -13,7 +13,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'ظهور رقم التواصل والجلسات وتصدير بياناتي': 'Who sees my number, sessions, data export',
   'تفضيلات الإشعارات لكل نوع وقناة': 'Notifications by type and channel',
   'الاهتمامات وتخصيص الرئيسية وتنبيهات البحث': 'Interests, home feed and search alerts',
-  'عمليات البحث المحفوظة وتنبيهاتها': 'Saved searches and their alerts',
+  'عمليات البحث المحفوظة وتنبيهاتها': 'Saved searches and alerts',
   'اللغة وحجم النص والتذكيرات وساعات الهدوء': 'Language, text size, reminders, quiet hours',
   'هوية الشركة والفروع والمنتجات': 'Company details, branches and products',
   'التوثيق والتفويض': 'Verification and authorisation',
@@ -31,12 +31,12 @@ export const SETTINGS_PHRASES: Phrases = {
   // App preferences
   'سوق التصفح وعملته': 'Market and currency',
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
-    'The market is separate from the app’s language. Prices aren’t converted.',
+    'Your market doesn’t depend on the app’s language, and prices aren’t converted.',
   'لغة الواجهة': 'App language',
   'تبقى إعلانات المستخدمين بلغتها الأصلية.': 'Listings stay in the language they were written in.',
   'تذكيرات المواعيد والمهام': 'Appointment and task reminders',
   'إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية.':
-    'This phone reminds you of appointments and tasks you’ve opened on it. No push service needed.',
+    'This phone reminds you of appointments and tasks you’ve opened on it, even when you’re offline.',
   'ساعات الهدوء': 'Quiet hours',
   'تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز.':
     'During these hours (by your phone’s clock), reminders arrive silently.',
@@ -78,7 +78,7 @@ export const SETTINGS_PHRASES: Phrases = {
   // Identity verification
   'هويتك موثّقة ✓': 'Your identity is verified ✓',
   'تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك.':
-    'The verified badge appears on your account and listings.',
+    'The verified badge appears on your profile and listings.',
   'طلبك قيد المراجعة': 'Your request is under review',
   'سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال.':
     'We’ll notify you of the result. No need to send it again.',

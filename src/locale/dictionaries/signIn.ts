@@ -12,8 +12,8 @@ export const SIGN_IN_PHRASES: Phrases = {
   'تصفّح كضيف': 'Browse as a guest',
 
   'أدخل رقم هاتفك وكلمة المرور.': 'Enter your phone number and password.',
-  'سوقك يبدأ من هنا': 'Your market starts here',
-  'ارجع لحسابك بسهولة': 'Get back in easily',
+  'سوقك يبدأ من هنا': 'Start buying and selling',
+  'ارجع لحسابك بسهولة': 'Get back into your account',
   'أدخل رقم هاتف حسابك لنرسل لك رمز التحقق.':
     'Enter your phone number and we’ll send you a verification code.',
   'إنشاء حساب': 'Create account',
@@ -40,7 +40,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
     'Enter the business name: 2 to 100 characters.',
   'الاسم بالكامل': 'Full name',
-  'اسم مسؤول الحساب': 'Name of the account manager',
+  'اسم مسؤول الحساب': 'Contact person’s name',
   'كيف نناديك؟': 'What should we call you?',
   'اكتب اسمك من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
   'راجع الرقم والدولة المختارة. يمكنك كتابة الرقم المحلي أو الرقم الدولي الكامل.':
@@ -51,12 +51,12 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اكتب كلمة المرور.': 'Enter your password.',
   'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.':
     'Enter a password of at least 8 characters, then repeat it.',
-  'وافق على الشروط وسياسة البيانات للمتابعة.': 'Accept the terms and data policy to continue.',
+  'وافق على الشروط وسياسة البيانات للمتابعة.': 'Accept the terms and privacy policy to continue.',
   'رمز المصادقة الثنائية أو رمز احتياطي': 'Two-factor code or backup code',
   '6 أرقام من تطبيق المصادقة': '6 digits from your authenticator app',
   'محاولات كثيرة. حاول مجددًا بعد {0}.': 'Too many attempts. Try again in {0}.',
 
-  'تفعيل الحساب': 'Confirm your number',
+  'تفعيل الحساب': 'Enter the code',
   'تأكيد رقم هاتفك': 'Confirm your phone number',
   'اختر كلمة مرور جديدة': 'Choose a new password',
   'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.':

@@ -21,7 +21,7 @@ export const STORIES_PHRASES: Phrases = {
     'Your featured listing appears there to people who are interested.',
   'مدة الظهور': 'Duration',
   'ردّ على المعلن…': 'Reply to the seller…',
-  'أضف إعلانك المميز': 'Add your featured listing',
+  'أضف إعلانك المميز': 'Feature your listing',
   'جارٍ رفع الصورة': 'Uploading photo',
   'إعلانك في واجهة تافريو': 'Your listing, front and centre',
   'يظهر أعلى الرئيسية لكل الزوار، ويراسلك المهتم مباشرة من الإعلان نفسه.':

@@ -21,7 +21,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'Inspect the item carefully before paying, and don’t carry more cash than you need.',
   'السيارات والمركبات': 'Cars and vehicles',
   'افحص السيارة في مركز معتمد أو عند ميكانيكي تثق به قبل الاتفاق.':
-    'Have the car inspected at a certified centre or by a mechanic you trust before you agree on anything.',
+    'Have the car inspected at a certified centre or by a mechanic you trust before you agree to anything.',
   'طابق رقم الشاسيه والموتور مع الرخصة، واطلب شهادة بيانات من المرور.':
     'Check that the chassis and engine numbers match the licence, and ask the traffic department for a vehicle data certificate.',
   'تأكد من خلو السيارة من المخالفات وأقساط البنوك قبل نقل الملكية.':
@@ -49,19 +49,19 @@ export const SUPPORT_PHRASES: Phrases = {
   'شغّل الجهاز وجرّبه قبل الدفع، واسأل عن المتبقي من الضمان.':
     'Turn the device on and test it before paying, and ask how much warranty is left.',
   'اطلب الفاتورة أو ما يثبت المصدر، خاصة للأجهزة الغالية.':
-    'Ask for the invoice or proof of origin, especially for expensive devices.',
+    'Ask for the invoice or other proof of purchase, especially for expensive devices.',
   'للأجهزة المنزلية الكبيرة اتفق على النقل والتركيب كتابةً في المحادثة.':
     'For large home appliances, agree on transport and installation in writing in the chat.',
   'الأثاث والديكور': 'Furniture and decor',
   'عاين الخامات والمقاسات بنفسك، وقِس المكان الذي ستضع فيه القطعة.':
-    'Check materials and sizes yourself, and measure the space it will go in.',
+    'Check the materials and measurements yourself, and measure the space at home.',
   'اتفق مسبقًا على من يتحمل النقل والفك والتركيب.':
     'Agree beforehand who pays for transport, dismantling and assembly.',
   'المستلزمات الشخصية': 'Personal items',
   'للماركات والساعات والمجوهرات الغالية اطلب ما يثبت الأصالة أو افحصها عند متخصص.':
     'For expensive brands, watches and jewellery, ask for proof of authenticity or have a specialist check them.',
   'راجع المقاس والحالة قبل الدفع.': 'Check size and condition before paying.',
-  'الحيوانات والطيور': 'Animals and birds',
+  'الحيوانات والطيور': 'Pets and birds',
   'اطلب شهادة التطعيم وكشفًا بيطريًا، وشاهد الحيوان بنفسك.':
     'Ask for the vaccination certificate and a vet’s check, and see the animal yourself.',
   'لا تحوّل مالًا لشحن حيوان لم تره؛ فهذه من أشهر حيل الاحتيال.':
@@ -71,14 +71,14 @@ export const SUPPORT_PHRASES: Phrases = {
   'ادفع على مراحل مقابل تسليم كل مرحلة، وتجنب دفع المبلغ كله مقدمًا.':
     'Pay in stages as work is delivered, and avoid paying everything in advance.',
   'صاحب العمل الحقيقي لا يطلب رسومًا للتعيين أو التدريب أو فتح ملف.':
-    'A genuine employer never charges fees for hiring, training or opening a file.',
+    'A genuine employer never charges fees for hiring, training or paperwork.',
   'لا ترسل صورة بطاقتك أو بياناتك البنكية قبل التحقق من الشركة ومقابلتها.':
     'Don’t send a photo of your ID or your bank details before you’ve checked and met the company.',
   'قابل الشركة في مقرها أو في مكان عام، وراجع السجل التجاري إن أمكن.':
     'Meet at the company’s office or in a public place, and check its commercial registration if you can.',
   الأطفال: 'Children',
   'افحص عربات الأطفال ومقاعدهم جيدًا، بأحزمتها وأقفالها.':
-    'Check strollers and child seats carefully, including straps and locks.',
+    'Check pushchairs and child seats carefully, including straps and locks.',
   'تجنب المستلزمات الطبية والغذائية مجهولة المصدر.':
     'Avoid medical supplies and food from unknown sources.',
   'التجارة والمعدات': 'Trade and equipment',
@@ -102,7 +102,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'وصلت إلى الحد المسموح من البلاغات الآن. حاول لاحقًا.':
     'You’ve reached the limit for reports. Try again later.',
   'تم استلام بلاغك': 'We’ve received your report',
-  'سيظهر البلاغ في قائمة المراجعة.': 'It’s now in the review queue.',
+  'سيظهر البلاغ في قائمة المراجعة.': 'The Tavrio team will review it.',
   العودة: 'Go back',
   'معلومات مضللة': 'Misleading information',
   'احتيال أو طلب تحويل مسبق': 'Fraud or a request for advance payment',
@@ -175,7 +175,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'خمس خطوات بالهاتف في يدك، قبل أن تخرج محفظتك.':
     'Five steps with the phone in your hand, before you take out your wallet.',
   هواتف: 'phones',
-  'ضع شريحتك واتصل برقم تعرفه.': 'Put in your SIM and call a number you know.',
+  'ضع شريحتك واتصل برقم تعرفه.': 'Insert your SIM and call a number you know.',
   'افتح الكاميرا الأمامية والخلفية، وسجّل مقطعًا قصيرًا بالصوت.':
     'Open both cameras and record a short clip with sound.',
   'راجع صحة البطارية من الإعدادات.': 'Check the battery health in the settings.',
@@ -271,7 +271,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'نوع الاقتراح': 'Type of suggestion',
   'عنوان الاقتراح': 'Title',
   'مثل: فلتر للإعلانات حسب سنة الصنع': 'Example: a filter by year of manufacture',
-  'اشرح فكرتك': 'Explain your idea',
+  'اشرح فكرتك': 'Describe your idea',
   'ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟':
     'What’s your idea, and how would it help you or others on Tavrio?',
   'التواصل معك (اختياري)': 'Contact preference (optional)',
@@ -297,7 +297,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'اختر نوع الاقتراح.': 'Choose the type of suggestion.',
   'اكتب عنوانًا للاقتراح من {0} أحرف على الأقل.': 'Enter a title of at least {0} characters.',
   'العنوان طويل: الحد {0} حرفًا.': 'The title can be up to {0} characters.',
-  'اشرح فكرتك في {0} حرفًا على الأقل.': 'Explain your idea in at least {0} characters.',
+  'اشرح فكرتك في {0} حرفًا على الأقل.': 'Describe your idea in at least {0} characters.',
   'التفاصيل طويلة: الحد {0} حرف.': 'The details can be up to {0} characters.',
   'في حساب المعاينة كل العمليات محلية: لا تُدفع أموال، ولا تُرسل طلبات إلى البائعين.':
     'In the test account, nothing leaves your phone: no money is paid and no orders are sent to sellers.',
@@ -314,17 +314,17 @@ export const SUPPORT_PHRASES: Phrases = {
   'انتهت مهلة الاعتراض على هذا القرار.': 'The deadline to appeal this decision has passed.',
   'الحد 20 ميجا لكل مرفق.': 'Each attachment can be up to 20 MB.',
   'اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.':
-    'Explain what needs correcting and attach anything that supports it. You’ll find our reply here.',
+    'Explain what needs correcting and attach anything that supports your appeal. You’ll find our reply here.',
   'إلغاء اختيار القرار': 'Cancel appeal',
   'تذكرة جديدة': 'New ticket',
   'تُحفظ التذكرة في المشروع للمراجعة.': 'The Tavrio team will review your ticket.',
   الموضوع: 'Subject',
-  'كيف يمكننا مساعدتك؟': 'How can we help you?',
+  'كيف يمكننا مساعدتك؟': 'What do you need help with?',
   'إزالة المرفق': 'Remove attachment',
   'إرسال التذكرة': 'Send ticket',
   'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.':
     'The price is far below what’s usual for this brand. Send us the invoice or proof that it’s genuine.',
-  'راجع المرفقات.': 'Check the attachments.',
+  'راجع المرفقات.': 'Check your attachments.',
   'لا يمكن الاعتراض على هذا القرار.': 'This decision can’t be appealed.',
   'أرفق صورة أو فيديو.': 'Attach a photo or a video.',
   'المرفق غير موجود.': 'Attachment not found.',
@@ -341,9 +341,9 @@ export const SUPPORT_PHRASES: Phrases = {
   'سيُحذف المستند من حسابك. هل تريد المتابعة؟':
     'The document will be deleted from your account. Continue?',
   'إضافة مستند خاص': 'Add private document',
-  'اسم الأصل أو رقم الطلب': 'Item or order number',
+  'اسم الأصل أو رقم الطلب': 'Item name or order number',
   'نوع المستند': 'Document type',
-  'نهاية الضمان YYYY-MM-DD (اختياري)': 'Warranty end date YYYY-MM-DD (optional)',
+  'نهاية الضمان YYYY-MM-DD (اختياري)': 'Warranty end date (optional)',
   'اختيار وإرفاق PDF حتى 10 ميجا': 'Attach a PDF (up to 10 MB)',
   'فاتورة شراء': 'Invoice',
   'شهادة ضمان': 'Warranty',
