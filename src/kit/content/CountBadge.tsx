@@ -8,7 +8,7 @@ interface CountBadgeProps {
   count: number;
   size?: number;
   color?: string;
-  /** Overrides the pill's own style, usually to position it. */
+  /** Styles to add to the pill, usually its position. */
   style?: ViewStyle;
   /** Draws the badge exactly in `size`, for elements that aren't scaled down either. */
   natural?: boolean;
@@ -49,7 +49,7 @@ export function CountBadge({
   );
 }
 
-/** A badge has no room for more than two digits. */
+/** Counts above 99 become "99+", since a badge has no room for three digits. */
 export const badgeText = (count: number): string => (count > 99 ? '99+' : String(count));
 
 /** Places a badge on the upper corner of a button. */

@@ -11,7 +11,7 @@ interface RatingSummaryProps {
   average: number | null;
   /** The number of reviews as text, in the app's language. */
   countText: string;
-  /** From the best rating to the worst. */
+  /** The number of reviews for each rating `n`, from the best rating to the worst. */
   counts: readonly { n: number; count: number }[];
   /** The number of reviews that fills a whole bar. */
   full: number;

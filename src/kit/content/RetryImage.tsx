@@ -5,13 +5,13 @@ import { ImageView } from '@/platform/image';
 
 type ImageProps = ComponentProps<typeof ImageView>;
 
-/** Waits before the second, third and fourth attempt. */
+/** The delays before the second, third and fourth attempt, in milliseconds. */
 const RETRY_AFTER = [2000, 6000, 15000];
 const REVIVE_EVERY = 10000;
 
 interface Attempt {
   source: string;
-  /** Attempts before this one. */
+  /** The number of attempts before this one. */
   failures: number;
   /** Each new value makes a new image view, which loads the source again. */
   mount: number;

@@ -13,7 +13,7 @@ interface StatsBoxProps {
   stats: { median: number; p25: number; p75: number } | null;
   /** The size of the sample. */
   n: number;
-  /** "ج.م شهريًا" */
+  /** The unit of the prices: "ج.م شهريًا". */
   unit: string;
   /** Describes the sample: "من 12 وظيفة معلنة". */
   from: string;

@@ -76,7 +76,7 @@ export interface ChoicesProps<T> {
   oneLine?: boolean;
   /** Doesn't wrap, for choices inside a `HorizontalScroll`. */
   unbroken?: boolean;
-  /** Small tiles of equal size in a grid, as for payment methods. */
+  /** Shows the choices as small tiles of equal size in a grid, as for payment methods. */
   even?: boolean;
   /** With `oneLine`: extends past the page's padding to the edges of the screen. */
   toEdges?: boolean;

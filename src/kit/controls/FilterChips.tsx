@@ -6,7 +6,7 @@ import { bgTone, colors } from '../look/theme';
 
 interface FilterChipsProps<T> {
   value: T;
-  /** `count`: the number of unread or waiting items. */
+  /** `count` is the number of unread or waiting items. */
   items: readonly { value: T; label: string; count?: number }[];
   onChange: (value: T) => void;
 }

@@ -8,7 +8,6 @@ interface SearchBoxProps extends Pick<SearchFieldProps, 'value' | 'onChange' | '
   onFilter?: () => void;
 }
 
-/** The search field for listings. */
 export function SearchBox({ onFilter, ...rest }: SearchBoxProps) {
   return (
     <SearchField {...rest} placeholder="ابحث في السوق">

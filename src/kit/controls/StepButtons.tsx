@@ -12,7 +12,7 @@ interface StepButtonsProps<S> {
   onTake: (step: S) => void;
 }
 
-/** Buttons for the next steps of an order or a request: the main step, and the others smaller below it. */
+/** Buttons for the next steps of an order or a request. Steps with `outline` are smaller, below the others. */
 export function StepButtons<S extends Shown>({
   steps,
   busy,

@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-// Android keeps an old value if the new one is missing, and "busy" for a button without a label.
+// Android keeps reading out an old value if there is no new one, and "busy" if a button has no label.
 test('a screen reader no longer says a cleared choice, nor "busy" for a button that is done', async () => {
   const Form = ({ city, busy }: { city: number | null; busy: boolean }) => (
     <>
@@ -135,7 +135,7 @@ test.each<[string, Partial<ResourceState<string[]>>, string[]]>([
   );
 });
 
-// A view from 100 to 700, the keyboard's top at 500: fields stay between 112 and 476.
+// The scroll view is from 100 to 700 and the keyboard begins at 500, so fields stay between 112 and 476.
 test.each([
   [200, 50, 0],
   [426, 50, 0],

@@ -14,8 +14,8 @@ import { View } from 'react-native';
 const TIMEOUT_MS = 2500;
 
 /**
- * Shows its children from top to bottom. All load at once, but a child stays hidden while another above it is
- * loading and could still push it down. Each child must be a React element.
+ * Shows its children from top to bottom. All load at once, but a child stays hidden while one above it is
+ * loading, since that could still push it down. Each child must be a React element.
  */
 export function InOrder({ children }: { children: ReactNode }) {
   // `toArray` gives each part a key that stays the same when other parts appear or disappear.
@@ -47,7 +47,7 @@ export function useHoldsBack(loading: boolean): void {
   const part = use(PartLoads);
   useLayoutEffect(() => {
     if (loading) return part?.expect();
-    // The effects of children run first, so their loads are already counted.
+    // The effects of child components run first, so their loads are already counted.
     return part?.check();
   }, [part, loading]);
 }
@@ -64,7 +64,7 @@ interface PartProps {
 
 function Part({ shown, onSettled, children }: PartProps) {
   const [awaited] = useState(() => loadCounter(onSettled));
-  // For a part that loads nothing.
+  // Reports a part that loads nothing.
   useLayoutEffect(awaited.check, [awaited]);
   return (
     <PartLoads value={awaited}>

@@ -21,7 +21,7 @@ interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   columns?: number;
   /** Called instead of `of.refresh` when the user pulls the list down. */
   onPull?: () => void;
-  /** Loads no further pages, for a list that is out of sight. */
+  /** Stops loading further pages, for a list that is off screen. */
   paused?: boolean;
   /** Shown while the first page loads. */
   placeholder?: ReactNode;
@@ -59,7 +59,8 @@ export function PagedList<Item extends Identified, Row = Item>({
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
-    // Checked here, too: `onEndReached` comes once for each length of the list, also if a page is loading.
+    // Also checked here, because `onEndReached` is called only once for each length of the list, and a call
+    // while a page is loading has no effect.
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (left < layoutMeasurement.height / 2) loadMore();
@@ -91,7 +92,7 @@ function ListFooter<Item>({
   empty,
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
-  // The first rows appear a few at a time: `end` waits for them, or it would be shown between them.
+  // The first rows appear a few at a time. `end` waits, or it would be shown between them.
   const drawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;

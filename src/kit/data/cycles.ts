@@ -1,4 +1,4 @@
-// An endless list repeats its items in cycles. `_cycle` makes the React key of each copy unique.
+// An endless list repeats its items in cycles. `_cycle` makes the React keys of the copies unique.
 
 export interface Identified {
   id: number | string;
@@ -7,12 +7,12 @@ export interface Identified {
 
 export const MAX_CYCLES = 200;
 
-/** An item isn't repeated within this many items. */
+/** Copies of the same item are at least this many items apart, if the list is long enough. */
 export const RECENT_WINDOW = 20;
 
 export const cycleKey = ({ id, _cycle }: Identified) => (_cycle ? `${id}~${_cycle}` : String(id));
 
-/** Returns the list with a page added: only new items in cycle 0, later also copies of old ones. */
+/** Returns the list with a page added: only new items in cycle 0, copies of the items in later cycles. */
 export function appendCycle<Item extends Identified>(
   list: readonly Item[],
   page: readonly Item[],

@@ -6,7 +6,7 @@ import { appActivity } from '@/platform/appState';
  * Calls `act` when the app returns after more than `ms` in the background. Returns a function to unsubscribe.
  */
 export function onLateReturn(ms: number, act: () => void): () => void {
-  // The page may open while the app is already in the background.
+  // The app may already be in the background when the page opens.
   let leftAt = Date.now();
   const stopLeaving = appActivity.onInactive(() => {
     leftAt = Date.now();

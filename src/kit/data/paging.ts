@@ -16,7 +16,7 @@ export interface PagedResult<Item> {
 }
 
 export interface PagedOptions<Item, Page extends PagedResult<Item>> {
-  /** `cycle` is undefined until an endless list repeats its items. */
+  /** `cycle` is undefined until an endless list starts to repeat its items. */
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
   /** Identifies the list, such as by its filters. */
   subject?: string;
@@ -85,14 +85,14 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   const runs = latest();
 
   let options = first;
-  /** The subject that the items belong to. */
+  /** The subject of the current items. */
   let listed = first.subject;
   let busy = false;
   let failed: Load | undefined;
   let page = 0;
   let cycle = 0;
   let dry = 0;
-  /** More than the first page is loaded. */
+  /** Whether more than the first page is loaded. */
   let hasLaterPages = false;
 
   async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {

@@ -27,7 +27,7 @@ interface LoadedProps<T> {
   isEmpty?: (data: T) => boolean;
 }
 
-/** Shows the data of `useResource`, a spinner or an error. If a reload fails, the old data stays. */
+/** Shows the data of `useResource`, or a spinner or an error. If a reload fails, the old data stays. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
   useHoldsBack(loading && data === null);

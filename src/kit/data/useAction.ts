@@ -58,7 +58,7 @@ export function useAction({ alerts = false } = {}): Action {
       setNotice(done);
       worked = true;
     } catch (failure) {
-      // Lets React remove the previous error first: screen readers don't announce a text that stays.
+      // Lets React remove the previous error first. Screen readers announce an equal text only if it is new.
       await Promise.resolve();
       if (alerts) notifyError(failure);
       else setError(message(failure));

@@ -34,7 +34,7 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   useFocusEffect(
     useCallback(() => {
       if (!focus) return;
-      // A user who returns to the screen keeps the list and the position while it loads again.
+      // The list and its scroll position stay when the user returns to the screen and it loads again.
       void (listed.current === subject ? refresh() : reload());
       listed.current = subject;
       return paging.stop;

@@ -9,7 +9,7 @@ import { Field, type FieldProps } from './Field';
 import { AMOUNT_HELP, WHOLE_HELP } from './formModel';
 
 interface AmountFieldProps extends FieldProps {
-  /** The function with which the screen parses the text. It returns NaN if the text isn't an amount. */
+  /** Parses the text in the same way as the screen. Returns NaN if the text isn't an amount. */
   read?: (typed: string) => number | null;
 }
 

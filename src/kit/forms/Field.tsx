@@ -145,7 +145,7 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
 ]);
 
 /**
- * Matches short and round numbers, which typing replaces. The user may want to correct others, such as 895000.
+ * Matches short and round numbers, which typing replaces. Others, such as 895000, may only need a correction.
  */
 const SUGGESTION = /^(\d{1,3}|[1-9]0+)$/;
 

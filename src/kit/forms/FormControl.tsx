@@ -23,7 +23,7 @@ interface FormControlProps {
   field: DrawnField;
   entry: unknown;
   faulty: boolean;
-  /** The form's only field: it gets the focus when the panel opens. */
+  /** It is the form's only field, which gets the focus when the panel opens. */
   single: boolean;
   onChange: (entry: unknown) => void;
   onEnter?: () => void;
@@ -70,7 +70,7 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
   }
   // One of the items may already mean "none".
   const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
-  // An empty list is still loading, and will be long.
+  // An empty list is still loading and will be long, so it gets a picker.
   if (items.length > 0 && items.length <= MAX_BUTTONS) {
     return (
       <Choices

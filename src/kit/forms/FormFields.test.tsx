@@ -36,7 +36,7 @@ test.each([
   ['', '13 500 000 000', '13 500 000 000'],
   ['', '١٠٠ ٠٠٠', '100 000'],
   ['12345678901', '123456789012', '12345678901'],
-  // Already longer than the limit: it can get shorter, but not longer.
+  // A number that is already longer than the limit can get shorter, but not longer.
   ['1234567890123', '123456789012', '123456789012'],
   ['1234567890123', '12345678901234', '1234567890123'],
 ])(

@@ -29,7 +29,7 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   record?: Partial<FormRecord<Fields>>;
   /** The label of the main button; by default "save and continue". */
   action?: string;
-  /** Called with the entries if the user leaves without saving. With it, leaving needs no confirmation. */
+  /** Called with the entries if the user leaves without saving, which then needs no confirmation. */
   leave?: (typed: Entries) => void;
   /** The form closes when this succeeds. If it returns a function, that runs next, unless the user has left. */
   save: (record: FormRecord<Fields>) => unknown;
@@ -84,7 +84,7 @@ export const anyForm = <const Fields extends readonly FormField[]>(form: PageFor
 
 interface FormOverProps {
   form: PageForm;
-  /** Fields for the address of a public picture. Each gets a button with this label to choose the picture. */
+  /** Fields for the address of a public picture. Below each is a button with this label to choose a picture. */
   photos?: readonly { key: string; label: string }[];
   onClose: () => void;
   onDone: (words: NonNullable<PageForm['done']>) => void;
@@ -156,7 +156,7 @@ interface PublicPhotoProps {
   form: Pick<Form, 'entries' | 'set' | 'run'>;
 }
 
-/** A button to choose a picture, whose address it puts into the field. Also shows the picture. */
+/** A button to choose a picture, whose address becomes the field's entry. Also shows the picture. */
 function PublicPhoto({ label, field, form: { entries, set, run } }: PublicPhotoProps) {
   const address = String(entries[field] ?? '');
   const pick = () =>

@@ -36,7 +36,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   onCancel,
   children,
 }: FormPageProps<Fields>) {
-  // Doesn't ask during a save, which may open another page by itself.
+  // The user isn't asked during a save, because it may open another page by itself.
   useUnsaved(form.changed && !form.busy);
   return (
     <ScreenBody

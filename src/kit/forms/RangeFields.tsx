@@ -13,7 +13,7 @@ interface NumberRange {
 }
 
 interface RangeFieldsProps extends NumberRange {
-  /** Called with the changed bound only. It is undefined if its field is empty. */
+  /** Called with the changed limit only, which is undefined if its field is empty. */
   onChange: (change: NumberRange) => void;
   decimal?: boolean;
   /** The ref of the first field. */

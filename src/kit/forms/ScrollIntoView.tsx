@@ -6,12 +6,12 @@ import { KeepVisible } from './keepVisible';
 
 export interface ScrollIntoViewProps {
   when: boolean;
-  /** A new value scrolls, if `when` is true. A form passes the number of its refused attempts. */
+  /** Each new value scrolls, if `when` is true. Forms use the number of refused attempts. */
   trigger: unknown;
   children: ReactNode;
 }
 
-/** Scrolls its content into view, for example a field because of which a form was refused. */
+/** Scrolls its content into view, such as the field with the first error. */
 export function ScrollIntoView({ when, trigger, children }: ScrollIntoViewProps) {
   const box = useRef<View>(null);
   const keepVisible = use(KeepVisible);

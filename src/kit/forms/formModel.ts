@@ -9,7 +9,7 @@ import { ltr } from '@/lib/ltr';
 /** The value that each kind of field returns when it is filled in. */
 interface Results {
   text: string;
-  /** Several lines. */
+  /** A text with several lines. */
   lines: string;
   phone: string;
   email: string;
@@ -42,9 +42,8 @@ interface Results {
   choice: unknown;
   /** The values of all chosen items, at most `max`. */
   choices: unknown[];
-  /** A checkbox, for example for consent. */
+  /** A checkbox. */
   toggle: boolean;
-  /** A switch, for a setting. */
   switch: boolean;
   /** Consent to the terms, with links to them. */
   terms: boolean;
@@ -56,20 +55,20 @@ export type FieldKind = keyof Results;
 export interface FormField {
   key: string;
   label: string | ((entries: Entries) => string);
-  /** "text" when absent. */
+  /** By default "text". */
   kind?: FieldKind;
   placeholder?: string;
   /** A text below the field. It may depend on the entry. */
   hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
-  /** A string is the error message for a blank field. */
+  /** If it is a string, it is also the error message for a blank field. */
   required?: boolean | string | ((entries: Entries) => boolean);
   /** The error message for an entry that can't be read. */
   unreadable?: string;
   /** Returns an error message if the value isn't allowed. Not called for blank fields. */
   check?(value: unknown, entries: Entries): string | undefined;
-  /** The field is hidden while this returns false, and its value is then sent as blank. */
+  /** The field is hidden while this returns false. Its value is then blank. */
   when?: (entries: Entries) => boolean;
-  /** Sends the entry even while `when` hides the field. */
+  /** The form returns the entry even while `when` hides the field. */
   sentWhenHidden?: boolean;
   maxLength?: number;
   /** The limits of a number, in the unit that the user types, such as pounds. `max` also limits "choices". */
@@ -152,7 +151,7 @@ export function readForm(
 
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
-/** Computes label, items and hint. Returns the same object if the entries don't matter, to avoid a render. */
+/** Computes label, items and hint. Returns the same object if they are constant, to avoid a render. */
 export function drawnField(field: FormField, entries: Entries): DrawnField {
   const { label, items, hint } = field;
   if (![label, items, hint].some((one) => typeof one === 'function')) return field as DrawnField;
@@ -176,7 +175,7 @@ export function typedIn({ fields, entries }: { fields: readonly FormField[]; ent
   return Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
 }
 
-/** Returns the entries for editing an existing record. */
+/** Returns the entries with which the user edits an existing record. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
   return Object.fromEntries(fields.map((field) => [field.key, entryOf(field, record[field.key])]));
 }

@@ -1,10 +1,10 @@
 import { createContext } from 'react';
 import type { TextInput, View } from 'react-native';
 
-/** `block` is an element around the input that should be visible with it. */
+/** `block` is an element around the input that should be visible, too. */
 type KeepElementVisible = (target: TextInput | View | null, block?: View | null) => void;
 
-/** Does nothing. For fields outside a scroll view, which are always visible. */
+/** Does nothing: for fields outside a scroll view, which are always visible. */
 export const noScroll: KeepElementVisible = () => undefined;
 
 /** Tells the scroll view around a field which element to keep visible. */

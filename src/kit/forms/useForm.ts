@@ -59,7 +59,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     left.current = !visible;
     return () => void (left.current = true);
   }, [visible]);
-  // The React compiler keeps this function the same, so that typing renders only one field again.
+  // The React compiler memoizes this function, so typing renders only one field again.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
     setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
@@ -104,7 +104,7 @@ export function useForm<const Fields extends readonly FormField[]>(
           throw failure;
         }
       }, done);
-      // If `save` has called `fill`, the form keeps those values.
+      // If `save` has called `fill`, those values stay.
       if (saved) setSavedEntries((now) => (now === savedEntries ? entries : now));
       return saved;
     },

@@ -14,7 +14,7 @@ const mountedForms = new Set<() => boolean>();
 /** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
 export const mayChangeSection = () => mayLeave([...mountedForms].some((isUnsaved) => isUnsaved()));
 
-/** Navigation actions that the user has already been asked about: two forms on a screen ask only once. */
+/** Navigation actions that the user was already asked about, so that two forms on a screen don't both ask. */
 const asked = new WeakSet<object>();
 
 /**
@@ -30,7 +30,7 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
     // A reset can't be stopped: some browsers report their back button only after the address has changed,
     // and signing in or out removes all screens at once.
     const isReset = action.type === 'RESET';
-    // Without its `source`, which is this screen: the navigators outside the tabs don't know this screen.
+    // `dispatch` would add this screen as the `source`, which the navigators outside the tabs don't know.
     if (isReset || (await mayLeave(true))) navigation.dispatch({ source: undefined, ...action });
   });
 

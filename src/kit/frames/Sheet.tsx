@@ -243,7 +243,7 @@ function useSheetMotion(
 const styles = {
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
-  /** Before the backdrop in the tree, for screen readers and keyboards, but drawn above it by `zIndex`. */
+  /** Rendered before the backdrop, so that screen readers reach the panel first, but drawn above it. */
   container: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   panel: {
     maxHeight: '85%',

@@ -18,21 +18,21 @@ export function openExternal(link: unknown): void {
   });
 }
 
-/** Opens the dialler. Rejects with a sentence for `notifyError`. */
+/** Opens the dialler. Rejects with an error message for `notifyError`. */
 export async function openPhone(number: unknown): Promise<void> {
   const digits = typeof number === 'string' ? asciiDigits(number).replace(/[^\d+]/g, '') : '';
   if (!/^\+?\d{6,16}$/.test(digits)) throw new Error('رقم الهاتف غير صالح.');
   await links.open(`tel:${dialledPhone(digits)}`);
 }
 
-/** Opens the map app at a position. Rejects with a sentence for `notifyError`. */
+/** Opens the map app at a position. Rejects with an error message for `notifyError`. */
 export async function openMap(lat: unknown, lng: unknown): Promise<void> {
   const [north, east] = [coordinate(lat, 90), coordinate(lng, 180)];
   if (north === null || east === null) throw new Error('الموقع غير متاح لهذا الإعلان.');
   await links.open(`geo:${north},${east}?q=${north},${east}`);
 }
 
-/** The link if it leads to the app's own server, which has no https on a developer's machine. */
+/** Allows links to the app's own server, which has no https on a developer's machine. */
 const ownPage = (link: unknown) =>
   typeof link === 'string' && link.startsWith(`${API_URL}/`) ? link : null;
 

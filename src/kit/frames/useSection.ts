@@ -13,7 +13,7 @@ export function useSection<Key extends string>(
   first: NoInfer<Key>,
   onLeave?: () => void,
 ): [open: Key, show: (section: Key) => void] {
-  // `router.setParams` would change whatever page is in front by then.
+  // `router.setParams` would change the page in front, which may be another one by then.
   const navigation = useNavigation<{ setParams(params: { section: Key }): void }>();
   const { section } = useRouteParams('section');
   function show(next: Key): void {

@@ -5,7 +5,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import { useSidePadding } from './useSidePadding';
 
-/** A phone in landscape, with its navigation bar at the right. */
+/** A phone in landscape, with its navigation bar on the right. */
 const lying = { top: 0, bottom: 0, left: 0, right: 48 };
 
 test.each([

@@ -4,8 +4,8 @@ import { useCallback, useRef } from 'react';
 import { useInFront } from './useInFront';
 
 /**
- * Returns a function that runs a step after a reply, such as opening the next page: at once if this screen is
- * in front, otherwise when the user returns to it. They would else find a form that they have already sent.
+ * Returns a function that runs a step after a reply, such as opening the next page. If another screen is in
+ * front, the step waits until the user returns: they would otherwise find the form that they have already sent.
  */
 export function useWhenInFront(): (step: () => void) => void {
   const inFront = useInFront();

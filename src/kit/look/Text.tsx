@@ -81,7 +81,7 @@ export function Text({
   );
 }
 
-/** Needed for texts without letters, since Android ignores `writingDirection`. */
+/** Sets the direction of texts without letters, too, for which Android ignores `writingDirection`. */
 const leftToRightStyle = (): TextStyle => ({
   direction: 'ltr',
   textAlign: layoutDirection.isRtl() ? 'right' : 'left',
@@ -144,7 +144,7 @@ function translated(children: React.ReactNode): React.ReactNode {
 function directed(children: React.ReactNode, direction: 'ltr' | 'rtl'): React.ReactNode {
   if (typeof children === 'string') return layoutDirection.directed(children, direction);
   if (!Array.isArray(children)) return children;
-  // All strings form one line, so there is only one direction mark, at its start.
+  // All strings form one line, so one direction mark at its start is enough.
   const line = children.filter((child) => typeof child === 'string').join('');
   const first = layoutDirection.directed(line, direction).charAt(0);
   return first === line.charAt(0) ? children : [first, ...children];
@@ -187,7 +187,7 @@ function baseStyle(
     lineHeight: Math.round(fontSize * 1.55),
     // Lets a browser shrink the text below the width of its longest word.
     minWidth: 0,
-    // Moves the text down, because this font's letters sit too high in their line, which shows next to icons.
+    // Moves the text down, because this font's letters sit too high, which shows next to icons.
     ...(LETTER_RISE
       ? {
           transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * LETTER_RISE) }],

@@ -1,5 +1,5 @@
 /**
- * Returns the font size at which a number fits on its line, if `fullSizeLength` characters fit at full size.
+ * Returns a font size at which `figure` fits on its line. Up to `fullSizeLength` characters fit at `size`.
  * Android could shrink the text by itself, but a browser would cut the number.
  */
 export const fittingSize = (size: number, figure: string, fullSizeLength: number): number =>

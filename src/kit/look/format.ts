@@ -30,7 +30,7 @@ export function ago(value: unknown, now = Date.now()): string {
   if (time === null) return '';
   const seconds = (now - time) / 1000;
   if (seconds < 60) return translate('الآن');
-  // Each unit is rounded from the previous one: 23 hours 30 minutes become 24 hours, which is yesterday.
+  // Each unit is rounded from the smaller one: 23 hours 30 minutes become 24 hours, and so "yesterday".
   const minutes = Math.round(seconds / 60);
   if (minutes < 60) return since(countedAfter(minutes, 'دقيقة'));
   const hours = Math.round(minutes / 60);

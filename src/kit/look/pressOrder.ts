@@ -54,7 +54,7 @@ const TYPING = {};
 let queue = Promise.resolve();
 let waiting = 0;
 
-/** The second press of a double tap doesn't wait: afterwards it would open the same page again. */
+/** The second press of a double tap doesn't wait: after the render it would open the same page again. */
 const mustWait = (button: object) => changedBy && (changedBy !== button || waiting > 0);
 
 function change(by: object, run: () => void): void {

@@ -77,7 +77,7 @@ export interface TapProps extends Omit<
   pressedColor?: string;
   /** Faded, and presses are ignored. */
   disabled?: boolean;
-  /** Like `disabled`. For the time while the button's task is running. */
+  /** Like `disabled`, but for the time while the button's task is running. */
   busy?: boolean;
   /**
    * By default, quick taps on the same button all count. With `true`, a double tap is one press. With
@@ -115,8 +115,7 @@ export function Tap({
 }: TapProps) {
   const off = use(IsLocked) || disabled || busy;
   const about = use(About);
-  // The label of such a button may change with the input, as in "Show 12 results": it is still the same
-  // button.
+  // With `once`, the label may change with the input, as in "Show 12 results": it is still the same button.
   const identity = once ? about : [about, accessibilityLabel ?? rest.children];
   const press = usePressInOrder(off ? null : onPress, identity);
   const own = compactStyle(style);

@@ -29,7 +29,7 @@ export function naturalStyle<Style extends object>(style: Style): Style {
   return style;
 }
 
-/** The length to write for an element that should be drawn in the size `value`. */
+/** Returns the length to write in a style for an element that should be drawn at exactly `value`. */
 export const naturalLength = (value: number) => value / CONTENT_SCALE;
 
 function scaledCopy(style: object): object {

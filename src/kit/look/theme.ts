@@ -138,7 +138,7 @@ function channelsOf(color: string): Channels | null {
   return [value >> 16, (value >> 8) & 255, value & 255];
 }
 
-// Adds up whole numbers, so that no rounding error moves a grey across a threshold.
+// Uses whole numbers, because a rounding error could move a grey across a threshold.
 const luminance = ([red, green, blue]: Channels) =>
   (2126 * red + 7152 * green + 722 * blue) / 2550000;
 

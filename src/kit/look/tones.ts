@@ -24,7 +24,7 @@ export const tones: Record<Tone, ToneColors> = {
 };
 
 function tone(tile: string, icon: string, fill: string, text: string): ToneColors {
-  // In dark mode, some `tile` colours would become the colour of the card behind the tile.
+  // In dark mode, `bgTone` would turn some `tile` colours into the card's colour, so tiles get `fill`.
   return {
     tile: bgTone(isDark ? fill : tile),
     icon: fgTone(icon),

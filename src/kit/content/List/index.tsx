@@ -8,7 +8,7 @@ import type { ListProps } from './types';
 
 /**
  * A virtualized list. When the number of columns changes, for example because a phone is unfolded, a new list
- * replaces it, which starts at the item that was at the top of the screen.
+ * is mounted, starting at the item that was at the top of the screen.
  */
 export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
   const columns = perRow ?? rest.numColumns;
@@ -23,7 +23,7 @@ function newPlace<Item>() {
   return {
     show: (list: FlashListRef<Item> | null) => void (shown = list),
     list: () => shown,
-    /** The first visible item. Undefined at the top of the list; the last item when all are scrolled past. */
+    /** The first visible item; undefined at the top of the list, the last item below it. */
     firstSeen() {
       if (!shown?.getLayout(0)) return undefined;
       if (shown.getAbsoluteLastScrollOffset() <= shown.getFirstItemOffset()) return undefined;
@@ -37,8 +37,8 @@ interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
 }
 
 /**
- * Every key contains the key of the first item. FlashList finds the first visible row by its key and keeps it
- * in place, which is right while the list grows, but not when other items replace the list.
+ * FlashList keeps the first visible row in place, which it finds by its key. That is right while the list
+ * grows, but not when other items replace it. So every key also contains the key of the first item.
  */
 function Rows<Item>({
   place,

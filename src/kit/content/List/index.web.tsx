@@ -5,7 +5,7 @@ import { compactStyle } from '../../look/scale';
 import { ui } from '../../look/ui';
 import type { ListProps } from './types';
 
-/** Renders one row first, then two at a time, up to three screen heights above and below. */
+/** Renders one row first, then two at a time, for up to three screen heights above and below. */
 const TALL_ROWS = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 7 };
 
 function shortRows(rowHeight: number) {

@@ -59,7 +59,7 @@ export function HeroGallery({
     <View style={styles.ground}>
       <View
         style={[ui.column, styles.hero, { height }]}
-        // In a browser a page behind another one has the width 0.
+        // In a browser, a page has the width 0 while another page is in front.
         onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       >
         <PhotoRow

@@ -63,10 +63,9 @@ export function HeroPage({
           onContentSizeChange={moves.tell}
           onScroll={(event) => {
             const { contentOffset, layoutMeasurement } = event.nativeEvent;
-            // A browser reports the position 0 to a page that is behind another one.
+            // In a browser, a page has the scroll position 0 while another page is in front.
             if (!layoutMeasurement.height) return;
-            // Android also resizes and scrolls this page when the user rotates the photos of another: scrolls
-            // it back.
+            // Rotating the photos of another page makes Android scroll this one, too: scrolls it back.
             if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
             readAt.current = contentOffset.y;
             onScroll(event);
@@ -93,7 +92,7 @@ export function HeroPage({
   );
 }
 
-/** The scroll position from which on the hero is no longer behind the bar. */
+/** The scroll position at which the hero has moved out from behind the bar. */
 const solidFrom = (heroHeight: number, statusBar: number): number =>
   Math.max(40, heroHeight - statusBar - TOP_BAR - 8);
 

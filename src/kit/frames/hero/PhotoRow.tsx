@@ -22,7 +22,7 @@ interface PhotoRowProps {
   onClose?: () => void;
 }
 
-/** Shows one of several photos. The user swipes to the others. */
+/** Shows one of several photos. The user swipes to see the others. */
 export function PhotoRow({
   photos,
   index,
@@ -85,7 +85,7 @@ export function PhotoRow({
   );
 }
 
-/** Keeps a browser from handling these drags itself. */
+/** Lets the app handle drags that a browser would otherwise use for scrolling. */
 const dragged = (touchAction: string) => ({ touchAction }) as ViewStyle;
 
 const styles = {

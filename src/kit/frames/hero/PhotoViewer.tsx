@@ -210,7 +210,6 @@ const thumbnail = {
 } as const;
 
 const styles = {
-  // Black in both light and dark mode.
   layer: { flex: 1, backgroundColor: '#000' },
   row: { flexDirection: 'row' },
   stage: { flex: 1 },

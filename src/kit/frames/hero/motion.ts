@@ -45,7 +45,7 @@ export function photoMotion() {
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
   }
 
-  /** Always animates, if only for 0 ms: React Native learns where an animation ends, but not of `setValue`. */
+  /** Uses an animation even for 0 ms, because React doesn't learn about values from `setValue`. */
   function moveTo(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
     settle(across, goal, ms);
@@ -76,7 +76,7 @@ export function photoMotion() {
       if (before.dy > Math.abs(before.dx)) down.setValue(Math.max(0, dy));
     },
     onPanResponderRelease(_event, state) {
-      // A browser fires a click after a drag.
+      // Reset only after the click that a browser fires at the end of a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
       const drag = whole(state);
