@@ -19,14 +19,14 @@ export function publishDraftScope(mode: string, userId: number, origin: string):
   return `${mode}-${userId}-${mode === 'live' ? encodeURIComponent(origin) : 'local'}`;
 }
 
-/** The unpublished listing on this phone; null if there is none, or none that can be read. */
+/** The unpublished listing on this phone; null if there is none or it can't be read. */
 export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
   return queue(async () => {
     const address = draftAddress(scope);
     if (!(await files.info(address)).exists) return null;
     try {
       const draft = readDraft(JSON.parse(await files.readText(address)));
-      const images = draft.images.map((image) => ({ ...image, uri: addressNow(image.uri) }));
+      const images = draft.images.map((image) => ({ ...image, uri: currentAddress(image.uri) }));
       const there = await Promise.all(
         images.map(async ({ uri }) => (await files.info(uri)).exists),
       );
@@ -51,7 +51,8 @@ export function clearPublishDraft(scope: string): Promise<void> {
 }
 
 /**
- * Moves a picked photo to the draft, as the picker's folder gets emptied. That works on a full phone, too.
+ * Moves a picked photo to the draft's folder, since the picker's folder gets emptied. Unlike copying, this
+ * works on a full phone.
  */
 export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
   const folder = draftFolder(scope);
@@ -63,7 +64,8 @@ export async function keepDraftImage(scope: string, image: PickedFile): Promise<
 }
 
 /**
- * Opens a picker and marks the draft meanwhile: if Android closes the app, the next start finds its photos.
+ * Opens a picker. A marker file exists meanwhile: if Android kills the app, `missedPhotos` finds the picked
+ * photos at the next start.
  */
 export async function pickForDraft(
   scope: string,
@@ -77,7 +79,7 @@ export async function pickForDraft(
   }
 }
 
-/** Photos that were picked for a draft after Android had closed the app. */
+/** The photos that the user picked for the draft while Android had killed the app. */
 export async function missedPhotos(scope: string): Promise<PickedFile[]> {
   if (!(await files.info(pickingMark(scope))).exists) return [];
   await files.remove(pickingMark(scope));
@@ -89,8 +91,11 @@ const pickingMark = (scope: string) => `${draftFolder(scope)}picking`;
 
 const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
 
-/** The documents folder may have moved since the path was saved, by an update or a new phone. */
-function addressNow(uri: string): string {
+/**
+ * The file's current address: an update or a new phone may have moved the documents folder since it was
+ * saved.
+ */
+function currentAddress(uri: string): string {
   const folder = DRAFTS.slice(files.documents.length - 1);
   if (uri.startsWith(files.documents)) return uri;
   const inDrafts = uri.indexOf(folder);

@@ -24,7 +24,10 @@ interface BarcodeBlockProps {
   onChange: (attrs: SpecTexts) => void;
 }
 
-/** Fills in brand and model from the seller's own catalogue. Hidden if that has no barcodes. */
+/**
+ * Finds a product in the seller's own catalogue by its barcode, to fill in brand and model. Hidden if no
+ * product has a barcode.
+ */
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const user = useSession((session) => session.user?.id ?? 0);
@@ -36,7 +39,7 @@ export function BarcodeBlock(props: BarcodeBlockProps) {
 }
 
 function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { user: number }) {
-  const { code, type, find, reader, match, note } = useBarcode(user, cat);
+  const { code, changeCode, find, reader, match, note } = useBarcode(user, cat);
 
   const filled = match
     ? fields.filter(isModelField).map(({ key }) => [key, match[key]] as const)
@@ -51,8 +54,8 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
         keyboardType="number-pad"
         maxLength={14}
         value={code}
-        // Barcodes are printed in groups, so people may type spaces.
-        onChangeText={(typed) => type(digitsIn(typed))}
+        // The digits under a barcode are printed in groups, so people may type spaces.
+        onChangeText={(typed) => changeCode(digitsIn(typed))}
       />
       <Button outline title="البحث بالباركود" onPress={() => void find()} />
       {reader ? (

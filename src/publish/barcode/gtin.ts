@@ -13,7 +13,7 @@ export function validGtin(code: string): boolean {
 export const sameGtin = (a: string, b: string): boolean =>
   validGtin(a) && validGtin(b) && a.padStart(14, '0') === b.padStart(14, '0');
 
-const shelf = (products: readonly CatalogProduct[], owner: number, category: string) =>
+const productsOf = (products: readonly CatalogProduct[], owner: number, category: string) =>
   products.filter((product) => product.owner === owner && product.category === category);
 
 /** The product with this barcode; null if there is none or several. */
@@ -23,7 +23,9 @@ export function catalogMatch(
   category: string,
   code: string,
 ): CatalogProduct | null {
-  const found = shelf(products, owner, category).filter(({ gtin = '' }) => sameGtin(gtin, code));
+  const found = productsOf(products, owner, category).filter(({ gtin = '' }) =>
+    sameGtin(gtin, code),
+  );
   return found.length === 1 ? found[0]! : null;
 }
 
@@ -31,4 +33,4 @@ export const catalogHasBarcodes = (
   products: readonly CatalogProduct[],
   owner: number,
   category: string,
-): boolean => shelf(products, owner, category).some(({ gtin = '' }) => validGtin(gtin));
+): boolean => productsOf(products, owner, category).some(({ gtin = '' }) => validGtin(gtin));

@@ -12,7 +12,7 @@ import { pickers } from '@/platform/pickers';
 
 import { catalogMatch, sameGtin, validGtin } from './gtin';
 
-/** Result of looking for a code. */
+/** The result of a barcode search: the product, or a note that tells the user why there is none. */
 interface Answer {
   outcome?: BarcodeOutcome['outcome'];
   match?: CatalogProduct;
@@ -25,14 +25,14 @@ export function useBarcode(owner: number, cat: string) {
   const [{ match, note }, setAnswer] = useState<Answer>({});
   const [runs] = useState(latest);
 
-  function type(text: string) {
+  function changeCode(text: string) {
     runs.stop();
     setCode(text);
     setAnswer({});
   }
 
   async function find(text: string, method: BarcodeOutcome['method']) {
-    type(text);
+    changeCode(text);
     const run = runs.next();
     const answer = await lookUp(text.trim(), owner, cat);
     if (!run.current) return;
@@ -52,7 +52,7 @@ export function useBarcode(owner: number, cat: string) {
   const current = match?.category === cat && sameGtin(match.gtin ?? '', code.trim());
   return {
     code,
-    type,
+    changeCode,
     find: () => find(code, 'manual'),
     /** Null if the phone can't read barcodes. */
     reader: barcodeReader && {
@@ -76,7 +76,7 @@ async function lookUp(code: string, owner: number, cat: string): Promise<Answer>
   }
 }
 
-/** Null if the user closed the picker. */
+/** The barcode in a photo that the user picks; null if they close the picker. */
 async function readPicked(reader: BarcodeReader): Promise<string | Answer | null> {
   const [photo] = await pickers.media({ kind: 'image', quality: 1 });
   if (!photo) return null;

@@ -6,12 +6,12 @@ import { colors } from '@/kit/look/theme';
 
 import type { Fault } from '../fault';
 
-/** The error of the last check; null once something has changed. */
-export const Refused = createContext<Fault | null>(null);
+/** The error of the form's last check; null once the user has changed something. */
+export const CheckError = createContext<Fault | null>(null);
 
 /** Marks its field and scrolls to it if the last check found an error there. */
 export function CheckedField({ field, children }: { field: string; children: ReactNode }) {
-  const fault = use(Refused);
+  const fault = use(CheckError);
   const faulty = fault?.field === field;
   return (
     <ScrollIntoView when={faulty} trigger={fault}>

@@ -21,7 +21,7 @@ import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
-import { Refused } from './CheckedField';
+import { CheckError } from './CheckedField';
 import type { Change, FormSetting } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
@@ -32,9 +32,9 @@ interface PublishFormProps {
   title: string;
   start: ListingForm;
   setting: FormSetting;
-  /** Identifies the uploads, so that an interrupted one continues. */
+  /** Key under which the uploads are stored, so that an interrupted one can continue. */
   scope: string;
-  /** Message that shows until the first change. */
+  /** Message that shows until the draft is saved. */
   note?: string;
   /** Error from loading the draft. Shows until a draft is saved. */
   error?: string;
@@ -66,12 +66,12 @@ export function PublishForm({
   const sending = action.busyWith('send');
 
   function set(change: Change): void {
-    // The error disappears once the user corrects something.
+    // The error disappears once the user changes something.
     if (refused) void action.run(() => setRefused(null));
     write(change);
   }
 
-  /** Shows the error above the button, and marks its field. */
+  /** Runs a check. Its error shows above the button and marks the field. */
   function checkedBy(check: Check, form: ListingForm): ListingForm {
     try {
       return check(form, setting);
@@ -90,17 +90,18 @@ export function PublishForm({
     if (step > first) void action.run(() => set({ step: step - 1 }));
     else leave();
   }
-  // On the first step the tabs handle the back button, or it would lead home again and again.
+  // On the first step the navigator handles Android's back button, and finally closes the app. `leave` would
+  // open the home page instead.
   useBack(goBack, sending || step > first);
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
-  // A new listing has a draft, so a restart of the app would only disturb people who are writing.
+  // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
   const inFront = useIsFocused();
   const isLosable = inFront || !draft.isKept;
   useUnfinished(isLosable && changed);
 
   const catchUp = useEffectEvent(() => onOutdated?.());
-  // On a full phone the text exists only here, so it must not be replaced.
+  // Text that couldn't be saved as a draft exists only in this form, so it must not be replaced.
   const isStale = inFront && draft.isKept && draft.isOutdated && !action.busy;
   useEffect(() => {
     if (isStale) catchUp();
@@ -121,7 +122,10 @@ export function PublishForm({
     onDone(listing, checked);
   }
 
-  /** A restored draft or another market can make an earlier step invalid. Then that step opens. */
+  /**
+   * Checks all steps up to this one. A restored draft or another market can make an earlier step invalid,
+   * which then opens.
+   */
   function checkedSoFar(): ListingForm {
     return STEPS.slice(0, step + 1).reduce((checked, { check }, at) => {
       try {
@@ -152,7 +156,7 @@ export function PublishForm({
               title={
                 !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
               }
-              // Photos that are still being resized would be missing from the listing.
+              // Photos that are still being prepared would be missing from the listing.
               busy={sending || (last && action.busyWith('photos'))}
               onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
             />
@@ -160,11 +164,11 @@ export function PublishForm({
         }
       >
         {step ? <StepMarks step={step} /> : null}
-        <Refused value={refused}>
+        <CheckError value={refused}>
           <IsLosable value={isLosable}>
             <View form={form} setting={setting} set={set} action={action} />
           </IsLosable>
-        </Refused>
+        </CheckError>
         {setting.edited ? null : (
           <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
             {draft.note || note || ''}

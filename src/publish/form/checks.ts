@@ -31,18 +31,18 @@ export const checkedDetails: Check = (form, setting) => {
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
-  const open = openField(form);
-  // After the city only the region is missing, which the general message below doesn't mention.
-  if (open === 'region') throw new Fault(open, 'أكمل حقل المحافظة أو المنطقة.');
-  if (open) {
-    throw new Fault(open, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
+  const empty = firstEmptyField(form);
+  // The general message below doesn't mention the region.
+  if (empty === 'region') throw new Fault(empty, 'أكمل حقل المحافظة أو المنطقة.');
+  if (empty) {
+    throw new Fault(empty, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
   listingRegion(form.country, form.localCity, form.region);
   return { ...form, attrs };
 };
 
-/** The first field that every listing needs and that isn't filled in. */
-function openField({ sub, title, country, gov, city, localCity, region }: ListingForm) {
+/** The first required field that is empty. */
+function firstEmptyField({ sub, title, country, gov, city, localCity, region }: ListingForm) {
   if (!sub) return 'sub';
   if (title.trim().length < 5) return 'title';
   if (country === 'EG') return city ? null : gov ? 'city' : 'gov';
@@ -55,14 +55,14 @@ export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
   if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);
-  // A house in Lebanese pounds can cost more. The price is typed correctly, but can't be stored.
+  // In Lebanese pounds, the correct price of a house can be higher than the server can store.
   if (price > HIGHEST_PRICE) {
     throw new Fault('price', `أعلى سعر يمكن نشره ${groupThousands(HIGHEST_PRICE)}.`);
   }
   if (!(price > 0 || (price === 0 && form.options.free))) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
-  // The server only reads plain digits: it may take "2,500" for 2.
+  // The server only reads plain digits: it may read "2,500" as 2.
   return { ...form, price: String(price), options: validateOptions(form.options, price) };
 };
 

@@ -52,10 +52,10 @@ export async function startFromServer(
   const { drafts } = await market.load();
   const draft = drafts.find((one) => one.id === id);
   const form = emptyForm(home, phone);
-  return { form: draft ? { ...form, ...written(draft, meta) } : form };
+  return { form: draft ? { ...form, ...fieldsOfDraft(draft, meta) } : form };
 }
 
-function written(draft: ServerDraft, { cats, govs }: CatalogMeta): Partial<ListingForm> {
+function fieldsOfDraft(draft: ServerDraft, { cats, govs }: CatalogMeta): Partial<ListingForm> {
   const { sub, title, body, price, city, phone } = draft;
   const gov = govs.find(({ cities }) => cities.some(({ id }) => id === city));
   return {

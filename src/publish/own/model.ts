@@ -6,7 +6,7 @@ import { countedAfter } from '@/locale/counted';
 /** State of a listing, and what its owner can do with it now. */
 export interface OwnState {
   label: string;
-  /** The listing has expired or is under review. */
+  /** Whether the listing has expired or is under review. */
   held: boolean;
   /** Tells when the listing expires, once that is near. */
   ending: string | null;
@@ -21,7 +21,7 @@ export interface OwnState {
   sold: boolean | null;
 }
 
-const SOON = 7;
+const SOON_DAYS = 7;
 
 export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const { status } = listing;
@@ -30,7 +30,7 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const expired = status === 'expired';
   const reserved = isReserved(listing);
   const left = active ? daysLeft(listing.expires_at, now) : null;
-  const ending = left !== null && left < SOON;
+  const ending = left !== null && left < SOON_DAYS;
   return {
     label: labelOf(listing),
     held: moderated || expired,
