@@ -38,7 +38,7 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
 
   function finish(listing: PublishedListing): void {
     setDone(listing);
-    // Loading the listing again updates the price on its cards.
+    // Loading the listing updates its price on cards that are already on screen.
     Api.listing(id)
       .then(readListingPageData)
       .catch(() => undefined);

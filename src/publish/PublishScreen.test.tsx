@@ -161,7 +161,7 @@ describe('with a photo', () => {
     broken.add('files.writeText').add('files.remove');
     jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
     await pickAndGoOn();
-    // The photo and the listing are there. Only the draft couldn't be saved.
+    // Only saving the draft has failed: the form still has the photo and the text.
     expect(screen.queryByText(FAILED)).toBeNull();
     screen.getByText(/^لم تُحفظ المسودة/);
     act(() => router.push('/elsewhere'));
@@ -322,7 +322,7 @@ test('changing the brand clears the model and keeps all other answers', async ()
 test('outside Egypt the current location fills in a known city nearby, and others can be typed', async () => {
   await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
-  // Marrakech, and Mohammedia near Casablanca. The app knows neither.
+  // The app's list of cities has neither Marrakech nor Mohammedia, which is near Casablanca.
   for (const [lat, lng] of [[31.63, -8] as const, [33.69, -7.38] as const]) {
     setPosition({ lat, lng });
     await press('استخدم موقعي الحالي');

@@ -47,7 +47,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
     if (serverDraft) router.setParams({ draft: undefined });
   }
 
-  // People who come back after publishing want to write another listing.
+  // Leaving the screen after publishing starts a new form, which the user finds on return.
   const leave = useEffectEvent(another);
   const focused = useIsFocused();
   useEffect(() => {
@@ -72,7 +72,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
       scope={scope}
       onDone={(listing, form) => {
         setDone({ listing, form });
-        // The server's draft is no longer needed. One that remains does no harm.
+        // The draft on the server is no longer needed. If deleting it fails, it does no harm.
         if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
       }}
       onOutdated={retry}

@@ -19,7 +19,10 @@ interface SellerGateProps {
   children: (seller: Seller) => ReactNode;
 }
 
-/** Waits for sign-in and categories. A connection that is lost later doesn't interrupt people who write. */
+/**
+ * Renders its children once the user is signed in and the categories are loaded. A later connection error
+ * doesn't unmount them.
+ */
 export function SellerGate({ title, children }: SellerGateProps) {
   const user = useSession((session) => session.user);
   const meta = useSession((session) => session.meta);

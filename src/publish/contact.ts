@@ -30,7 +30,10 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
   phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
 });
 
-/** Writes the choice into the listing's attributes. An empty choice keeps the value in `before`. */
+/**
+ * Writes the choice into the listing's attributes. If `mode` or `display` is empty, the value in `before` is
+ * kept.
+ */
 export function applyContactPref(
   attrs: ListingAttrs,
   mode: string | undefined,

@@ -5,19 +5,23 @@ import { clearPublishDraft, writePublishDraft } from './drafts';
 
 const PAUSE_MS = 600;
 
-/** Counts saved and published drafts. The form can be open twice, since other pages open the tabs again. */
+/**
+ * Goes up with each saved or published draft. If the form is open twice, each notices changes made in the
+ * other.
+ */
 export const draftChanges = createStore(() => 0);
 
 interface DraftKeeper {
-  /** Saves the draft after a moment without changes, but never over a newer one. */
+  /** Saves the draft after a pause in typing, but never over a newer one from another form. */
   keep(draft: PublishDraft): void;
   /** Saves a waiting draft at once, since Android may end the app. */
   flush(): void;
   /**
-   * For a published listing: deletes its draft, unless another form has changed it, and saves nothing more.
+   * Called once the listing is published: stops saving, and deletes the draft unless another form has changed
+   * it.
    */
   finish(): void;
-  /** The draft was changed or published in another form. */
+  /** Whether another form has changed or published the draft. */
   isOutdated(): boolean;
 }
 
@@ -59,7 +63,7 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
       clearTimeout(timer);
       if (isOutdated()) return;
       count();
-      // A draft that can't be deleted is only offered again.
+      // If this fails, the form merely offers the old draft again.
       clearPublishDraft(scope).catch(() => undefined);
     },
     isOutdated,

@@ -4,7 +4,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { MarketVisibility, VisibilityMode } from './visibility';
 
-/** The markets in which a listing is to be shown, while the seller chooses them. */
+/** The seller's choice of markets for a listing, as it is edited in the form. */
 export interface MarketsDraft {
   mode: VisibilityMode;
   item: MarketCode;
@@ -12,7 +12,7 @@ export interface MarketsDraft {
   workplace?: Workplace;
   residency: MarketCode[];
   confirmed: boolean;
-  /** `custom` means that the market has its own price, as typed. */
+  /** If `custom` is true, the market has its own price, as typed. */
   targets: { country: MarketCode; cities: string[]; custom: boolean; price: string }[];
 }
 
@@ -50,7 +50,7 @@ export function marketsPayload(draft: MarketsDraft) {
       : targets.map(({ country, cities, custom, price }) => ({
           country,
           cities: cities.length ? cities : null,
-          // In the item's own market the listing's price counts. The server only reads plain digits.
+          // In the item's own market, the listing's price applies. The server only reads plain digits.
           price: custom && price && country !== item ? String(readWhole(price) || price) : null,
         })),
   };

@@ -11,7 +11,7 @@ test.each([
   ['services', '', ''],
   ['electronics', 'gaming', 'free swap pickup seller shipping auction priceDrop'],
   ['electronics', 'لا أحد يعرفه', 'free swap pickup seller shipping priceDrop'],
-  // A subcategory has its own rules, whatever category it is given with.
+  // "event-tickets" has its own options, although its category has none.
   ['travel-events', 'event-tickets', 'pickup seller priceDrop'],
   ['', 'cars-sale', 'swap pickup seller auction priceDrop'],
 ])('optionRules for %s / %s allow: %s', (cat, sub, expected) => {

@@ -12,7 +12,7 @@ import {
   type OptionRow,
 } from './optionTable';
 
-/** Which selling options a kind of item allows, and their names for it. */
+/** The selling options that a kind of item allows, with their labels. */
 export interface SaleOptionRules {
   allow: Record<SaleOption, boolean>;
   label: Record<SaleOption, string>;
@@ -44,7 +44,7 @@ export const anyOption = ({ allow }: SaleOptionRules): boolean =>
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
   DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
 
-/** The ways of delivery as one line in the user's language; empty if none is allowed. */
+/** The delivery methods as one line in the user's language; empty if none is allowed. */
 export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: string): string {
   const { allow, label, deliveryTitle } = optionRules(cat, sub);
   const labels = keys.filter((key) => allow[key]).map((key) => translate(label[key]));

@@ -1,4 +1,4 @@
-/** All ways to sell and to deliver an item. */
+/** All selling options, including the delivery methods. */
 export const SALE_OPTIONS = [
   'free',
   'swap',

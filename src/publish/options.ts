@@ -11,7 +11,10 @@ import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
-/** The amounts are texts while the seller types, and whole numbers after `validateOptions`. */
+/**
+ * How an item is sold and delivered. The amounts are texts while the seller types, and whole numbers after
+ * `validateOptions`.
+ */
 export interface ListingOptions<Amount = string | number> {
   swap: boolean;
   free: boolean;
@@ -89,7 +92,10 @@ function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price
   return { pct, days, floor };
 }
 
-/** NaN for a sign, a fraction or no number at all, so that every range check fails. */
+/**
+ * Reads a whole number: 0 if the field is empty, NaN for a sign, a fraction or other text. NaN fails every
+ * range check.
+ */
 const whole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
 
 const within = (value: number, least: number, most: number) => value >= least && value <= most;
@@ -117,7 +123,7 @@ export function optionFields(options: ListingOptions): Record<string, string> {
   return fields;
 }
 
-/** Reads the options from these form fields, on the server. */
+/** Reads the options from the fields that `optionFields` makes. Used by the server. */
 export function optionsFromFields(field: (name: string) => unknown): ListingOptions {
   const text = (name: string) => String(field(name) ?? '').trim();
   const methods = text('delivery')

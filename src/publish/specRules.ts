@@ -12,7 +12,7 @@ import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 
 import { Fault } from './fault';
 
-/** Whether the form shows a field. Past maintenance is only asked of used items. */
+/** Whether the form shows a field. Only used items are asked about past maintenance. */
 export function specFieldVisible(
   field: SpecField,
   values: SpecValues,
@@ -24,7 +24,9 @@ export function specFieldVisible(
   return servicedShown && values.serviced === MAINTAINED_BEFORE;
 }
 
-/** Returns a copy in which values that depend on each other match. */
+/**
+ * Returns a copy in which the answers about condition, maintenance and repairs don't contradict each other.
+ */
 export function normalizeSpecValues<Values extends SpecValues>(
   values: Values,
   fields?: readonly SpecField[],
@@ -40,8 +42,8 @@ export function normalizeSpecValues<Values extends SpecValues>(
 }
 
 /**
- * Checks the values and returns them as texts, or throws the first error. Choices and numbers in `previous`,
- * the listing being edited, may stay as they are.
+ * Checks the values and returns them as texts, or throws the first error. Choices and numbers that equal
+ * those in `previous`, the listing being edited, are accepted as they are.
  */
 export function validateListingSpecs(
   values: unknown,
@@ -114,7 +116,7 @@ function checkedNumber({ key, label }: SpecField, text: string): string {
 
 const WEIGHTS = new Set(['weightKg', 'netQuantity']);
 
-/** Removes answers to questions that no longer apply. */
+/** Removes answers to questions that don't apply to the item's condition. */
 function consistent(
   values: Record<string, string>,
   fields: readonly SpecField[],

@@ -14,7 +14,7 @@ import { findMarketCity } from '@/locale/places';
 import { Fault } from './fault';
 import { HIGHEST_PRICE } from './options';
 
-/** Shown in the home market only, there and in others, or only in others. */
+/** A listing is shown in the seller's market only, there and in other markets, or only in other markets. */
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
 
@@ -26,7 +26,7 @@ export const DAILY_MULTI_LIMIT = 5;
 export const SUGGESTED_MARKETS: MarketCode[] = ['SA', 'AE', 'KW', 'QA'];
 
 export const LOCAL_ONLY_CATS = ['grocery', 'animals', 'wellness'];
-/** Sellers must confirm for these categories that buyers abroad can really get the item. */
+/** In these categories, sellers must confirm that they can sell to a buyer in another market. */
 export const CONFIRM_CATS = ['cars', 'furniture', 'business-industry'];
 export const REVIEW_CATS = ['real-estate', 'cars'];
 export const REMOTE_CATS = ['services', 'jobs', 'education', 'digital-products'];
@@ -49,6 +49,7 @@ export interface MarketVisibility {
   fulfilment: Fulfilment | null;
   /** Only for jobs. */
   workplace?: Workplace;
+  /** Only for jobs: the markets in which applicants may live. */
   residency?: MarketCode[];
 }
 
@@ -153,7 +154,7 @@ function readCities(
 function readPrice(raw: unknown, market: MarketCode): number | null {
   if (raw === undefined || raw === null || raw === '') return null;
   const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
-  // "1.500" may mean 1,500, so it is refused.
+  // "1.500" may mean 1,500 or 1.5, so it is refused.
   const price = /\.\d{3}$/.test(bare) ? NaN : Math.round(readDecimal(bare) ?? 0);
   if (price > 0 && price <= HIGHEST_PRICE) return price;
   throw new Fault('prices', `أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);

@@ -13,7 +13,7 @@ import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
 
 export function DetailsStep({ form, setting, set, action }: StepProps) {
-  // Each part gets only the props it needs, so that typing a title doesn't render the others.
+  // Each part gets only the props it needs, so that typing a title doesn't render the other parts.
   const { cat, sub, attrs } = form;
   const category = setting.meta.cats.find(({ slug }) => slug === cat);
   const fields = fieldsOf(cat, sub, setting);

@@ -50,7 +50,7 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
       );
     }
     const near = nearestPlace(position, country, govs);
-    // For many markets only the main city is known. People outside it are in another city.
+    // For many markets the app only knows the main city. A position outside of it is in some other city.
     if (!near || near.km > (knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM)) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
@@ -141,7 +141,7 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
-  // Remembers typed text: before it is complete it may equal a listed city, as "جدة" in "جدة القديمة".
+  // Keeps typed text in its field even if it matches a listed city: "جدة" may become "جدة القديمة".
   const [typed, setTyped] = useState('');
   return (
     <>

@@ -37,11 +37,11 @@ export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFie
 interface SpecProps extends Pick<SpecFieldsProps, 'fields' | 'sub' | 'set'> {
   field: SpecField;
   value: string | undefined;
-  /** Only for the model of a car, which depends on it. */
+  /** Only set for the "model" field, whose options may depend on the brand. */
   brand: string | undefined;
 }
 
-/** Memoized, so that typing in one field doesn't render the others. */
+/** Memoized, so that typing in one field doesn't render the other fields. */
 const Spec = memo(function Spec({ field, fields, sub, value, brand, set }: SpecProps) {
   const { key } = field;
   return (

@@ -15,7 +15,7 @@ export type SpecTexts = Readonly<Record<string, string>>;
 export interface ListingForm {
   /** Index in `STEPS`. */
   step: number;
-  /** Slugs; empty until chosen. */
+  /** The slugs of category and subcategory; empty until chosen. */
   cat: string;
   sub: string;
   title: string;
@@ -25,10 +25,10 @@ export interface ListingForm {
   markets: MarketsDraft;
   /** The seller's own choice of markets, kept while their home market doesn't allow it. */
   chosenMarkets?: MarketsDraft;
-  /** Ids as text, only in Egypt. */
+  /** The ids of governorate and city as text; empty outside Egypt. */
   gov: string;
   city: string;
-  /** Names, only outside Egypt. */
+  /** The names of city and region; empty in Egypt. */
   localCity: string;
   region: string;
   price: string;
@@ -66,7 +66,7 @@ export const emptyForm = (home: MarketCode, phone = ''): ListingForm => ({
 
 const NO_PLACE = { gov: '', city: '', localCity: '', region: '' };
 
-/** Applies a change to the form, with everything that follows from it. */
+/** Applies a change to the form, and updates the fields that depend on it. */
 export function changed(
   form: ListingForm,
   change: Partial<ListingForm>,
@@ -88,16 +88,16 @@ export function changed(
 const sameCountries = (a: MarketsDraft, b: MarketsDraft) =>
   a.mode === b.mode && a.item === b.item && a.targets === b.targets;
 
-/** 0 if the field is empty; NaN if it can't be read as a price. */
+/** The price as a number: 0 if the field is empty, NaN if it can't be read. */
 export const priceOf = ({ price }: Pick<ListingForm, 'price'>): number => readWhole(price) ?? 0;
 
-/** Whether the form has anything that people would miss. */
+/** Whether the user has entered anything worth saving. */
 export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
   Boolean(cat || title || images.length);
 
 /**
- * Adapts the form to another home market. The item stays where it is and shows in the same countries. Back in
- * the first market, the original choice returns.
+ * Adapts the form when the user switches to another home market. The item's market and the markets that show
+ * the listing stay the same. Switching back restores the original choice.
  */
 export function forHomeMarket(form: ListingForm, home: MarketCode): ListingForm {
   if (!isBegun(form)) return emptyForm(home, form.phone);

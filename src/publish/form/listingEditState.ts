@@ -51,7 +51,7 @@ export function listingEditState(
   };
 }
 
-/** Attributes that have fields of their own in the form. */
+/** Attributes that aren't spec values. Most have a form field of their own. */
 const ELSEWHERE = new Set<string>([
   'currency',
   '_market',
@@ -73,7 +73,7 @@ function specsOf(attrs: SpecValues): Record<string, string> {
   return normalizeSpecValues(Object.fromEntries(specs.map(([key, value]) => [key, String(value)])));
 }
 
-/** Finds the ids of the place, since a listing only has its names. */
+/** The ids of the listing's governorate and city, which are found by name. */
 function placeOf(listing: ListingDetail, govs: CatalogMeta['govs']) {
   const gov = govs.find(({ name }) => name === listing.gov);
   const city = gov?.cities.find(({ name }) => name === listing.city);

@@ -9,7 +9,7 @@ import type { ListingForm, SpecTexts } from './form';
 
 /** Data about the seller and the listing that typing doesn't change. */
 export interface FormSetting {
-  /** The seller's market; of an edited listing, the one it was posted from. */
+  /** The seller's market, or the one from which the edited listing was posted. */
   home: MarketCode;
   /** True for a verified business account. */
   business: boolean;
@@ -28,24 +28,24 @@ export interface StepProps {
   form: ListingForm;
   setting: FormSetting;
   set: (change: Change) => void;
-  /** Runs whatever takes time or may fail. The form shows all these errors in one place. */
+  /** Runs anything that takes time or may fail. The form shows the error above its button. */
   action: Action;
 }
 
 export const fieldsOf = (cat: string, sub: string, { meta }: FormSetting): SpecField[] =>
   fieldsForSub(meta.attrs[cat] ?? [], sub);
 
-/** The fields that the answers so far don't hide. */
+/** The spec fields to show. Answers to some fields hide others. */
 export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
   const fields = fieldsOf(form.cat, form.sub, setting);
   return fields.filter((field) => specFieldVisible(field, form.attrs, fields));
 }
 
-/** Original values of the edited listing. They may stay as they are unless its subcategory changes. */
+/** The original values of the edited listing, which stay valid; null if its subcategory was changed. */
 export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecValues | null =>
   edited?.sub === sub ? edited.attrs : null;
 
-/** Adds an answer and removes those that it makes invalid. */
+/** Adds an answer, and removes other answers that it makes invalid. */
 export function answered(
   { sub, attrs }: Pick<ListingForm, 'sub' | 'attrs'>,
   { key, type }: SpecField,

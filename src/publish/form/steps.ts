@@ -15,7 +15,7 @@ import { ReviewStep } from './ReviewStep';
 import type { StepProps } from './setting';
 
 interface FormStep {
-  /** Text of the step's mark; the first step has none. */
+  /** Text under the step's number; the first step has none. */
   label?: string;
   View: ComponentType<StepProps>;
   check: Check;

@@ -8,7 +8,6 @@ import { draftOf, isBegun, type ListingForm } from './form';
 
 const KEPT = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
 
-/** Usually the phone is full. The listing can still be published. */
 const NOT_KEPT = 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.';
 
 /** Saves a new listing on the phone while it is being written. Without a scope nothing is saved. */

@@ -5,7 +5,7 @@ import type { MarketCode } from '@/locale/markets';
 import { changed, forHomeMarket, type ListingForm } from './form';
 import type { Change } from './setting';
 
-/** The form and a function to change it. Adapts when the seller chooses another market. */
+/** Returns the form and a function to change it. The form adapts when the user switches to another market. */
 export function useListingForm(start: ListingForm, home: MarketCode) {
   const [held, setHeld] = useState({ form: start, home });
   const state = held.home === home ? held : { form: forHomeMarket(held.form, home), home };

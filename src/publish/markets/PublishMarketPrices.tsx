@@ -20,7 +20,7 @@ interface PublishMarketPricesProps {
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** Prices of the listing in its other markets. */
+/** Asks for the listing's prices in the markets other than the item's own. */
 export function PublishMarketPrices({ value, price, onChange }: PublishMarketPricesProps) {
   const others =
     value.mode === 'home' ? [] : value.targets.filter(({ country }) => country !== value.item);

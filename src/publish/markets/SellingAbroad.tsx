@@ -22,7 +22,7 @@ interface SellingAbroadProps {
   onChange: (markets: MarketsDraft) => void;
 }
 
-/** Questions that matter to buyers in other markets. */
+/** Asks what buyers in other markets need to know, such as where the item is and how they get it. */
 export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps) {
   const set = (change: Partial<MarketsDraft>) => onChange({ ...value, ...change });
   const places = [home, ...chosenIn(value)];

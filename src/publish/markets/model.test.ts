@@ -3,7 +3,7 @@ import { MARKETS, type MarketCode } from '@/locale/markets';
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import { citiesOf, cityName, inMode, offeredMarkets, toggleMarket } from './model';
 
-/** The home market is Egypt. Each step chooses a mode or presses a market. */
+/** Each step is a mode to choose or a market to press. Returns the item's market, then the chosen markets. */
 function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {
   const draft = steps.reduce(
     (now, step) =>

@@ -5,8 +5,6 @@ import { marketCities } from '@/locale/places';
 import type { MarketsDraft } from '../marketsDraft';
 import { MAX_TARGET_CITIES, SUGGESTED_MARKETS, type VisibilityMode } from '../visibility';
 
-// Functions for choosing the markets of a listing. Changes return a new draft.
-
 type Target = MarketsDraft['targets'][number];
 
 export const chosenIn = ({ targets }: MarketsDraft): MarketCode[] =>
@@ -60,7 +58,7 @@ export const withTarget = (
 export const addCity = (draft: MarketsDraft, { country, cities }: Target, city: string) =>
   withTarget(draft, country, { cities: [...cities, city].slice(0, MAX_TARGET_CITIES) });
 
-/** The nearest markets, or all if somebody asks for them. Chosen ones are always included. */
+/** The markets to offer: the suggested and the chosen ones, or all. */
 export function offeredMarkets(
   home: MarketCode,
   chosen: readonly MarketCode[],
@@ -75,7 +73,7 @@ interface CityChoice {
   label: string;
 }
 
-/** The cities of a market. The value of an Egyptian city is its id, that of others their name. */
+/** The cities of a market. `value` is the id of an Egyptian city, or the name of any other. */
 export function citiesOf(market: MarketCode, govs: readonly MetaGovernorate[]): CityChoice[] {
   if (market !== 'EG') {
     return marketCities(market).map(({ name, region }) => ({

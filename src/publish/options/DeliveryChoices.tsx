@@ -12,7 +12,7 @@ interface DeliveryChoicesProps {
   onChange: (delivery: DeliveryMethod[]) => void;
 }
 
-/** Chooses the ways of delivery. Renders nothing if this kind of item has none. */
+/** Chooses the delivery methods. Renders nothing if this kind of item has none. */
 export function DeliveryChoices({ rules, value, onChange }: DeliveryChoicesProps) {
   const choices = deliveryChoices(rules);
   if (!choices.length) return null;

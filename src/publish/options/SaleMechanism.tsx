@@ -16,7 +16,7 @@ export interface PublishOptionsProps {
   /** In whole units of `currency`; 0 while there is none. */
   price: number;
   currency: string;
-  /** Auctions and price drops of a published listing are managed on its page. */
+  /** True for a published listing, whose auction or price drop is managed on the listing's page. */
   editing?: boolean;
   cat: string;
   sub: string;

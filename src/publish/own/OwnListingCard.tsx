@@ -29,12 +29,15 @@ import { QuietButton, ToolBar, type Tool } from './tools';
 
 interface OwnListingCardProps {
   item: OwnListing;
-  /** Buyers have looked for such goods in vain. Confirming the stock answers them. */
+  /**
+   * Whether buyers recently searched for goods like the seller's and found none. Confirming that an item is
+   * available then answers them.
+   */
   demand: boolean;
   promotable: boolean;
-  /** An action on this listing is running. */
+  /** Whether an action on this listing is running. */
   working: boolean;
-  /** An action on any listing is running. */
+  /** Whether an action on any listing is running. */
   disabled: boolean;
   act: (listing: number, request: () => Promise<unknown>) => void;
 }

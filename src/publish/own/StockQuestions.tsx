@@ -10,15 +10,15 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
 interface StockQuestionsProps {
-  /** Buyers have looked for such goods in vain. */
+  /** Whether buyers recently searched for goods like the seller's and found none. */
   demand: boolean;
-  /** Id of a listing that may no longer be available. */
+  /** Id of a listing whose item may no longer be available. */
   asked: number | undefined;
   title: string | undefined;
   onMute: (listing: number) => void;
 }
 
-/** Asks sellers about goods that may be gone, and tells them what buyers look for. */
+/** Asks whether an item is still available, and tells the seller about searches without results. */
 export function StockQuestions({ demand, asked, title, onMute }: StockQuestionsProps) {
   const router = useRouter();
   return (

@@ -11,7 +11,7 @@ export interface Tool {
   onPress: () => void;
   busy?: boolean;
   disabled?: boolean;
-  /** The action removes something. */
+  /** Whether the action deletes something. */
   danger?: boolean;
 }
 

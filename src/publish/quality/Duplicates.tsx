@@ -46,7 +46,7 @@ export function Duplicates({ of }: { of: PublishQualityProps }) {
   );
 }
 
-/** One request for each pause in typing, not for each letter. */
+/** The check waits for a pause in typing, so that it isn't sent for each letter. */
 const PAUSE_MS = 600;
 
 function useDuplicates(listing: PublishQualityProps): readonly DuplicateListing[] {

@@ -19,7 +19,7 @@ interface PublishedViewProps {
 /** Tells whether the listing is published or under review, and where to go from here. */
 export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
   const router = useRouter();
-  // A new listing is written in a tab, which stays open. An edited one has its own page, which closes.
+  // The form for a new listing is in a tab, which stays open. The edit form is a page, which closes.
   const open = edited ? router.replace : router.push;
   const leaveFor = edited ? router.dismissTo : router.replace;
   const inReview = listing.status === 'moderated';

@@ -36,8 +36,8 @@ export function listingParts(
 }
 
 /**
- * Answers to the fields of this subcategory, and original attributes that have no field. Answers for other
- * subcategories stay in the form only, in case the seller switches back.
+ * The attributes to send: answers to the fields of this subcategory, and original attributes that have no
+ * field. Answers for other subcategories stay in the form only, in case the seller switches back.
  */
 function specsOf({ cat, sub, attrs }: ListingForm, setting: FormSetting): ListingForm['attrs'] {
   const { edited } = setting;

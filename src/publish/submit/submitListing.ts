@@ -18,13 +18,16 @@ import { listingParts } from './parts';
 interface Submission {
   form: ListingForm;
   setting: FormSetting;
-  /** Identifies the uploads, so that an interrupted one continues. */
+  /** Key under which the uploads are stored, so that an interrupted one can continue. */
   scope: string;
   /** From 0 to 1, for all photos together. */
   onProgress: (share: number) => void;
 }
 
-/** Uploads the photos and then sends the listing. After a failure the next call continues from there. */
+/**
+ * Uploads the photos and then sends the listing. After a failure, the next call continues where this one
+ * stopped.
+ */
 export async function submitListing({
   form,
   setting,
@@ -34,7 +37,8 @@ export async function submitListing({
   const { edited } = setting;
   const assertCurrent = accountCheck();
   const unanswered = sentMark(scope);
-  // Details that the list of own listings doesn't contain. If they differ, it is another listing.
+  // Details that the list of own listings doesn't contain. They tell whether the form still holds the listing
+  // that was sent before.
   const about = JSON.stringify([
     selectedMarket(),
     form.body,
@@ -42,7 +46,7 @@ export async function submitListing({
     form.images.map(({ uri }) => uri),
   ]);
   const before = edited ? null : await unanswered.read();
-  // The list is only required if an earlier try may have been published.
+  // The list of own listings is only required if an earlier try may have published this one.
   const own = edited ? null : await (before ? ownListings() : ownListings().catch(unlessLost));
   if (before) {
     const arrived = own && before.about === about && findArrived(form, own, before.ids);
@@ -70,7 +74,10 @@ export async function submitListing({
 
 const ownListings = () => Api.myListings().then(readListings);
 
-/** Without a connection nothing was sent yet. A server error must not prevent publishing. */
+/**
+ * Ignores a server error, which must not prevent publishing. Throws if there is no connection: nothing has
+ * been sent yet.
+ */
 function unlessLost(failure: unknown): null {
   if (failure instanceof ApiError && failure.status === 0) throw failure;
   return null;
@@ -79,8 +86,8 @@ function unlessLost(failure: unknown): null {
 const readBefore = record({ about: text, ids: rows(number) });
 
 /**
- * Saves which listings existed when a new one was sent, until its reply comes. If the reply is lost, this
- * shows whether the listing was published, also after a restart of the app.
+ * Remembers which listings existed when a new one was sent, until the reply comes. If the reply is lost, this
+ * shows whether the listing was published, even after a restart of the app.
  */
 function sentMark(scope: string) {
   const uri = `${draftFolder(scope)}sent`;
@@ -96,7 +103,10 @@ function sentMark(scope: string) {
   };
 }
 
-/** The listing that was published although its reply was lost. Sent again, it would exist twice. */
+/**
+ * The listing, if an earlier request has published it although the reply was lost. Sent again, it would exist
+ * twice.
+ */
 function findArrived(
   form: ListingForm,
   own: ReturnType<typeof readListings>,
