@@ -19,14 +19,14 @@ interface RoomsProps {
 
 /** The sizes of the shopper's rooms and doors, in centimetres. */
 export function Rooms({ rooms, shopper }: RoomsProps) {
-  const form = useForm(FIELDS, USUAL);
+  const form = useForm(FIELDS, DEFAULT_SIZES);
   const { fill, submit } = form;
   useUnsaved(form.changed && !form.busy);
   const save = () =>
     submit(async ({ doorWidth, doorHeight, ...room }) => {
-      // Some rooms have no door.
+      // 0 means that the room has no door.
       const door = { doorWidth: doorWidth ?? 0, doorHeight: doorHeight ?? 0 };
-      if (await shopper.act('room.save', { ...room, ...door })) fill(USUAL);
+      if (await shopper.act('room.save', { ...room, ...door })) fill(DEFAULT_SIZES);
     });
 
   return (
@@ -82,7 +82,7 @@ const FIELDS = [
 
 const ROWS = [['name'], ['width', 'length', 'height'], ['doorWidth', 'doorHeight']] as const;
 
-const USUAL = { height: 270, doorWidth: 80, doorHeight: 200 };
+const DEFAULT_SIZES = { height: 270, doorWidth: 80, doorHeight: 200 };
 
 type Room = ShopperProfile['rooms'][number];
 

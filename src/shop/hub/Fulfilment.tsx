@@ -46,7 +46,7 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
           key={shipment.id}
           title={titleOf(shipment.offer)}
           value={String(shipment.quantity)}
-          note={standingOf(shipment)}
+          note={statusText(shipment)}
         />
       ))}
       <Picker
@@ -80,7 +80,7 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
   );
 }
 
-function standingOf({ status, received }: Inbound): string {
+function statusText({ status, received }: Inbound): string {
   if (status === 'requested') return 'بانتظار الاستلام';
   return status === 'received' ? `استُلم ${received}` : 'مرفوض';
 }

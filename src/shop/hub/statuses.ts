@@ -4,13 +4,14 @@ import { say } from '@/locale/say';
 
 /** The label for the status of a payment, protected deal, payout, subscription or gift card. */
 export function statusOf(status: string): StatusLabel {
-  const standing = statusLabelOf(STATUS_AR, status);
-  return hasKey(MONEY, status)
-    ? { ...standing, label: say(standing.label, MONEY[status]) }
-    : standing;
+  const known = statusLabelOf(STATUS_AR, status);
+  return hasKey(MONEY, status) ? { ...known, label: say(known.label, MONEY[status]) } : known;
 }
 
-/** The dictionary translates these Arabic labels for listings, as "Reserved" and "Available". */
+/**
+ * English labels for money. The dictionary translates the same Arabic words for listings, as "Reserved" and
+ * "Available".
+ */
 const MONEY = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {

@@ -9,7 +9,7 @@ import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-const MOST = 30;
+const MAX_DEVICES = 30;
 
 /** The devices that an accessory fits, the shopper's own first. */
 export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
@@ -26,7 +26,7 @@ export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
         <Text>احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.</Text>
       ) : null}
       <Text color={colors.ink2}>
-        {joined(compat.slice(0, MOST).map((device) => asWritten(device.replace('/', ' '))))}
+        {joined(compat.slice(0, MAX_DEVICES).map((device) => asWritten(device.replace('/', ' '))))}
       </Text>
       <Text size={12} color={colors.ink2}>
         القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.

@@ -21,8 +21,8 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from '../dayLabel';
 import type { ProductPage } from './page';
 
-const SHORTEST = 8;
-const LONGEST = 500;
+const MIN_LENGTH = 8;
+const MAX_LENGTH = 500;
 
 export function Questions({ page }: { page: ProductPage }) {
   const { questions } = page.data;
@@ -49,7 +49,7 @@ export function Questions({ page }: { page: ProductPage }) {
           intro={asWritten(answering.body)}
           action="تأكيد"
           fields={[
-            { key: 'body', label: 'إجابتك', kind: 'lines', required: true, maxLength: LONGEST },
+            { key: 'body', label: 'إجابتك', kind: 'lines', required: true, maxLength: MAX_LENGTH },
           ]}
           save={async ({ body }) => {
             await commerce.act('qa.answer', { question: answering.id, body });
@@ -81,7 +81,7 @@ function Ask({ page }: { page: ProductPage }) {
     <>
       <Field
         multiline
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         label="اسأل عن المنتج (بدون أرقام هواتف أو روابط)"
         value={text}
         onChangeText={setText}
@@ -90,7 +90,7 @@ function Ask({ page }: { page: ProductPage }) {
         outline
         title="إرسال السؤال"
         busy={busy}
-        disabled={text.trim().length < SHORTEST}
+        disabled={text.trim().length < MIN_LENGTH}
         onPress={() => signInFirst(send)}
       />
     </>

@@ -12,7 +12,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius, shadow } from '@/kit/look/theme';
 
-const MAX_FILMS = 2;
+const MAX_VIDEOS = 2;
 
 interface MediaPickerProps {
   /** The paths of the uploaded files. */
@@ -30,7 +30,7 @@ interface MediaPickerProps {
 /** The photos and videos of a review, with buttons that add and remove them. */
 export function MediaPicker(props: MediaPickerProps) {
   const { media, progress, room, busyWith, onPhoto, onVideo, onRemove } = props;
-  const films = media.filter(isVideo).length;
+  const videos = media.filter(isVideo).length;
   return (
     <Box style={styles.column}>
       {media.length ? (
@@ -56,7 +56,7 @@ export function MediaPicker(props: MediaPickerProps) {
             outline
             title="إضافة فيديو"
             busy={busyWith('video')}
-            disabled={room <= 0 || films >= MAX_FILMS}
+            disabled={room <= 0 || videos >= MAX_VIDEOS}
             onPress={onVideo}
           />
         </Box>

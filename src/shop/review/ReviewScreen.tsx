@@ -21,7 +21,7 @@ import { MediaPicker } from './MediaPicker';
 import { pickVideo } from './pickVideo';
 
 const MAX_FILES = 6;
-const SHORTEST = 3;
+const MIN_LENGTH = 3;
 
 /** The form for a buyer's review of a product and its seller. */
 export function ReviewScreen() {
@@ -79,7 +79,7 @@ function ReviewForm() {
             title="نشر التقييم"
             busy={publishing}
             // Files that are still uploading would be missing from the review.
-            disabled={body.trim().length < SHORTEST || busyWith('video') || busyWith('photo')}
+            disabled={body.trim().length < MIN_LENGTH || busyWith('video') || busyWith('photo')}
             onPress={() => void publish()}
           />
         </>

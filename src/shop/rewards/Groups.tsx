@@ -38,7 +38,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
       )}
       {groups.map((group) => (
         <Box key={group.id} style={styles.group}>
-          <Text>{standingOf(group)}</Text>
+          <Text>{statusText(group)}</Text>
           {group.owner && !group.unlocked ? (
             <Button
               outline
@@ -71,7 +71,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
   );
 }
 
-function standingOf({ owner, unlocked, used, expires, joined, needed }: Group): string {
+function statusText({ owner, unlocked, used, expires, joined, needed }: Group): string {
   const until = momentText(expires);
   const price = used ? 'استُخدم السعر' : `السعر مفتوح حتى ${until}`;
   return [owner ? 'مجموعتك' : 'انضممت', unlocked ? price : `${joined} من ${needed} حتى ${until}`]

@@ -42,7 +42,7 @@ export function Invitation({ referral, shopper }: InvitationProps) {
         onPress={() => void share.text(invitation).catch(notifyError)}
       />
       {referredBy ? (
-        <Text>{`إحالتك: ${standing(referredBy)}`}</Text>
+        <Text>{`إحالتك: ${statusText(referredBy)}`}</Text>
       ) : (
         <FriendsCode shopper={shopper} />
       )}
@@ -80,7 +80,7 @@ function FriendsCode({ shopper }: { shopper: Shopper }) {
   );
 }
 
-const standing = ({ status, reason }: NonNullable<ShopperProfile['referral']['referredBy']>) =>
+const statusText = ({ status, reason }: NonNullable<ShopperProfile['referral']['referredBy']>) =>
   joined([labelOf(STATUS, status), reason], ' — ');
 
 const styles = { code: { textAlign: 'center', letterSpacing: 6 } } as const;

@@ -39,11 +39,13 @@ export function removeCommerceUser(database: StudioDatabase, user: number): void
     looks: looks.filter(isOthers),
     charts: charts.filter(isOthers),
     deals: deals.filter((deal) => isOthers(deal) && offers.has(deal.offer)),
-    meta: only(meta, (offer) => offers.has(offer)),
-    cart: only(cart, (shopper) => shopper !== String(user)),
-    official: only(official, (company) => companies.has(company)),
+    meta: filterKeys(meta, (offer) => offers.has(offer)),
+    cart: filterKeys(cart, (shopper) => shopper !== String(user)),
+    official: filterKeys(official, (company) => companies.has(company)),
   };
 }
 
-const only = <T>(table: Record<string, T>, test: (key: string) => boolean): Record<string, T> =>
-  Object.fromEntries(Object.entries(table).filter(([key]) => test(key)));
+const filterKeys = <T>(
+  table: Record<string, T>,
+  test: (key: string) => boolean,
+): Record<string, T> => Object.fromEntries(Object.entries(table).filter(([key]) => test(key)));

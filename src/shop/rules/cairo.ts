@@ -3,12 +3,12 @@ import { DAY, HOUR } from '@/lib/durations';
 /** Cairo's offset from UTC in winter, for devices without time zone data. */
 const OFFSET = 2 * HOUR;
 
-/** The day in Cairo, as midnight UTC of its date, and the minutes since it began. */
+/** The date and time in Cairo: `day` is midnight UTC of the date, `minutes` counts from midnight in Cairo. */
 export function cairo(time: string): { day: number; minutes: number } {
   const instant = Date.parse(time);
   try {
     const parts = new Map(
-      clock()
+      cairoFormatter()
         .formatToParts(instant)
         .map(({ type, value }) => [type, +value]),
     );
@@ -23,10 +23,10 @@ export function cairo(time: string): { day: number; minutes: number } {
   return { day: local - (local % DAY), minutes: Math.floor((local % DAY) / 60_000) };
 }
 
-let made: Intl.DateTimeFormat | undefined;
+let formatter: Intl.DateTimeFormat | undefined;
 
-const clock = () =>
-  (made ??= new Intl.DateTimeFormat('en-US', {
+const cairoFormatter = () =>
+  (formatter ??= new Intl.DateTimeFormat('en-US', {
     timeZone: 'Africa/Cairo',
     hourCycle: 'h23',
     year: 'numeric',
@@ -42,7 +42,7 @@ export function minutesOf(clock: string): number {
   return hours * 60 + minutes;
 }
 
-/** "YYYY-MM-DD" */
+/** Formats a day as "YYYY-MM-DD". */
 export const dateOf = (day: number): string => new Date(day).toISOString().slice(0, 10);
 
 /** Midnight UTC of a date; NaN if there is no such date, like the 30th of February. */

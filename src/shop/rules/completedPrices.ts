@@ -16,18 +16,19 @@ export type SoldOrder = Pick<
   })[];
 };
 
-const DAYS = 90;
+const MAX_AGE_DAYS = 90;
 // With fewer orders or buyers, the prices would reveal what one buyer paid.
-const ORDERS = 5;
-const BUYERS = 3;
+const MIN_ORDERS = 5;
+const MIN_BUYERS = 3;
 
-/** The prices per piece, without shipping, in completed orders of the last 90 days. */
+/** The usual prices per piece, without shipping, in completed orders of the last 90 days. */
 export function completedPrices(orders: readonly SoldOrder[], now: string): PriceReference[] {
   const sales = orders.filter((order) => isRecent(order, now)).flatMap(salesOf);
   return [...groupBy(sales, ({ key }) => key).values()]
     .map((group) => uniqueBy(group, ({ order }) => order))
     .filter(
-      (group) => group.length >= ORDERS && uniqueBy(group, ({ buyer }) => buyer).length >= BUYERS,
+      (group) =>
+        group.length >= MIN_ORDERS && uniqueBy(group, ({ buyer }) => buyer).length >= MIN_BUYERS,
     )
     .map((group) => {
       const prices = group.map(({ price }) => price);
@@ -46,7 +47,7 @@ export function completedPrices(orders: readonly SoldOrder[], now: string): Pric
 
 function isRecent({ status, refunded, at }: SoldOrder, now: string): boolean {
   const age = (timeOf(now) ?? NaN) - (timeOf(at) ?? NaN);
-  return status === 'completed' && !refunded && age >= 0 && age <= DAYS * DAY;
+  return status === 'completed' && !refunded && age >= 0 && age <= MAX_AGE_DAYS * DAY;
 }
 
 /** The price per piece of each kind of goods in an order, less its share of the order's discount. */

@@ -12,7 +12,7 @@ import {
 import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
 import { ownedOffer } from './stores';
 
-const LONGEST = 14 * 24 * 60 * 60 * 1000;
+const MAX_DURATION_MS = 14 * 24 * 60 * 60 * 1000;
 
 /** Saves a new or changed deal. A deal that was stopped starts again. */
 export function saveDeal(database: StudioDatabase, body: Body, context: RuleContext): void {
@@ -67,7 +67,7 @@ function readPeriod(body: Body, now: string): { starts: string; ends: string } {
   const starts = readTime(body.starts ?? now);
   const ends = readTime(body.ends);
   // An unreadable time is NaN, which fails every comparison.
-  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
+  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_DURATION_MS;
   if (!isSound) deny('راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.');
   return { starts: new Date(starts).toISOString(), ends: new Date(ends).toISOString() };
 }

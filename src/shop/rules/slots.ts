@@ -8,9 +8,9 @@ import type { StudioDatabase } from './database';
 import { isLive } from './sales';
 import { sellerKey } from './stores';
 
-const LATEST = 45 * DAY;
+const MAX_WAIT_MS = 45 * DAY;
 
-/** Live orders of a store that are booked into a slot on a date. */
+/** The number of a store's orders that are booked into a slot on a date. */
 export const slotUsed = (
   { orders }: StudioDatabase,
   key: string,
@@ -47,7 +47,7 @@ export function bookSlot(
   const slot = slots.find(({ id }) => id === chosen.id) ?? deny('الموعد المختار لم يعد متاحًا.');
   const wait = dayOf(chosen.date) - dayOf(promised);
   if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promised}.`);
-  if (wait > LATEST) deny('اختر موعدًا خلال 45 يومًا.');
+  if (wait > MAX_WAIT_MS) deny('اختر موعدًا خلال 45 يومًا.');
   if (!slot.days.includes(weekdayOf(dayOf(chosen.date)))) {
     deny('هذه الفترة غير متاحة في اليوم المختار.');
   }

@@ -42,7 +42,7 @@ export function PropertiesSection() {
     setCompared(
       compared.includes(id)
         ? compared.filter((other) => other !== id)
-        : [...compared.slice(1 - MOST), id],
+        : [...compared.slice(1 - MAX_COMPARED), id],
     );
 
   return (
@@ -93,8 +93,7 @@ export function PropertiesSection() {
   );
 }
 
-/** The most properties that can be compared. */
-const MOST = 3;
+const MAX_COMPARED = 3;
 
 /** Saved areas have no id, and each reply brings new objects, so all their fields together are the key. */
 const keyOf = (area: SavedArea) => JSON.stringify(area);

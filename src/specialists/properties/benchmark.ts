@@ -5,19 +5,22 @@ import { median } from '@/lib/figures';
 
 /** The prices per square metre of similar properties. */
 export interface PriceBenchmark {
-  /** The number of listings that it is based on. */
+  /** The number of similar listings. */
   sample: number;
   median: number;
   min: number;
   max: number;
-  /** The time when it was worked out. */
+  /** When the prices were compared, as an ISO time. */
   at: string;
 }
 
-const RECENT = 180 * 86_400_000;
-const ENOUGH = 3;
+const MAX_AGE_MS = 180 * 86_400_000;
+const MIN_SAMPLE = 3;
 
-/** Null if the listing lacks details, or if fewer than three listings are similar. */
+/**
+ * Compares the prices of similar properties. Returns null if the listing lacks details, or if fewer than
+ * three listings are similar.
+ */
 export function propertyBenchmark(
   listing: SpecialistListing,
   listings: readonly SpecialistListing[],
@@ -28,7 +31,7 @@ export function propertyBenchmark(
   const prices = listings
     .filter((other) => isAlike(other, listing) && isRecent(other, now))
     .map((other) => Math.round(other.price / areaOf(other)));
-  if (prices.length < ENOUGH) return null;
+  if (prices.length < MIN_SAMPLE) return null;
   return {
     sample: prices.length,
     median: median(prices),
@@ -65,5 +68,5 @@ function isAlike(other: SpecialistListing, listing: SpecialistListing): boolean 
 
 function isRecent({ createdAt }: SpecialistListing, now: string): boolean {
   const age = (timeOf(now) ?? NaN) - (timeOf(createdAt) ?? NaN);
-  return age >= 0 && age <= RECENT;
+  return age >= 0 && age <= MAX_AGE_MS;
 }

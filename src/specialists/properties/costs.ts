@@ -2,12 +2,12 @@ import type { PropertyUnit } from '@/core/wire/specialists/properties';
 
 /** Whether the owner has described the unit. Its availability and notes on visitors don't count. */
 export const isDeclared = (unit: PropertyUnit | undefined): unit is PropertyUnit =>
-  Object.entries(unit ?? {}).some(([key, value]) => value && !BESIDE.includes(key));
+  Object.entries(unit ?? {}).some(([key, value]) => value && !IGNORED_KEYS.includes(key));
 
-const BESIDE = ['listing', 'leadNotes', 'available', 'availableAt'];
+const IGNORED_KEYS = ['listing', 'leadNotes', 'available', 'availableAt'];
 
 export interface PropertyCostSummary {
-  /** The price with all fees that are paid once. */
+  /** The price plus all fees that are paid once. */
   total: number;
   /** The security deposit, which is paid back in the end. */
   security: number;
