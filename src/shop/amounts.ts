@@ -10,7 +10,7 @@ export const DIGITAL_OFF = 'المشتريات الرقمية غير متاحة 
 export const isDigitalPayment = (purpose: string) =>
   ['product', 'topup', 'giftcard'].includes(purpose);
 
-/** An amount of a payment, in piastres: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
+/** Formats the amount of a payment, given in piastres: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
 export function egp(amount: number): string {
   const pounds = decimalText(Math.round(amount) / 100, 2);
   return say(`${arabicDigits(pounds)} ج.م`, `${pounds} EGP`);

@@ -5,7 +5,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 
 const queue = serialForUser();
 
-/** The quantity last sent for each offer whose request got no reply: nobody knows if it was saved. */
+/** The quantity last sent for each offer, until a reply shows whether the server saved it. */
 const unconfirmed = new Map<string, number>();
 
 /** Adds pieces of an offer to the cart. A second press after a lost reply doesn't add them again. */
@@ -23,7 +23,10 @@ export const addToCart = (offer: string, more = 1) =>
     unconfirmed.delete(offer);
   });
 
-/** Adds a set from a shop. `addToCart` mustn't run meanwhile: it sets quantities, and could undo this. */
+/**
+ * Adds a set of products to the cart. It waits in the same queue as `addToCart`, which sends quantities and
+ * could undo this.
+ */
 export const addSetToCart = (id: string) => queue(() => saveStudio('cart.look', { id }));
 
 /** The `studio` client for the cart page: it loads once all additions have reached the server. */
@@ -35,10 +38,15 @@ export const studioWithCart: ActionClient<StudioState> = {
   },
 };
 
-/** Call this once the shopper has seen the cart or left the button: the next press then adds again. */
+/**
+ * Call this when the shopper opens the cart or leaves a product. From then on, another press adds more
+ * pieces, even after a lost reply.
+ */
 export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
-/** The fields of "cart.set", which takes the new quantity, for `more` pieces on top of those in the cart. */
+/**
+ * The fields of the "cart.set" action. It takes the new quantity: the pieces already in the cart plus `more`.
+ */
 export const cartSetFields =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });

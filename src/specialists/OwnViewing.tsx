@@ -12,7 +12,7 @@ interface OwnViewingProps {
   me: number;
 }
 
-/** The member's own viewing of a listing, as a link to their appointments. */
+/** A link to the member's appointments, with the time of their viewing of this listing. */
 export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   const router = useRouter();
   const found = state.appointments.find(

@@ -13,7 +13,10 @@ export interface SpecialistWorkspace extends Pick<
 > {
   state: SpecialistsState;
   me: SessionUser;
-  /** The listing and the offer that the address names. Sections then show nothing else. */
+  /**
+   * The ids of the listing and the offer in the page's address. If one is set, its section shows nothing
+   * else.
+   */
   listing?: number;
   offer?: string;
   /** Opens a form over the workspace; it closes once `save` has gone through. */

@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import { timeLeft } from './timeLeft';
 
 interface CountdownProps {
-  /** ISO times; `starts` for a deal that may not have begun. */
+  /** `ends` and `starts` are ISO times. Without `starts`, the deal has already begun. */
   ends: string;
   starts?: string;
   /** A smaller version, for lists and badges. */

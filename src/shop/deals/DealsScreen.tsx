@@ -25,7 +25,7 @@ export function DealsScreen() {
     [],
     asked,
   );
-  // The previous market's deals stay on screen while the new ones load, but not if that fails.
+  // The deals for the previous filters stay on screen while the new ones load, but not if loading fails.
   const isOther = Boolean(deals.error) && deals.data?.asked !== asked;
   return (
     <Screen title="عروض البرق">

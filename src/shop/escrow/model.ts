@@ -16,6 +16,6 @@ export function deliveriesOf(
   return [meetup, { value: 'courier', label: `شحن عبر شركة شحن (+${egp(shipFee)})` }];
 }
 
-/** The total that the buyer pays, in minor units. */
+/** The total that the buyer pays, in piastres. */
 export const totalOf = ({ price, fee, shipFee }: EscrowQuote, delivery: Delivery) =>
   price + fee + (delivery === 'courier' ? shipFee : 0);

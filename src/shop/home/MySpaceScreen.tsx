@@ -6,7 +6,7 @@ import { useShopper } from '../useShopper';
 import { Devices } from './Devices';
 import { Rooms } from './Rooms';
 
-/** The measurements of the shopper's rooms, and their devices. Product pages tell what fits them. */
+/** The shopper's rooms and devices. Product pages use them to tell whether a product fits. */
 export function MySpaceScreen() {
   return (
     <MemberScreen title="غرفي وأجهزتي" scroll={false}>

@@ -11,7 +11,7 @@ import { DealCard } from './DealCard';
 
 /** Lists the user's protected deals, with the next steps of the buyer or seller. */
 export function DealsTab({ overview: { deals, capabilities }, commands }: HubTabProps) {
-  // The page that books couriers checks the app's own capability, so both must be true.
+  // The page that books couriers checks `useCapabilities`, so this link needs that capability, too.
   const courier = useCapabilities().courier === true && capabilities.courier;
   return (
     <>

@@ -65,7 +65,7 @@ function Hub() {
   }
 
   return (
-    // Results stand in the footer, where they are in sight however far the page was scrolled.
+    // The footer shows the results, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={overview}>
         {({ overview: data }) =>

@@ -81,7 +81,10 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
   );
 }
 
-/** Promotion is sold on the page of each listing, and gift cards in the wallet tab. */
+/**
+ * The products that this tab sells. Listings are promoted on a page of their own, and the wallet tab sells
+ * gift cards.
+ */
 const onSale = ({ products, capabilities }: PaymentsOverview) =>
   products.filter(
     ({ kind, target }) =>

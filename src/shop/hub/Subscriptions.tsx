@@ -17,7 +17,7 @@ interface SubscriptionsProps {
   commands: Commands;
 }
 
-/** The user's monthly subscriptions, and the listings that their plans still include. */
+/** The user's monthly subscriptions, and how many listings their plans still include. */
 export const Subscriptions = ({
   overview: { subscriptions, credits },
   commands,

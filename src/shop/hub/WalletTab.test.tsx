@@ -15,7 +15,7 @@ import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 
-/** Pays for a gift card from the wallet. The first "رصيد تافريو" on the page pays for something else. */
+/** Chooses the wallet as the payment method for a gift card. */
 const payFromWallet = () =>
   act(async () => fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!));
 

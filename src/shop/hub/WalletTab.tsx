@@ -33,7 +33,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
         <NearRows items={wallet} height={61}>
           {({ kind, memo, amount, at }, index) => (
             <Row
-              // New entries come first. Counted from the end, an old entry keeps its key.
+              // New entries appear at the top, so a key counted from the end stays the same.
               key={wallet.length - index}
               title={memo || kind}
               value={egp(amount)}

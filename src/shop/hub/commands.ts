@@ -30,7 +30,10 @@ export interface HubTabProps {
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
-  /** The data on screen when a command got no reply. The error goes once newer data shows if it worked. */
+  /**
+   * The page's data when a command got no reply. The error disappears once newer data has loaded, which shows
+   * whether the command worked.
+   */
   const [unanswered, setUnanswered] = useState<unknown>();
   const error = unanswered && unanswered !== data ? '' : failure;
   const continuePayment = useContinuePayment();

@@ -86,7 +86,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
     const now = priceOf(page.listing);
     if (now === price) return;
     show(page);
-    // The message names the new price, because on a small phone the price itself is out of sight.
+    // The message names the new price, because on a small phone the price itself is scrolled out of view.
     const told = priceText({ ...page.listing, price: now });
     throw new Error(`تغيّر السعر إلى ${told}. راجعه ثم أكّد الطلب.`);
   }

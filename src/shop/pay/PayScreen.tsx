@@ -75,11 +75,12 @@ function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
 
   function goOn(): void {
     if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
-    // An unpaid order's goods return to the cart. Everything else is bought on the page before this one.
+    // The products of an unpaid order return to the cart. Any other purchase is repeated on the previous
+    // page.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();
   }
-  // The dictionary translates this word as "Follow", which is the button on a seller.
+  // The dictionary translates this word as "Follow", the button on a seller's page.
   return <Button title={say('متابعة', 'Continue')} onPress={goOn} />;
 }
 

@@ -6,7 +6,10 @@ import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 
-/** Opens the provider's page if the payment needs one, and the app's own payment page behind it. */
+/**
+ * Returns a function that opens the payment page in the app and, if the payment needs one, the provider's
+ * page in the browser.
+ */
 export function useContinuePayment(): (payment: Payment | undefined) => void {
   const router = useRouter();
   const whenInFront = useWhenInFront();

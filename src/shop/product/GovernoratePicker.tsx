@@ -3,7 +3,7 @@ import { Picker } from '@/kit/controls/Picker';
 
 import type { ProductPage } from './page';
 
-/** Shipping fees and delivery days depend on the governorate. */
+/** Chooses the governorate to deliver to, which decides the shipping fee and the delivery day. */
 export const GovernoratePicker = ({ page }: { page: ProductPage }) => (
   <Picker
     label="محافظة التوصيل"

@@ -46,7 +46,7 @@ export function OfferBox(props: OfferBoxProps) {
   );
 }
 
-/** The variant tells the offers of one store apart. */
+/** The store's name and the variant, which tells the offers of one store apart. */
 const sellerOf = ({ store, variant }: ShopOffer) =>
   [store.name, variant].filter(Boolean).join(' · ');
 

@@ -99,7 +99,7 @@ const picturesOf = ({ offers }: ShopProduct) => [
   ...new Set(offers.flatMap(({ image }) => image || [])),
 ];
 
-/** The height of the photos, which leaves the price in sight. */
+/** The height of the photos, which keeps the price visible without scrolling. */
 function useHeroHeight(data: ShopProduct | null): number {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

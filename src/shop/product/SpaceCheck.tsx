@@ -8,7 +8,7 @@ import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 
-/** Tells if the product passes the doors and fits into the rooms that the shopper has saved. */
+/** Tells whether the product fits through the doors and into the rooms that the shopper has saved. */
 export function SpaceCheck({ data: { offers, personal } }: { data: ShopProduct }) {
   const router = useRouter();
   const size = offers.find(({ dims }) => dims)?.dims;

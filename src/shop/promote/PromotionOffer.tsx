@@ -46,7 +46,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
 
   const notice = activated ? 'تم تفعيل الترويج.' : '';
   return (
-    // In the footer the result is in sight from every product of the list.
+    // The footer shows the result, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <PromotionStatus status={status} />
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />

@@ -7,7 +7,7 @@ import { uploadFile } from '@/upload/uploadFile';
 
 const MAX_SECONDS = 90;
 
-/** Lets the buyer pick a video and uploads it. Returns null if the picker was closed. */
+/** Uploads a video that the buyer picks, and returns its path; null if they close the picker. */
 export async function pickVideo(onProgress: (share: number) => void): Promise<string | null> {
   const [picked] = await pickers.media({
     kind: 'video',

@@ -39,7 +39,7 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
       <NearRows items={ledger} height={31}>
         {({ note, delta }, index) => (
-          // New entries come first. Counted from the end, an old entry keeps its key.
+          // New entries appear at the top, so a key counted from the end stays the same.
           <Box key={ledger.length - index} style={ui.between}>
             <Text userContent style={styles.note}>
               {translate(note)}

@@ -31,7 +31,7 @@ function Rewards() {
   useInvitedGroup(join, shopper);
 
   return (
-    // Results stand in the footer, where they are in sight however far the page was scrolled.
+    // The footer shows the results, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={profile}>
         {(data) => <Content key={join} profile={data} shopper={shopper} join={join} />}
@@ -61,7 +61,10 @@ const Content = ({ profile, shopper, join }: ContentProps) => (
   </>
 );
 
-/** Joins the group whose link was opened, once. To try again, people use the code in the field. */
+/**
+ * Joins the group whose invitation link opened this page, once. After an error, the shopper can press the
+ * button beside the code.
+ */
 function useInvitedGroup(group: string, shopper: Shopper): void {
   const joined = useRef('');
   const ready = shopper.profile.data !== null;

@@ -35,7 +35,10 @@ export function pickUp(
   return { branch: { id, name, address }, meta };
 }
 
-/** Returns the goods of a cancelled pickup order to the branch, except those that the buyer had returned. */
+/**
+ * Adds the goods of a cancelled pickup order to the branch's stock again, except those that the buyer had
+ * already returned.
+ */
 export function restoreCommerce(
   database: StudioDatabase,
   { commerce, lines }: CommerceOrder,

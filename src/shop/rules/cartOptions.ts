@@ -10,7 +10,10 @@ import { metaFor } from './stores';
 const MAX_OFFERS = 50;
 const MAX_STORES = 20;
 
-/** Left-out fields keep their values. Slots and branches are only checked when the order is priced. */
+/**
+ * Saves options of the shopper's cart. Fields that the body leaves out keep their values. Slots and branches
+ * are only checked when the order is priced.
+ */
 export function saveCartOptions(
   database: StudioDatabase,
   body: Body,

@@ -2,7 +2,10 @@ import type { OfferExtras } from '@/core/wire/studio/commerce';
 
 import { distinct } from './input';
 
-/** The devices that an offer suits, as `deviceKey` writes them: the seller's list and the model's. */
+/**
+ * The devices that an offer fits, as "brand/model": those that the seller listed, and those in the product's
+ * specs.
+ */
 export function compatList(
   extras: OfferExtras | undefined,
   specs: Readonly<Record<string, string>>,

@@ -11,9 +11,9 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 
 /**
- * The data of the shop's rules. They replace records and never change one, so a refused action changes
- * nothing, and an order can be priced on a copy, `{ ...database }`. Times are ISO texts in UTC, amounts
- * minor units.
+ * The data that the functions in this folder read and change. They replace records instead of mutating them.
+ * So a refused action changes nothing, and an order can be priced on a copy, `{ ...database }`. Times are ISO
+ * texts in UTC, amounts are in minor units.
  */
 export interface StudioDatabase {
   offers: CatalogOffer[];
@@ -26,7 +26,7 @@ export interface StudioDatabase {
   commerce?: CommerceState;
 }
 
-/** The record that was saved last is the last one in its list. */
+/** The lists are in the order in which their records were last saved. */
 export interface CommerceState {
   rules: StoreRules[];
   /** By the offer's id. */
@@ -57,11 +57,11 @@ export interface RuleContext {
   id: () => string;
   /** Only needed for pricing an order. */
   commerce?: {
-    /** Offers whose group price the shopper has won. */
+    /** The ids of offers whose group price the shopper has unlocked. */
     group?: readonly string[];
-    /** The recurring order that this checkout is for. */
+    /** The id of the recurring order that this checkout is for. */
     subscription?: string;
-    /** The shopper's balance. */
+    /** The number of points that the shopper has. */
     points?: number;
   };
 }

@@ -16,10 +16,10 @@ import { bookSlot, isIn, slotUsed } from './slots';
 import { metaFor, rulesFor, sellerKey } from './stores';
 
 /**
- * Adds extras and the total to an order whose lines are priced, or throws if it can't be placed.
- * `earlier` holds the other orders of the checkout, which share slots and points.
- * A pickup order reduces the branch's stock. So work on a copy, `{ ...database }`, and keep it only once
- * all orders of the checkout have passed.
+ * Adds extras and the total to an order whose lines are priced, or throws if it can't be placed. `earlier`
+ * holds the orders of the same checkout that came before, since all of them share slots and points. A pickup
+ * order reduces the branch's stock, so pass a copy, `{ ...database }`, and keep it only once all orders of
+ * the checkout have passed.
  */
 export function finishCommerceOrder(
   database: StudioDatabase,
@@ -86,7 +86,7 @@ export function finishCommerceOrder(
   }
 }
 
-/** Marks the lines with a flash deal, and lists the offers with a group price. */
+/** Marks the lines to which a flash deal applies, and lists the offers with a group price. */
 function withPriceTags(
   database: StudioDatabase,
   order: CommerceOrder,
@@ -195,7 +195,10 @@ function subscriptionOf(
   return { subscribeSaving, subscription: own?.id };
 }
 
-/** The points used for an order, limited by the shopper's wish and balance and by the goods' price. */
+/**
+ * The number of points to use: as many as the shopper wants, within their balance and the limits for an
+ * order.
+ */
 function pointsFor(
   { currency }: CommerceOrder,
   goods: number,

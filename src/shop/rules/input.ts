@@ -26,7 +26,10 @@ export function sentWhole(value: unknown, min: number, max: number, label = 'ا�
 export const sentAmount = (value: unknown, label: string): number =>
   sentWhole(value, 0, 1_000_000_000, label);
 
-/** Undefined for an empty field, which withdraws the service; 0 makes it free. */
+/**
+ * Reads the fee or percentage of a service. An empty field returns undefined, which removes the service; 0
+ * makes it free.
+ */
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
   isEmpty(value) ? undefined : sentWhole(value, 0, max, label);
 
@@ -34,7 +37,7 @@ export const isMissing = (value: unknown): boolean => value === undefined || val
 
 export const isEmpty = (value: unknown): boolean => isMissing(value) || value === '';
 
-/** A time of day: "HH:MM". */
+/** Reads a time of day, "HH:MM". */
 export function readClock(value: unknown): string {
   const text = String(value);
   return isClock(text) ? text : deny('الوقت بصيغة HH:MM.');

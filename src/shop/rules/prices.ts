@@ -27,7 +27,10 @@ export const activeDeal = (
     (deal) => deal.offer === offer.id && isRunning(deal, now) && deal.price < offer.price,
   );
 
-/** The flash deal, if it still covers the whole line. It never applies to a part. */
+/**
+ * The offer's flash deal, if enough pieces are left at its price for the whole cart line. It never applies to
+ * a part of a line.
+ */
 export function usableDeal(
   database: StudioDatabase,
   offer: CatalogOffer,
@@ -55,7 +58,7 @@ export function groupPrice(
   return group && isWon && group.price < offer.price ? group.price : undefined;
 }
 
-/** The set that saves most on an order; the first one if several save the same. */
+/** The set whose discount on an order is highest; the first one if several save the same. */
 export function bestLook(
   database: StudioDatabase,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,

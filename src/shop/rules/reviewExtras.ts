@@ -7,7 +7,7 @@ export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;
 
 export interface ReviewExtras {
   media?: { uri: string; kind: 'image' | 'video' }[];
-  /** How the size turned out. */
+  /** How the size compares to what the buyer expected. */
   fit?: 'small' | 'true' | 'large';
 }
 

@@ -10,11 +10,11 @@ export const isOnSale = (offer: CatalogOffer, now: string): boolean =>
   (!offer.availableFrom || offer.availableFrom <= now) &&
   (!offer.availableUntil || offer.availableUntil > now);
 
-/** Whether an order counts for the pieces sold and the slots booked. */
+/** Whether an order counts towards the limit of a flash deal and the capacity of a delivery slot. */
 export const isLive = ({ status }: CommerceOrder): boolean =>
   status !== 'cancelled' && status !== 'refunded';
 
-/** Units sold under a flash deal, to everybody or to one buyer. */
+/** The number of pieces sold at a flash deal's price, to everybody or to one buyer. */
 export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: number): number {
   return orders
     .filter((order) => isLive(order) && (buyer === undefined || order.buyer === buyer))

@@ -32,7 +32,10 @@ export function sellerShipping(
   return shippingFee(rules, offers, goods, destination(database, body, user));
 }
 
-/** The shipping fee to a known governorate. A store without rules takes the highest fee of the offers. */
+/**
+ * The shipping fee for a delivery to the governorate. A store without shipping rules charges the highest fee
+ * of its offers.
+ */
 export function shippingFee(
   rules: ShippingRules,
   offers: readonly CatalogOffer[],

@@ -26,7 +26,7 @@ import { companyIn, rulesFor, sellerKey } from './stores';
 const MAX_SLOTS = 12;
 const ALL_BUT_FRIDAY = [0, 1, 2, 3, 4, 6];
 
-/** Fields that the body leaves out keep their values. */
+/** Saves a store's rules. Fields that the body leaves out keep their values. */
 export function saveRules(database: StudioDatabase, body: Body, context: RuleContext): void {
   const company = companyIn(database, body, context.actor.id);
   const seller = company?.owner ?? context.actor.id;

@@ -44,7 +44,8 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };
-  // If the shopper has a subscription and a reminder for this offer, the subscription is changed.
+  // Changes the shopper's subscription to this offer, or else turns their reminder for it into a
+  // subscription.
   const known = recurring.find((one) => isSame(one) && one.auto) ?? recurring.find(isSame);
   database.recurring = known
     ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))

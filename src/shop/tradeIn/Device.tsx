@@ -12,7 +12,7 @@ import { say } from '@/locale/say';
 
 import type { Quote } from './useQuote';
 
-/** The model of the device: one that stores have a price for, or any other by its name. */
+/** Chooses the device's model from those that stores have a price for, or takes a typed one. */
 export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
   return (
     <>

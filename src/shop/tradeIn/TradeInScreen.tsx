@@ -31,7 +31,7 @@ function TradeIn() {
   const quote = useQuote();
   const { offers, busy, error, notice } = quote;
   const view = useRef<ScrollView>(null);
-  // The offers stand below the questions, which are longer than most phone screens.
+  // Scrolls to the offers, which appear below the long list of questions.
   useEffect(() => void (offers && view.current?.scrollToEnd()), [offers]);
 
   return (

@@ -16,7 +16,7 @@ export function ApplicationsSection() {
   const [stage, setStage] = useKept('stage', '');
   const waits = useBadgesWait(state.applications.map(({ candidate }) => candidate));
   const stages = [...new Set(state.applications.map(({ status }) => status))];
-  // The chosen stage is gone once its last application has moved on.
+  // The chosen stage disappears from the filter once no application is in it.
   const shown = stages.includes(stage) ? stage : '';
   if (waits) return <Loading />;
   return (

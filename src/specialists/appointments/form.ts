@@ -31,7 +31,7 @@ export function openAppointment(
         kind: candidate ? 'interview' : 'viewing',
         guest: candidate,
       }),
-    // The page shows a new viewing on its listing, but doesn't show an interview.
+    // The page doesn't show the new interview, so a message confirms it. A new viewing shows on its listing.
     ...(candidate && { done: INVITED }),
   });
 }

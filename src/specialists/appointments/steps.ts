@@ -24,7 +24,10 @@ export const APPOINTMENT_STEPS: readonly Step<Side, { at: string; now: string }>
   },
 ];
 
-/** Candidates are asked to interviews. For all other appointments the listing's side is asked. */
+/**
+ * The user's side of an appointment; null if they have no part in it. Candidates are invited to interviews.
+ * All other appointments are requested from the listing's owner.
+ */
 export function sideOf(
   { kind, host, guest }: Pick<SpecialistAppointment, 'kind' | 'host' | 'guest'>,
   user: number,

@@ -51,7 +51,7 @@ export const NO_FILTERS: JobFilters = {
   employment: '',
 };
 
-/** How many filters are set. The currency and the period only say what a salary means. */
+/** How many filters are set. The currency and the period don't count, because they belong to the salary. */
 export const filterCount = ({
   workMode,
   salary,
@@ -85,7 +85,7 @@ export function jobSuits(
   );
 }
 
-/** The candidate's answers with their questions. The server may key them by question id and add fields. */
+/** The candidate's answers, each with its question. A key is the question's id or its text. */
 export const answersOf = (
   { answers }: Pick<JobApplication, 'answers'>,
   job: Pick<JobSettings, 'questions'> | undefined,

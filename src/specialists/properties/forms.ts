@@ -90,7 +90,7 @@ export function openLead(
   });
 }
 
-/** Opens the form that saves a circle to search in. Other shapes are drawn on the map. */
+/** Opens the form that saves a circular search area. Areas of other shapes are drawn on the map page. */
 export function openArea({ open, send }: Forms): void {
   open({
     title: 'منطقة البحث',

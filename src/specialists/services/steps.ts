@@ -5,7 +5,7 @@ import { say } from '@/locale/say';
 type Side = 'customer' | 'provider';
 
 interface ServiceStep extends Step<Side> {
-  /** Sent with the step, so that the server doesn't simulate the provider. */
+  /** Extra fields of the request, which keep the server from simulating the provider. */
   sends?: { simulateProvider: false };
 }
 
@@ -17,7 +17,7 @@ export const SERVICE_STEPS: readonly ServiceStep[] = [
   { label: 'قبول العرض التجريبي', by: ['customer'], from: ['quoted'], to: 'accepted' },
   { label: 'بدء الخدمة', by: ['provider'], from: ['accepted'], to: 'working', sends },
   {
-    // In Arabic the status after this step has the same label, which the dictionary translates.
+    // In Arabic, the status after this step has the same text, so the dictionary can't translate both.
     get label() {
       return say('جاهز للاستلام', 'Mark as ready');
     },

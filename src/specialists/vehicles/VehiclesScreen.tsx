@@ -157,5 +157,4 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
   );
 }
 
-// Aligns the links with the first card of other pages.
 const styles = { links: { paddingTop: 12 } } as const;
