@@ -8,7 +8,7 @@ import { loadConversations, useConversations } from './conversations';
 import { messageUnreadCount } from './unread';
 
 const EVERY_MS = 15_000;
-const PATH_GAP_MS = 10_000;
+const MIN_GAP_ON_NAVIGATION_MS = 10_000;
 
 /** Number of unread messages, for the badge on the inbox tab. */
 export function useUnreadBadge(): number {
@@ -28,7 +28,7 @@ export function useUnreadBadge(): number {
     { every: EVERY_MS, about: seen && userId && `${userId} ${revision}` },
   );
   useEffect(() => {
-    if (Date.now() - askedAt.current >= PATH_GAP_MS) ask();
+    if (Date.now() - askedAt.current >= MIN_GAP_ON_NAVIGATION_MS) ask();
   }, [pathname, ask]);
 
   return messageUnreadCount(rows ?? []);

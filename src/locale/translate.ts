@@ -1,7 +1,7 @@
 import { isEnglish } from './language';
 import { inEnglish } from './phrasebook';
 
-const REMEMBERED = 4000;
+const MAX_REMEMBERED = 4000;
 const english = new Map<string, string>();
 
 /** The text to show for an Arabic interface text. Texts without an English entry stay Arabic. */
@@ -10,7 +10,7 @@ export function translate(text: string): string {
   const known = english.get(text);
   if (known !== undefined) return known;
   const found = inEnglish(text);
-  if (english.size >= REMEMBERED) english.clear();
+  if (english.size >= MAX_REMEMBERED) english.clear();
   english.set(text, found);
   return found;
 }

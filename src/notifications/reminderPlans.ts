@@ -41,7 +41,7 @@ export const specialistReminders = (
       ),
   ]);
 
-const MOST = 25;
+const MAX_REMINDERS = 25;
 
 const reminder = (id: string, at: string | number | null | undefined, route: string) => ({
   id,
@@ -54,4 +54,4 @@ const soonest = (now: number, all: DeviceReminder[]) =>
   all
     .filter(({ at }) => at > now)
     .sort((a, b) => a.at - b.at)
-    .slice(0, MOST);
+    .slice(0, MAX_REMINDERS);

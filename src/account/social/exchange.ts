@@ -24,7 +24,7 @@ export type Arrival =
   /** There is no account yet. It needs a name and a phone number. */
   | { at: 'new'; attempt: SocialSignInAttempt; signup: SocialSignup; config: AuthConfig | null };
 
-const TURNS = 5;
+const MAX_TRIES = 5;
 const PAUSE_MS = 800;
 
 /** Exchanges the provider's code. The provider may need a moment to confirm it. */
@@ -33,7 +33,7 @@ export async function arrive(state: string | undefined, code: string, run: Run):
   if (!attempt) {
     return refused('انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.');
   }
-  for (let turn = 0; turn < TURNS && run.current; turn++) {
+  for (let tries = 0; tries < MAX_TRIES && run.current; tries++) {
     try {
       const reply = await Comms.socialExchange(attempt.state, attempt.key, code);
       const arrival = await read(readSocialExchange(reply), attempt);

@@ -17,7 +17,7 @@ export interface Pinned {
   all: boolean;
 }
 
-const FIRST = 3;
+const MAX_PINNED = 3;
 const DAYS: readonly Day[] = ['today', 'yesterday', 'week', 'older'];
 
 /** Urgent notifications come first, all others under their day. */
@@ -27,13 +27,13 @@ export function rowsOf(
   { open, all }: Pinned,
 ): Row[] {
   const urgent = tabOf(filter) ? [] : items.filter(isUrgent);
-  const pinned = new Set(all ? urgent : urgent.slice(0, FIRST));
+  const pinned = new Set(all ? urgent : urgent.slice(0, MAX_PINNED));
   const rows: Row[] = [];
   const total = urgent.length;
   if (total > 0) rows.push({ kind: 'urgent', key: 'urgent', total, open });
   if (open) {
     rows.push(...[...pinned].map((item) => itemRow(item, true)));
-    if (total > FIRST) rows.push({ kind: 'more', key: 'more', total, all });
+    if (total > MAX_PINNED) rows.push({ kind: 'more', key: 'more', total, all });
   }
   const others = items.filter((item) => !pinned.has(item));
   for (const day of DAYS) {

@@ -3,7 +3,7 @@ import { clearAllPreloadedSources, clearPreloadedSource, preload } from 'expo-au
 import type { ForgetVoices, Voice } from './types';
 
 /** A minute takes about 0.3 MB of memory. */
-const MOST = 40;
+const MAX_RECORDINGS = 40;
 
 /** The recordings that are loaded or loading, by address, the oldest first. */
 const loads = new Map<string, Promise<void>>();
@@ -17,7 +17,7 @@ export async function loadOnce(source: Voice): Promise<void> {
   if (!uri.startsWith('http')) return;
   if (!loads.has(uri)) loads.set(uri, load(source));
   const [oldest = uri] = loads.keys();
-  if (loads.size > MOST) {
+  if (loads.size > MAX_RECORDINGS) {
     loads.delete(oldest);
     void clearPreloadedSource(oldest);
   }

@@ -1,15 +1,15 @@
 import { CommonActions, type NavigationState } from 'expo-router/react-navigation';
 
-const MOST = 20;
+const MAX_SCREENS = 20;
 
 /**
  * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Keeps home
- * and the newest `MOST` screens, but none below the second newest `(tabs)`.
+ * and the newest `MAX_SCREENS` screens, but none below the second newest `(tabs)`.
  */
 export function withoutOldScreens(stack: NavigationState) {
   const { routes } = stack;
   const tabs = routes.flatMap(({ name }, place) => (name === '(tabs)' ? place : []));
-  const first = Math.max(1, tabs.at(-2) ?? 0, routes.length - MOST);
+  const first = Math.max(1, tabs.at(-2) ?? 0, routes.length - MAX_SCREENS);
   if (first === 1) return undefined;
   const kept = [...routes.slice(0, 1), ...routes.slice(first)];
   return CommonActions.reset({ ...stack, routes: kept, index: kept.length - 1 });
