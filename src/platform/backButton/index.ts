@@ -7,16 +7,16 @@ export const onBack: OnBack = (handler) => {
   return () => subscription.remove();
 };
 
-const last = new Set<() => boolean>();
+const lastHandlers = new Set<() => boolean>();
 
 // React Native calls `exitApp` when neither a handler nor the router has handled the press.
 const { exitApp } = BackHandler;
 BackHandler.exitApp = () => {
-  if (![...last].some((handler) => handler())) exitApp();
+  if (![...lastHandlers].some((handler) => handler())) exitApp();
 };
 
 /** Adds a handler for a press that would close the app, so that a page with unsaved input can ask first. */
 export const onUnhandledBack: OnBack = (handler) => {
-  last.add(handler);
-  return () => void last.delete(handler);
+  lastHandlers.add(handler);
+  return () => void lastHandlers.delete(handler);
 };

@@ -34,11 +34,11 @@ window.addEventListener(
 );
 
 /** Whether a handler or an open panel has handled the last press. */
-let kept = false;
+let handled = false;
 
 // Listens to `keyup`, as panels do: an open panel closes on it and stops the event.
 window.addEventListener('keyup', (event) => {
-  if (event.key === 'Escape') kept = handlers.toReversed().some((handler) => handler());
+  if (event.key === 'Escape') handled = handlers.toReversed().some((handler) => handler());
 });
 
 /** The browser's Navigation API, which not every browser has. */
@@ -76,10 +76,10 @@ navigation?.addEventListener('navigate', (event) => {
   const { info, destination, cancelable } = event as NavigateEvent;
   const goesBack = destination.index >= 0 && destination.index < navigation.currentEntry.index;
   if (!goesBack || info === own || !cancelable || !destination.sameDocument) return;
-  // Simulates the Escape key. An open panel closes on it and stops the event, so `kept` stays true.
-  kept = true;
+  // Simulates the Escape key. An open panel closes on it and stops the event, so `handled` stays true.
+  handled = true;
   for (const type of ['keydown', 'keyup']) {
     document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
   }
-  if (kept) event.preventDefault();
+  if (handled) event.preventDefault();
 });

@@ -1,5 +1,5 @@
 import { md5 } from './md5';
-import { shelf } from './shelf';
+import { fileStore } from './fileStore';
 import type { Files } from './types';
 
 /** Stores files in IndexedDB, except picked ones. A folder is only a prefix of the files' addresses. */
@@ -8,27 +8,27 @@ export const files: Files = {
   cache: 'file:///cache/',
 
   readText: async (uri) => (await bodyOf(uri)).text(),
-  writeText: (uri, text) => shelf.put(uri, new Blob([text], { type: 'text/plain' })),
+  writeText: (uri, text) => fileStore.put(uri, new Blob([text], { type: 'text/plain' })),
   async move(from, to) {
     if (from === to) return;
     await files.copy(from, to);
     await files.remove(from);
   },
   async copy(from, to) {
-    await shelf.put(to, await bodyOf(from));
+    await fileStore.put(to, await bodyOf(from));
   },
   async remove(uri) {
     const folder = uri.endsWith('/') ? uri : `${uri}/`;
-    const uris = await shelf.uris();
-    await Promise.all(uris.filter((u) => u === uri || u.startsWith(folder)).map(shelf.delete));
+    const uris = await fileStore.uris();
+    await Promise.all(uris.filter((u) => u === uri || u.startsWith(folder)).map(fileStore.delete));
   },
 
   async list(folder) {
-    const inside = (await shelf.uris()).filter((uri) => uri.startsWith(folder));
+    const inside = (await fileStore.uris()).filter((uri) => uri.startsWith(folder));
     return [...new Set(inside.map((uri) => uri.slice(folder.length).split('/')[0] ?? ''))];
   },
   async info(uri) {
-    const kept = await shelf.get(uri);
+    const kept = await fileStore.get(uri);
     if (kept) return { exists: true, size: kept.body.size, modified: kept.modified };
     const picked = uri.startsWith('blob:') ? await bodyOf(uri).catch(() => null) : null;
     return { exists: picked !== null, size: picked?.size ?? 0, modified: 0 };
@@ -42,7 +42,7 @@ export const files: Files = {
 
   async download(from, to, headers) {
     const reply = await fetch(from, { headers });
-    await shelf.put(to, await reply.blob());
+    await fileStore.put(to, await reply.blob());
     return { status: reply.status };
   },
   formPart: async (uri, name, type) => new File([await bodyOf(uri)], name, { type }),
@@ -51,7 +51,7 @@ export const files: Files = {
 
 async function bodyOf(uri: string): Promise<Blob> {
   if (uri.startsWith('blob:')) return (await fetch(uri)).blob();
-  const kept = await shelf.get(uri);
+  const kept = await fileStore.get(uri);
   if (!kept) throw new Error(`There is no file at ${uri}`);
   return kept.body;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { shelf } from './shelf';
+import { fileStore } from './fileStore';
 
 /** Returns an address that the page can show: for a stored file ("file://") a temporary "blob:" one. */
 export function useShownAddress(uri: string | undefined): string | undefined {
@@ -11,7 +11,7 @@ export function useShownAddress(uri: string | undefined): string | undefined {
     if (!stored) return;
     let address: string | undefined;
     let left = false;
-    void shelf.get(stored).then((kept) => {
+    void fileStore.get(stored).then((kept) => {
       if (!kept || left) return;
       address = URL.createObjectURL(kept.body);
       setShown({ of: stored, address });

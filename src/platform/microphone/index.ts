@@ -8,7 +8,7 @@ import {
 } from 'expo-audio';
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-import { hushVoices } from '../voicePlayer';
+import { pauseVoices } from '../voicePlayer';
 import type { Microphone } from './types';
 
 export const microphone: Microphone = {
@@ -18,7 +18,7 @@ export const microphone: Microphone = {
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
     const recorder = new Recorder({ ...common, ...android, ...VOICE });
     // A voice note that plays would be recorded, too.
-    hushVoices();
+    pauseVoices();
     try {
       await allowRecording(true);
       // The recording would end if the screen turned off.

@@ -1,4 +1,4 @@
-import { hushVoices } from '../voicePlayer';
+import { pauseVoices } from '../voicePlayer';
 import type { Microphone } from './types';
 
 export const microphone: Microphone = {
@@ -12,7 +12,7 @@ export const microphone: Microphone = {
     }
   },
   async record() {
-    hushVoices();
+    pauseVoices();
     const stream = await listen();
     const recorder = new MediaRecorder(stream);
     const parts: Blob[] = [];

@@ -75,7 +75,7 @@ async function picked(
   // One picture after the other: a cheap phone lacks the memory for several at once.
   for (const asset of assets ?? []) {
     const untouched = asset.type !== 'image' || quality === 1;
-    const copy = untouched ? asset : await drawnAnew(asset, quality);
+    const copy = untouched ? asset : await smallerCopy(asset, quality);
     found.push({
       uri: copy.uri,
       name: copy.fileName ?? null,
@@ -90,7 +90,7 @@ async function picked(
 }
 
 /** Saves a photo smaller and without its EXIF data. A photo that Android can't decode stays as it is. */
-async function drawnAnew(photo: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
+async function smallerCopy(photo: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
   const { uri, fileName } = photo;
   const [format, ending, mimeType] = uri.endsWith('.png')
     ? [SaveFormat.PNG, '.png', 'image/png']

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { appActivity } from '../appState';
 import { loadOnce } from './loadOnce';
-import type { HushVoices, UseVoicePlayer } from './types';
+import type { PauseVoices, UseVoicePlayer } from './types';
 
 export { forgetVoices } from './loadOnce';
 
@@ -23,7 +23,7 @@ function speak(next?: AudioPlayer): void {
   last = next;
 }
 
-export const hushVoices: HushVoices = () => last?.pause();
+export const pauseVoices: PauseVoices = () => last?.pause();
 
 /**
  * Android pauses a voice note while the app is in the background and resumes it on return, maybe hours

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ForgetVoices, HushVoices, UseVoicePlayer } from './types';
+import type { ForgetVoices, PauseVoices, UseVoicePlayer } from './types';
 
 /** The player that was started last. Starting another one pauses it. */
 let last: HTMLAudioElement | null = null;
@@ -52,7 +52,7 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
   };
 };
 
-export const hushVoices: HushVoices = () => last?.pause();
+export const pauseVoices: PauseVoices = () => last?.pause();
 
 /** A page can't empty the browser's cache. */
 export const forgetVoices: ForgetVoices = async () => {};

@@ -18,7 +18,7 @@ export interface Voice {
 export type UseVoicePlayer = (source: Voice) => VoicePlayer;
 
 /** Pauses the recording that plays. */
-export type HushVoices = () => void;
+export type PauseVoices = () => void;
 
 /** Removes all recordings from the phone's memory. */
 export type ForgetVoices = () => Promise<unknown>;

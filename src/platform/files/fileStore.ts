@@ -9,7 +9,7 @@ const memory = new Map<string, Kept>();
 const database = openDatabase();
 
 /** Stores the browser version's files in IndexedDB, or in memory if the browser has none. */
-export const shelf = {
+export const fileStore = {
   async get(uri: string): Promise<{ body: Blob; modified: number } | undefined> {
     const db = await database;
     const kept = db
