@@ -22,11 +22,11 @@ async function open(reply: object, props: Partial<UpdatePopupProps> = {}) {
 /** Presses the back button. Returns true if the dialog has handled it. */
 function pressBack(): boolean | null | undefined {
   const handler = jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1];
-  let kept;
+  let handled;
   act(() => {
-    kept = handler?.({} as never);
+    handled = handler?.({} as never);
   });
-  return kept;
+  return handled;
 }
 
 beforeEach(() => {

@@ -51,8 +51,8 @@ function Popup({ enabled, suppressed, pathname }: Omit<UpdatePopupProps, 'accoun
     });
   }, [enabled]);
 
-  const welcome = forced || !DO_NOT_DISTURB.some((path) => pathname.startsWith(path));
-  if (!enabled || suppressed || !release || !updatePromptDue(state) || !welcome) return null;
+  const mayInterrupt = forced || !DO_NOT_DISTURB.some((path) => pathname.startsWith(path));
+  if (!enabled || suppressed || !release || !updatePromptDue(state) || !mayInterrupt) return null;
   return <UpdateDialog release={release} forced={forced} />;
 }
 

@@ -9,6 +9,6 @@ export const endBrand = () => ended.setState(true, true);
 
 /** Whether the brand still covers the first screen. With reduced motion it never does, since it fades in. */
 export function useBrandShown(): boolean {
-  const still = useReducedMotion();
-  return !useStore(ended) && !still;
+  const reducedMotion = useReducedMotion();
+  return !useStore(ended) && !reducedMotion;
 }

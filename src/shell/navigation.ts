@@ -21,7 +21,7 @@ router.push = (href, options) => {
   const now = { to: JSON.stringify(href), at: performance.now() };
   if (now.to === last.to && now.at - last.at < ONE_PRESS_MS) return;
   last = now;
-  forgetFarScreens();
+  closeOldScreens();
   if (options || !pushNamed(href)) push(href, options);
 };
 
@@ -40,7 +40,7 @@ export function openAlone(name: '(tabs)' | 'welcome'): void {
 }
 
 /** Closes the oldest screens. Waits while anything is unsaved or being sent, since that would be lost. */
-function forgetFarScreens(): void {
+function closeOldScreens(): void {
   const stack = stackWith('(tabs)', container?.current?.getRootState());
   const action = stack?.stale === false && !hasUnfinishedWork() && withoutOldScreens(stack);
   if (action) container?.current?.dispatch({ ...action, target: stack.key });

@@ -59,7 +59,7 @@ function Account({ user }: { user: SessionUser }) {
   // Most missing steps are known before the server replies, so their space is reserved.
   const expected = steps.some(({ key, done }) => !done && key !== 'bio');
   const [first, ...others] = accountMenu(stats, capabilities);
-  const later = useAfterDelay();
+  const showsRest = useAfterDelay();
 
   return (
     <>
@@ -80,7 +80,7 @@ function Account({ user }: { user: SessionUser }) {
         </Box>
       ) : null}
       {first ? <MenuSection {...first} /> : null}
-      {later ? (
+      {showsRest ? (
         <>
           {others.map((section) => (
             <Near key={section.title} place={{ height: menuHeight(section.items) }}>

@@ -27,8 +27,8 @@ import { isClosedPreviewRoute } from '@/core/build';
 import type { MenuItem } from '@/kit/controls/menu';
 
 interface Row extends MenuItem {
-  /** Who sees this row; everybody if undefined. */
-  to?: 'members' | 'guests';
+  /** Everybody if undefined. */
+  visibleTo?: 'members' | 'guests';
 }
 
 /** All settings by topic. Sections without a visible row are left out. */
@@ -36,47 +36,47 @@ export const settingsMenu = (signedIn: boolean) =>
   SECTIONS.map(({ title, items }) => ({
     title,
     items: items.filter(
-      ({ to, path = '' }) =>
-        (!to || (to === 'members') === signedIn) && !isClosedPreviewRoute(path),
+      ({ visibleTo, path = '' }) =>
+        (!visibleTo || (visibleTo === 'members') === signedIn) && !isClosedPreviewRoute(path),
     ),
   })).filter(({ items }) => items.length);
 
-const members = (title: string, path: string, Icon: Row['Icon'], tone?: Row['tone']): Row => ({
+const memberRow = (title: string, path: string, Icon: Row['Icon'], tone?: Row['tone']): Row => ({
   title,
   path,
   Icon,
   tone,
-  to: 'members',
+  visibleTo: 'members',
 });
 
 const SECTIONS: { title: string; items: Row[] }[] = [
   {
     title: 'الحساب والهوية',
     items: [
-      members('تعديل الملف الشخصي', '/edit-profile', UserCog),
-      members('عناويني', '/addresses', MapPin),
-      { title: 'تسجيل الدخول', path: '/auth', Icon: LogIn, tone: 'mint', to: 'guests' },
+      memberRow('تعديل الملف الشخصي', '/edit-profile', UserCog),
+      memberRow('عناويني', '/addresses', MapPin),
+      { title: 'تسجيل الدخول', path: '/auth', Icon: LogIn, tone: 'mint', visibleTo: 'guests' },
     ],
   },
   {
     title: 'الخصوصية والأمان',
     items: [
-      members('الهاتف والبريد والحسابات المرتبطة', '/account-security', Smartphone),
-      members('توثيق الهوية', '/identity', IdCard, 'mint'),
-      members('خدمات الفحص والتوثيق وطلباتي', '/partner-services', Microscope),
-      members('طلبات الإيجار', '/rental-application', House),
-      members('تغيير كلمة المرور', '/password', Lock),
-      members('ظهور رقم التواصل والجلسات وتصدير بياناتي', '/privacy', ShieldCheck),
-      members('الحسابات المحظورة', '/blocked-users', ShieldBan, 'red'),
+      memberRow('الهاتف والبريد والحسابات المرتبطة', '/account-security', Smartphone),
+      memberRow('توثيق الهوية', '/identity', IdCard, 'mint'),
+      memberRow('خدمات الفحص والتوثيق وطلباتي', '/partner-services', Microscope),
+      memberRow('طلبات الإيجار', '/rental-application', House),
+      memberRow('تغيير كلمة المرور', '/password', Lock),
+      memberRow('ظهور رقم التواصل والجلسات وتصدير بياناتي', '/privacy', ShieldCheck),
+      memberRow('الحسابات المحظورة', '/blocked-users', ShieldBan, 'red'),
     ],
   },
   {
     title: 'المحتوى والإشعارات',
     items: [
-      members('تفضيلات الإشعارات لكل نوع وقناة', '/notification-settings', Bell),
-      members('الاهتمامات وتخصيص الرئيسية وتنبيهات البحث', '/interests', Sliders, 'amber'),
-      members('الأنشطة التي أتابعها', '/stores?following=1', Store, 'mint'),
-      members('عمليات البحث المحفوظة وتنبيهاتها', '/saved-searches', Bookmark),
+      memberRow('تفضيلات الإشعارات لكل نوع وقناة', '/notification-settings', Bell),
+      memberRow('الاهتمامات وتخصيص الرئيسية وتنبيهات البحث', '/interests', Sliders, 'amber'),
+      memberRow('الأنشطة التي أتابعها', '/stores?following=1', Store, 'mint'),
+      memberRow('عمليات البحث المحفوظة وتنبيهاتها', '/saved-searches', Bookmark),
     ],
   },
   {
@@ -93,9 +93,9 @@ const SECTIONS: { title: string; items: Row[] }[] = [
   {
     title: 'النشاط التجاري',
     items: [
-      members('هوية الشركة والفروع والمنتجات', '/studio', Building),
-      members('التوثيق والتفويض', '/verification', BadgeCheck, 'mint'),
-      members('الفريق والصلاحيات', '/operations', Users),
+      memberRow('هوية الشركة والفروع والمنتجات', '/studio', Building),
+      memberRow('التوثيق والتفويض', '/verification', BadgeCheck, 'mint'),
+      memberRow('الفريق والصلاحيات', '/operations', Users),
     ],
   },
   {

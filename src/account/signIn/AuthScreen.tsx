@@ -23,7 +23,7 @@ import { ConfigFailure, NoReset, useReadyTitle } from './ConfigState';
 import { hasStatus, orByPassword, orSignInAgain, withWaitingTime } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
-import { sendCode, stillHolds, type SentCode } from './sendCode';
+import { canReuseCode, sendCode, type SentCode } from './sendCode';
 import { TextLink } from './TextLink';
 
 type Typed = FormRecord<ReturnType<typeof entryFields>>;
@@ -76,7 +76,7 @@ export function AuthScreen() {
     if (flow === 'login') return signIn(phone, typed);
     if (flow === 'register' && !otpRequired)
       return enter(open(phone, typed), phone, typed.password);
-    if (!stillHolds(sent, flow, phone)) setSent(await withWaitingTime(sendCode(flow, phone)));
+    if (!canReuseCode(sent, flow, phone)) setSent(await withWaitingTime(sendCode(flow, phone)));
     setProving(typed);
   }
 

@@ -22,14 +22,17 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** After a password reset, users with two-factor sign-in still have to sign in: `lead` opens that form. */
-export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): Promise<void> {
+/** After a password reset, users with two-factor sign-in still have to sign in. */
+export async function orSignInAgain(
+  reset: Promise<unknown>,
+  openSignIn: () => void,
+): Promise<void> {
   try {
     await reset;
   } catch (failure) {
     if (!hasStatus(failure, 428)) throw failure;
     Alert.alert('تم تعيين كلمة المرور', message(failure));
-    lead();
+    openSignIn();
   }
 }
 

@@ -38,5 +38,5 @@ async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCo
 }
 
 /** Whether users who went back to the form and continue again can use the same code. */
-export const stillHolds = (sent: SentCode | null, purpose: string, phone: string): boolean =>
+export const canReuseCode = (sent: SentCode | null, purpose: string, phone: string): boolean =>
   sent?.phone === phone && sent.purpose === purpose && Date.now() < sent.resendAt;

@@ -16,7 +16,7 @@ import { usePreferences } from '@/locale/preferences';
 
 import { CODE, TERMS } from '../signIn/fields';
 import { UNSURE } from '../signIn/lastCode';
-import { sendCode, stillHolds, type SentCode } from '../signIn/sendCode';
+import { canReuseCode, sendCode, type SentCode } from '../signIn/sendCode';
 import { TextLink } from '../signIn/TextLink';
 import type { SocialSignInAttempt } from './attempt';
 
@@ -47,7 +47,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
     // A number that can't be read is sent as typed, so that the server says what is wrong.
     const phone = typedPhone(typed.phone, preferences) || typed.phone;
     if (sendsCode) {
-      if (!stillHolds(sent, 'register', phone)) setSent(await sendCode('register', phone));
+      if (!canReuseCode(sent, 'register', phone)) setSent(await sendCode('register', phone));
       setProving(true);
       return;
     }
