@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { WORDLESS } from '@/chat/thread/structure';
+import { KIND_LABELS } from '@/chat/thread/structure';
 import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 
@@ -148,4 +148,4 @@ export function conversations(state: State): Hono<Caller> {
 }
 
 /** A message as the list of conversations shows it: photos and recordings have no text of their own. */
-export const lineOf = ({ kind, body }: Message): string => body || WORDLESS[kind] || '';
+export const lineOf = ({ kind, body }: Message): string => body || KIND_LABELS[kind] || '';

@@ -39,9 +39,14 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
       {above}
       <Box style={styles.row}>
         {elapsed !== null ? (
-          <RecordingBox elapsed={elapsed} busy={busy} onReview={voice.review} onDrop={voice.drop} />
+          <RecordingBox
+            elapsed={elapsed}
+            busy={busy}
+            onReview={voice.review}
+            onDelete={voice.discard}
+          />
         ) : clip ? (
-          <ReviewBox uri={clip.uri} busy={busy} onDrop={voice.drop} />
+          <ReviewBox uri={clip.uri} busy={busy} onDelete={voice.discard} />
         ) : (
           <TextBox {...text} busy={busy} onEnter={() => !busy && action?.press()} />
         )}

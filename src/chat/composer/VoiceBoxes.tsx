@@ -11,13 +11,13 @@ import { box } from './box';
 
 interface BoxProps {
   busy: boolean;
-  onDrop: () => void;
+  onDelete: () => void;
 }
 
 export function RecordingBox({
   elapsed,
   onReview,
-  ...bin
+  ...deletion
 }: BoxProps & { elapsed: number; onReview: () => void }) {
   return (
     <Box style={[box, styles.box, styles.recording]}>
@@ -32,26 +32,26 @@ export function RecordingBox({
         of={Square}
         size={20}
         label="إيقاف التسجيل للمراجعة"
-        disabled={bin.busy}
+        disabled={deletion.busy}
         onPress={onReview}
       />
-      <Bin {...bin} />
+      <DeleteButton {...deletion} />
     </Box>
   );
 }
 
-export function ReviewBox({ uri, ...bin }: BoxProps & { uri: string }) {
+export function ReviewBox({ uri, ...deletion }: BoxProps & { uri: string }) {
   return (
     <Box style={[box, styles.box]}>
       <Box style={styles.fill}>
         <AudioBubble uri={uri} />
       </Box>
-      <Bin {...bin} />
+      <DeleteButton {...deletion} />
     </Box>
   );
 }
 
-function Bin({ busy, onDrop }: BoxProps) {
+function DeleteButton({ busy, onDelete }: BoxProps) {
   return (
     <IconButton
       of={Trash}
@@ -59,7 +59,7 @@ function Bin({ busy, onDrop }: BoxProps) {
       color={colors.red}
       label="حذف التسجيل"
       disabled={busy}
-      onPress={onDrop}
+      onPress={onDelete}
     />
   );
 }

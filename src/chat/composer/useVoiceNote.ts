@@ -5,7 +5,7 @@ import { useUnfinished } from '@/core/unfinished';
 import { useAction } from '@/kit/data/useAction';
 import { appActivity } from '@/platform/appState';
 
-import { deleteClip, voiceTape, type VoiceClip } from './voiceTape';
+import { deleteClip, voiceRecorder, type VoiceClip } from './voiceRecorder';
 
 interface VoiceNote {
   /** Milliseconds recorded so far; null while nothing is being recorded. */
@@ -17,7 +17,7 @@ interface VoiceNote {
   /** Stops the recording, so that the user can listen to it before sending. */
   review: () => void;
   /** Deletes the recording. */
-  drop: () => void;
+  discard: () => void;
   send: () => void;
 }
 
@@ -28,23 +28,23 @@ const LOOK_MS = 250;
 export function useVoiceNote(deliver: (uri: string, duration: number) => Promise<void>): VoiceNote {
   const [elapsed, setElapsed] = useState<number | null>(null);
   const [clip, setClip] = useState<VoiceClip | null>(null);
-  const [tape] = useState(() => voiceTape(() => setElapsed(null)));
+  const [recorder] = useState(() => voiceRecorder(() => setElapsed(null)));
   const { busy, run } = useAction({ alerts: true });
 
   useFocusEffect(
     useCallback(() => {
-      const deafen = appActivity.onInactive(tape.discard);
+      const stopListening = appActivity.onInactive(recorder.discard);
       return () => {
-        deafen();
-        tape.leave();
+        stopListening();
+        recorder.leave();
       };
-    }, [tape]),
+    }, [recorder]),
   );
 
-  const review = () => void run(async () => setClip(await tape.stop()));
+  const review = () => void run(async () => setClip(await recorder.stop()));
 
   const look = useEffectEvent(() => {
-    const now = tape.elapsed();
+    const now = recorder.elapsed();
     if (now === null) return;
     setElapsed(now);
     if (now >= MAX_DURATION_MS) review();
@@ -64,17 +64,17 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
     busy,
     start: () =>
       void run(async () => {
-        if (await tape.start()) setElapsed(0);
+        if (await recorder.start()) setElapsed(0);
       }),
     review,
-    drop() {
-      tape.discard();
+    discard() {
+      recorder.discard();
       deleteClip(clip);
       setClip(null);
     },
     send: () =>
       void run(async () => {
-        const ready = (await tape.stop()) ?? clip;
+        const ready = (await recorder.stop()) ?? clip;
         if (!ready) return;
         setClip(ready);
         await deliver(ready.uri, ready.duration);

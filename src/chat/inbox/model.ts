@@ -3,7 +3,7 @@ import type { TeamThread } from '@/core/wire/studio/team';
 import { entryOf } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';
 
-import { WORDLESS } from '../thread/structure';
+import { KIND_LABELS } from '../thread/structure';
 
 export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';
 
@@ -62,7 +62,7 @@ const fromConversation = ({ last_kind = '', ...row }: ConversationSummary): Inbo
   title: row.other ?? '',
   picture: row.other_avatar,
   subject: row.title ?? '',
-  body: (last_kind !== 'offer' && row.last) || entryOf(WORDLESS, last_kind) || NOTHING_YET,
+  body: (last_kind !== 'offer' && row.last) || entryOf(KIND_LABELS, last_kind) || NOTHING_YET,
   quoted: last_kind === 'text',
   time: row.last_at ?? '',
   unread: row.unread,

@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 
 import { AudioBubble } from './AudioBubble';
 import { bubbleColors } from './bubbleColors';
-import { isStructured, offerStatus, WORDLESS } from './structure';
+import { isStructured, KIND_LABELS, offerStatus } from './structure';
 import { StructuredBubble } from './StructuredBubble';
 
 export interface BodyProps {
@@ -47,7 +47,7 @@ export function MessageBody(props: BodyProps) {
   if (message.kind === 'offer') return <Offer {...props} />;
   return (
     <Text userContent={message.kind === 'text'} size={17} color={bubbleColors(mine).strong}>
-      {message.body || entryOf(WORDLESS, message.kind)}
+      {message.body || entryOf(KIND_LABELS, message.kind)}
     </Text>
   );
 }

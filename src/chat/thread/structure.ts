@@ -9,7 +9,7 @@ export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
 export const isAutoReply = ({ meta }: Pick<ChatMessage, 'meta'>): boolean => meta?.auto === true;
 
 /** Labels by kind, for messages that may have no text. */
-export const WORDLESS: Readonly<Record<string, string>> = {
+export const KIND_LABELS: Readonly<Record<string, string>> = {
   offer: 'عرض سعر',
   image: 'صورة',
   audio: 'رسالة صوتية',

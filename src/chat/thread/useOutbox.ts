@@ -19,7 +19,7 @@ interface Outbox {
 /** Shows messages while they are sent. The text of those that fail returns to the input. */
 export function useOutbox(
   id: number,
-  { thread, refresh, newest, afterNextLook }: Thread,
+  { thread, refresh, newest, afterNextLoad }: Thread,
   draft: ReturnType<typeof draftOf>,
 ): Outbox {
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
@@ -84,7 +84,7 @@ export function useOutbox(
       if (!hasArrived(one)) return failure;
     }
     mark(one, { taken: true });
-    afterNextLook(() => mark(one, { listed: true }));
+    afterNextLoad(() => mark(one, { listed: true }));
     void refresh();
     return undefined;
   }

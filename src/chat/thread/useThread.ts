@@ -27,7 +27,7 @@ export interface Thread {
   /** The newest loaded conversation, also before React has rendered it. */
   newest: () => ChatThread | null;
   /** Calls `then` once a load that starts after this call has succeeded. */
-  afterNextLook: (then: () => void) => void;
+  afterNextLoad: (then: () => void) => void;
 }
 
 type Shown = Pick<Thread, 'thread' | 'error' | 'missing'>;
@@ -69,12 +69,12 @@ export function useThread(id: number): Thread {
     { every: EVERY_MS, about: focused && user && `${id} ${revision} ${tries}` },
   );
   const [newest] = useState(() => () => newestState.current.thread);
-  const [afterNextLook] = useState(() => (then: () => void) => void waiting.current.push(then));
+  const [afterNextLoad] = useState(() => (then: () => void) => void waiting.current.push(then));
 
   function retry() {
     show({ ...newestState.current, error: '', missing: false });
     setTries(tries + 1);
   }
 
-  return { ...state, refresh, retry, newest, afterNextLook };
+  return { ...state, refresh, retry, newest, afterNextLoad };
 }

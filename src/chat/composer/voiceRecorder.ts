@@ -11,7 +11,7 @@ export interface VoiceClip {
 }
 
 /** Records one voice note at a time. The first call of `stop` returns it; later calls return null. */
-export function voiceTape(onEnd: () => void) {
+export function voiceRecorder(onEnd: () => void) {
   const starts = latest();
   let running: Recording | null = null;
 
