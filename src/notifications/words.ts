@@ -16,14 +16,17 @@ export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): 
     ` ${title} `,
   );
   const isMessage = kind === 'messages' || icon === 'comment';
-  return { title: translate(named.trim()), body: isMessage ? body : body.replace(OURS, inEnglish) };
+  return {
+    title: translate(named.trim()),
+    body: isMessage ? body : body.replace(SERVER_LINES, inEnglish),
+  };
 }
 
 /**
  * Matches the lines of a body that the server wrote: a price before a listing's title, or a sentence that
  * ends in a full stop. Any other line is a user's text.
  */
-const OURS = /^((?:[\d.,]+ \S+|مجانًا) · )(.+)$|^.*\.$/gm;
+const SERVER_LINES = /^((?:[\d.,]+ \S+|مجانًا) · )(.+)$|^.*\.$/gm;
 
 const inEnglish = (line: string, price?: string, title = '') =>
   translate(price ? price + asWritten(title) : line);

@@ -28,7 +28,7 @@ export function Centre() {
   const [chosen, setChosen] = useState<NotificationItem | null>(null);
   const [feedOpen, setFeedOpen] = useState(false);
   const centre = useCentre(filter);
-  const { paged, counts, said, busyWith } = centre;
+  const { paged, counts, snack, busyWith } = centre;
 
   const handlers = useSteady<RowHandlers>({
     open(item) {
@@ -132,7 +132,7 @@ export function Centre() {
           </>
         }
       />
-      {said ? <SnackBar said={said} onEnd={() => centre.setSaid(null)} /> : null}
+      {snack ? <SnackBar snack={snack} onEnd={() => centre.setSnack(null)} /> : null}
       <NotificationMenu item={chosen} onClose={() => setChosen(null)} onChoose={choose} />
     </Box>
   );

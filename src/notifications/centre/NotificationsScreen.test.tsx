@@ -9,9 +9,9 @@ import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { useCentre } from './useCentre';
 
-/** Accessibility label of the first unread notification. */
-const first = (): string => screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
-const unread = () => screen.getByText(/غير مقروءة$/).props.children;
+const firstUnreadLabel = (): string =>
+  screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
+const unreadCountText = () => screen.getByText(/غير مقروءة$/).props.children;
 
 const open = () => showScreen(<NotificationsScreen />, { as: 'seller' });
 
@@ -23,13 +23,13 @@ async function choose(option: string) {
 
 test('a hidden notification disappears, and "undo" puts it back in its place', async () => {
   const { sent } = await open();
-  const [top, before] = [first(), unread()];
+  const [top, before] = [firstUnreadLabel(), unreadCountText()];
   await choose('إخفاء هذا الإشعار');
   expect(screen.queryByLabelText(top)).toBeNull();
   await press('تراجع');
-  expect(first()).toBe(top);
+  expect(firstUnreadLabel()).toBe(top);
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
-  expect(unread()).toBe(before);
+  expect(unreadCountText()).toBe(before);
   expect(sent('POST /api/m/notifications/hide')).toMatchObject([
     { hidden: true },
     { hidden: false },
@@ -39,12 +39,12 @@ test('a hidden notification disappears, and "undo" puts it back in its place', a
 test('a refused change is taken back and never reported as done', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /notifications\/(hide|read)/, how: { status: 500 } });
-  const [top, before] = [first(), unread()];
+  const [top, before] = [firstUnreadLabel(), unreadCountText()];
   await choose('إخفاء هذا الإشعار');
-  expect(first()).toBe(top);
+  expect(firstUnreadLabel()).toBe(top);
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
   await choose('تعليم كمقروء');
-  expect(unread()).toBe(before);
+  expect(unreadCountText()).toBe(before);
   expect(alerts).toHaveLength(2);
 });
 

@@ -4,7 +4,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { shadow } from '@/kit/look/theme';
 
-export interface Said {
+export interface SnackMessage {
   text: string;
   /** Undoes the action that the text reports. */
   undo?: () => void;
@@ -13,20 +13,20 @@ export interface Said {
 const SHOWN_FOR = 5000;
 
 /** Shows a message over the list for some seconds. */
-export function SnackBar({ said, onEnd }: { said: Said; onEnd: () => void }) {
+export function SnackBar({ snack, onEnd }: { snack: SnackMessage; onEnd: () => void }) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     const timer = setTimeout(() => end(), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [said]);
+  }, [snack]);
 
   return (
     <Box accessibilityLiveRegion="polite" style={styles.bar}>
       <Text color="#fff" numberOfLines={3} style={styles.text}>
-        {said.text}
+        {snack.text}
       </Text>
-      {said.undo ? (
-        <Tap onPress={said.undo} style={styles.undo}>
+      {snack.undo ? (
+        <Tap onPress={snack.undo} style={styles.undo}>
           <Text weight="bold" color="#CDEEE7">
             تراجع
           </Text>

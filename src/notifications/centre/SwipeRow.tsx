@@ -22,10 +22,12 @@ interface SwipeRowProps {
 
 /** A row that can be swiped: one way marks it as read or unread, the other way hides it. */
 export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps) {
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   const rtl = layoutDirection.isRtl();
   const [motion] = useState(swipeMotion);
-  useLayoutEffect(() => motion.show({ rtl, still, onForward: onToggleRead, onBack: onHide }));
+  useLayoutEffect(() =>
+    motion.show({ rtl, reducedMotion, onForward: onToggleRead, onBack: onHide }),
+  );
 
   const { offset, touches, wasDragged } = motion;
   const forward = rtl ? -1 : 1;

@@ -54,7 +54,7 @@ const itemRow = (item: NotificationItem, pinned: boolean): Row => ({
 const isUrgent = ({ read, priority = 2 }: NotificationItem) => !read && priority <= 1;
 
 /** Whether the lists overlap. An entry with another time has moved up, so it doesn't count. */
-export const reaches = (first: readonly NotificationItem[], before: readonly NotificationItem[]) =>
+export const overlap = (first: readonly NotificationItem[], before: readonly NotificationItem[]) =>
   first.some(({ id, at }) => before.some((old) => old.id === id && old.at === at));
 
 /** Replaces the first page and keeps the entries below it, so that nobody loses their place. */

@@ -9,8 +9,7 @@ const AWAY_MS = 160;
 
 interface SwipedRow {
   rtl: boolean;
-  /** The user has turned animations off. */
-  still: boolean;
+  reducedMotion: boolean;
   /** Called after a swipe in reading direction. */
   onForward: () => void;
   /** Called after a swipe against the reading direction. */
@@ -34,7 +33,7 @@ export function swipeMotion() {
   let dragged = false;
 
   function settle(): void {
-    if (row?.still) offset.setValue(0);
+    if (row?.reducedMotion) offset.setValue(0);
     else Animated.spring(offset, { toValue: 0, bounciness: 4, useNativeDriver }).start();
   }
 
@@ -58,7 +57,7 @@ export function swipeMotion() {
       setTimeout(() => (dragged = false));
       if (!row) return;
       const wish = swiped(dx, row.rtl);
-      if (wish === 'back' && !row.still) return leave(dx, row.onBack);
+      if (wish === 'back' && !row.reducedMotion) return leave(dx, row.onBack);
       settle();
       if (wish === 'forward') row.onForward();
       if (wish === 'back') row.onBack();

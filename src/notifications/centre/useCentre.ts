@@ -14,13 +14,13 @@ import { freshReads } from '@/lib/freshReads';
 
 import { setUnreadNotifications } from '../badge';
 import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
-import { reaches, withNewest } from './rows';
-import type { Said } from './SnackBar';
+import { overlap, withNewest } from './rows';
+import type { SnackMessage } from './SnackBar';
 
 /** The notifications under one filter, and the actions on them. */
 export function useCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
-  const [said, setSaid] = useState<Said | null>(null);
+  const [snack, setSnack] = useState<SnackMessage | null>(null);
   const { run, busyWith } = useAction({ alerts: true });
   const [{ change, read }] = useState(freshReads);
 
@@ -54,7 +54,7 @@ export function useCentre(filter: Filter) {
     if (!page || filter !== shown.current) return;
     if (!items.length) return refresh();
     const hasMore = page.nextCursor !== undefined;
-    if (hasMore && !reaches(page.items, items)) return refresh();
+    if (hasMore && !overlap(page.items, items)) return refresh();
     setItems((now) => withNewest(now, page.items, hasMore));
   }
 
@@ -122,10 +122,10 @@ export function useCentre(filter: Filter) {
     countUnread(item.tab, -unread);
 
     const hidden = change(NotificationsApi.hide(item.ids));
-    const note: Said = {
+    const note: SnackMessage = {
       text: 'أُخفي الإشعار',
       undo() {
-        setSaid(null);
+        setSnack(null);
         putBack();
         // Waits for the first request, so that the server doesn't get the undo before it.
         hidden
@@ -133,15 +133,15 @@ export function useCentre(filter: Filter) {
           .catch(() => undefined);
       },
     };
-    setSaid(note);
+    setSnack(note);
     hidden.catch((failure: unknown) => {
-      setSaid((now) => (now === note ? null : now));
+      setSnack((now) => (now === note ? null : now));
       putBack();
       notifyError(failure);
     });
   }
 
-  const tell = (text: string | undefined) => setSaid(text ? { text } : null);
+  const tell = (text: string | undefined) => setSnack(text ? { text } : null);
 
   const renew = (item: NotificationItem, action: number | string) =>
     run(`${item.id}:${action}`, async () => {
@@ -167,5 +167,5 @@ export function useCentre(filter: Filter) {
       await look();
     });
 
-  return { paged, counts, said, setSaid, busyWith, setRead, hide, renew, readAll, mute };
+  return { paged, counts, snack, setSnack, busyWith, setRead, hide, renew, readAll, mute };
 }
