@@ -27,7 +27,7 @@ const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 const place = privateText('chat-drafts.json');
 const writing = serial();
 let stored: Promise<void> | undefined;
-/** Ends the delay of a restart of the app, which has to wait until the drafts are saved. */
+/** Set while drafts are being saved. A restart of the app waits until this function is called. */
 let letGo: (() => void) | undefined;
 
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */

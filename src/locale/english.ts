@@ -27,7 +27,6 @@ export function toEnglish(text: string): string {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
-  // Each line is translated by itself.
   if (text.includes('\n')) return text.split('\n').map(toEnglish).join('\n');
   return (
     fromPrefix(key) ??

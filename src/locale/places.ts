@@ -75,7 +75,7 @@ export function placesFor(market: MarketCode, govs: readonly MetaGovernorate[] =
     ]);
 }
 
-/** A governorate's position is only the average of its cities. */
+/** Whether the place is a governorate, whose position is only the average of its cities. */
 const isGovernorate = ({ market, city }: PlaceEntry) => market === 'EG' && city === undefined;
 
 export function nearestPlace(

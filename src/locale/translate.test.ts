@@ -23,7 +23,7 @@ test.each([
   ['  ', '  '],
   ['العربية', 'العربية'],
   ['لا يعرفه أحد ', 'لا يعرفه أحد '],
-  // One spelling, two places; one word, two meanings.
+  // Names of places that are spelled alike, and words with two meanings.
   ['عُمان', 'Oman'],
   ['عمّان', 'Amman'],
   ['تونس', 'Tunisia'],
@@ -36,7 +36,7 @@ test.each([
   ['يعلن من جزر القمر', 'Posted from the Comoros'],
   ['الإمارات · كل دبي', 'United Arab Emirates · all of Dubai'],
   ['ر.س', 'ر.س'],
-  // Templates: their pieces are translated, the longer wording goes first.
+  // Templates: the longest one that matches is used, and the texts in its placeholders are translated.
   ['عرض الإعلانات في الجيزة · المعادي', 'Show listings in Giza · Maadi'],
   ['عرض الإعلانات في الجيزة', 'Show listings in Giza'],
   ['عرض سعر: 500 ج.م', 'Offer: 500 EGP'],
@@ -46,7 +46,7 @@ test.each([
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['السلعة في $& شارع', 'Item in \u2068$& شارع\u2069'],
   ['السلعة في شارع L خلف النادي', 'Item in \u2068شارع L خلف النادي\u2069'],
-  // A known word doesn't translate the sentence that it begins or joins.
+  // A sentence that only contains known words isn't translated.
   ['طلب حجز من سارة', 'طلب حجز من سارة'],
   ['اكتب سببًا أوضح.', 'اكتب سببًا أوضح.'],
   ['نراجع كل الطلبات', 'نراجع كل الطلبات'],
@@ -66,7 +66,7 @@ test.each([
   ['أقل مدة للحجز 3 ليالٍ.', 'The minimum stay is 3 nights.'],
   ['طلب من متجرين', 'Order from 2 stores'],
   ['بلاغان', '2 reports'],
-  // Lists, when every name in them is known.
+  // Lists are translated if every name in them is known.
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],
   ['القاهرة، شارع لا يعرفه أحد', 'القاهرة، شارع لا يعرفه أحد'],

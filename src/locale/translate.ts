@@ -4,7 +4,7 @@ import { inEnglish } from './phrasebook';
 const MAX_REMEMBERED = 4000;
 const english = new Map<string, string>();
 
-/** The text to show for an Arabic interface text. Texts without an English entry stay Arabic. */
+/** Translates an interface text into the app's language. Texts without an English entry stay Arabic. */
 export function translate(text: string): string {
   if (!isEnglish() || typeof text !== 'string') return text;
   const known = english.get(text);

@@ -84,7 +84,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   return fresh.length;
 }
 
-/** Runs all, even if one fails: the entries are already saved as seen, so no later check would post them. */
+/** Runs all `posts`, even if one fails: their entries are already saved as seen, so no later check tries. */
 async function tryEach(posts: (() => Promise<void>)[]): Promise<void> {
   const failures: unknown[] = [];
   for (const one of posts) await one().catch((failure: unknown) => failures.push(failure));

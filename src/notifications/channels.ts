@@ -23,7 +23,7 @@ export interface Tone {
   sound?: string;
 }
 
-/** Channel and sound of an Android notification. `priority` matters only if it is no message. */
+/** Returns a notification's channel and sound. Messages have their own, whatever their `priority`. */
 export function toneFor(kind?: string | null, silent = false, priority?: unknown): Tone {
   if (silent) return { channel: CHANNEL_QUIET };
   if (kind === 'messages' || kind === 'message') {

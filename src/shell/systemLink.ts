@@ -13,7 +13,7 @@ let started = false;
  * the app's window. If Android has ended the app since, a newer link may have started it again.
  */
 export function redirectSystemPath(link: { path: string; initial: boolean }): string | null {
-  // A restart right after this one still needs the link. Later ones open home.
+  // A restart right after the start still needs the link. Later restarts open home.
   setTimeout(links.forgetNewest, SETTLED_MS);
   const path = pathOf(link.path);
   if (!link.initial) {

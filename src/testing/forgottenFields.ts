@@ -36,7 +36,7 @@ export const formModel: FormModel = {
   },
 };
 
-/** Throws if no `save` has read a submitted field. Call it after all tests, since some fields are rarely read. */
+/** Throws if no `save` has read a submitted field. Call it after all tests: some read it only in one. */
 export function expectNothingForgotten(): void {
   const forgotten = [...sent].filter(([name]) => !read.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);

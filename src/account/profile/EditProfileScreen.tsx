@@ -42,7 +42,7 @@ function Profile() {
 }
 
 interface LoadedProfile {
-  /** Not the session's older copy: saving that would undo changes made on another phone. */
+  /** Loaded from the server: saving the session's older copy would undo changes made on another phone. */
   user: SessionUser;
   details: ProfileDetails;
   /** Null if they can't be loaded or shown. They are then not saved either. */

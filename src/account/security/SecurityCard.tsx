@@ -12,7 +12,6 @@ import type { Tone } from '@/kit/look/tones';
 interface SecurityCardProps extends Partial<SecurityLineProps> {
   title: string;
   Icon: Glyph;
-  /** Explains the purpose of the card. */
   note?: string;
   children?: ReactNode;
 }

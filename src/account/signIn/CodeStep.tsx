@@ -33,7 +33,7 @@ interface CodeStepProps {
   onEdit: () => void;
 }
 
-/** Proves the phone number with the code that was sent to it. */
+/** Asks for the code that was sent to the phone number. */
 export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   const resets = sent.purpose === 'reset';
   const form = useForm(codeFields(resets));
@@ -112,7 +112,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   );
 }
 
-/** Button for another code. Shows the seconds until one can be requested. */
+/** Requests another code. Shows the seconds until that is possible. */
 function Resend({ from, onPress }: { from: number; onPress: () => void }) {
   const left = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
   return (

@@ -22,7 +22,7 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** After a password reset, users with two-factor sign-in still have to sign in. */
+/** Waits for a password reset. Accounts with two-factor sign-in aren't signed in by it, so the form opens. */
 export async function orSignInAgain(
   reset: Promise<unknown>,
   openSignIn: () => void,

@@ -115,7 +115,7 @@ function Wish({ left: Left, text, right: Right, style }: WishProps) {
   );
 }
 
-/** On white, also in dark mode. */
+/** Color of the texts on white, the same in dark mode. */
 const NAVY = '#122C46';
 
 const styles = {

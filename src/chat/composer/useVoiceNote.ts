@@ -16,7 +16,6 @@ interface VoiceNote {
   start: () => void;
   /** Stops the recording, so that the user can listen to it before sending. */
   review: () => void;
-  /** Deletes the recording. */
   discard: () => void;
   send: () => void;
 }

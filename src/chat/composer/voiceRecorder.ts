@@ -55,7 +55,6 @@ export function voiceRecorder(onEnd: () => void) {
   };
 }
 
-/** Deletes the file of a recording. */
 export function deleteClip(clip: VoiceClip | null): void {
   if (clip) files.remove(clip.uri).catch(() => undefined);
 }

@@ -171,7 +171,7 @@ function Composer({
   ...rest
 }: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
   const body = useDraft(id);
-  // Delays a restart of the app while the user types. On other screens it loses nothing: the draft is saved.
+  // Delays a restart of the app while the user types. Later a restart loses nothing: the draft is saved.
   useUnfinished(useIsFocused() && Boolean(body.trim()));
   return <ChatComposer {...rest} body={body} />;
 }

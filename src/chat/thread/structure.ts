@@ -1,7 +1,6 @@
 import type { ChatMessage, MeetingProposal } from '@/core/wire/conversation';
 import { entryOf } from '@/lib/collections';
 
-/** Whether the message is a proposed meeting or a location. */
 export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
   kind === 'meeting' || kind === 'location';
 

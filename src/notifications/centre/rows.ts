@@ -3,7 +3,6 @@ import type { NotificationItem } from '@/core/wire/notification';
 import { tabOf, type Filter } from './filters';
 import { dayGroup, type Day } from './when';
 
-/** A row of the notification list. */
 export type Row =
   | { kind: 'item'; key: string; item: NotificationItem; pinned: boolean }
   | { kind: 'urgent'; key: string; total: number; open: boolean }

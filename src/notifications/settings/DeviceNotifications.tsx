@@ -14,7 +14,7 @@ import type { NoticePermission } from '@/platform/notifications/types';
 
 import { ensureChannels, toneFor } from '../channels';
 
-/** Shows whether the phone allows notifications, and plays their sounds. */
+/** Shows whether the phone allows notifications. A button plays their sounds. */
 export function DeviceNotifications() {
   const [permission, setPermission] = useState<NoticePermission>();
   const { run, busy } = useAction({ alerts: true });

@@ -25,6 +25,6 @@ export interface MediaOptions {
 export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
-  /** Returns, only once, the files that were picked after Android had closed the app behind the picker. */
+  /** Returns the files picked after Android had closed the app behind the picker, but only once. */
   missed(quality: number): Promise<PickedFile[]>;
 }

@@ -17,7 +17,6 @@ export interface Voice {
 
 export type UseVoicePlayer = (source: Voice) => VoicePlayer;
 
-/** Pauses the recording that plays. */
 export type PauseVoices = () => void;
 
 /** Removes all recordings from the phone's memory. */
