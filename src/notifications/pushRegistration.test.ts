@@ -10,7 +10,7 @@ import { fcmActive, unregisterPush, usePushRegistration } from './pushRegistrati
 
 type Listener = (token: string) => void;
 
-jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn(), UNKNOWN: {} }));
+jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn(), UNKNOWN_CAPABILITIES: {} }));
 jest.mock('@/core/requests', () => ({ send: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0.0' } }));
 jest.mock('@/platform/secureStore', () => {
