@@ -18,8 +18,8 @@ export const BUSINESS_PHRASES: Phrases = {
   'مدة العرض بالأيام (1–180)': 'Duration in days (1–180)',
   'اختر مدة من 1 إلى 180 يومًا.': 'Choose from 1 to 180 days.',
   'المنتج المراد ترويجه': 'Product to promote',
-  'الميزانية الكلية التجريبية': 'Total test budget',
-  'الحد اليومي التجريبي': 'Daily test limit',
+  'الميزانية الكلية التجريبية': 'Total budget (test)',
+  'الحد اليومي التجريبي': 'Daily limit (test)',
   'أوافق وأنشئ حملة تجريبية': 'Agree and start test campaign',
   'اختر من 2 إلى 8 منتجات من المتجر والسوق نفسيهما.':
     'Choose 2 to 8 products from the same store and market.',
@@ -47,7 +47,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'الحملة غير متاحة.': 'This campaign isn’t available.',
   'العرض غير متاح.': 'This offer isn’t available.',
   'اختر من 2 إلى 8 منتجات للحزمة.': 'Choose 2 to 8 products for the bundle.',
-  'منتج غير صالح.': 'This product isn’t valid.',
+  'منتج غير صالح.': 'This product isn’t available.',
   'لا تكرر المنتج داخل الحزمة.': 'You can add each product to a bundle only once.',
   'منتجات الحزمة يجب أن تتبع البائع والمتجر والسوق والعملة نفسها.':
     'All products in a bundle must have the same seller, store, market and currency.',
@@ -55,7 +55,7 @@ export const BUSINESS_PHRASES: Phrases = {
 
   // Integrations
   'ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.':
-    'Optional, for product owners. Keys only give access to your account’s stock and expire after 90 days. Prices are in minor units: 100 is one unit of the currency.',
+    'Optional, for sellers. Keys only give access to your account’s stock and expire after 90 days. Prices are in minor units: 100 is one unit of the currency.',
   'مفاتيح API': 'API keys',
   'اسم الربط': 'Name',
   'ما يسمح به المفتاح': 'Permissions',
@@ -64,14 +64,14 @@ export const BUSINESS_PHRASES: Phrases = {
   'إنشاء مفتاح لمدة 90 يومًا': 'Create key for 90 days',
   'احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.':
     'Save the secret now. It’s shown only once and can’t be recovered. Never share it in a chat.',
-  'تم الحفظ — إخفاء السر': 'Saved — hide secret',
+  'تم الحفظ — إخفاء السر': 'Hide secret',
   ملغى: 'Revoked',
   نشط: 'Active',
   'إلغاء المفتاح': 'Revoke key',
   'إشعارات تغييرات المخزون': 'Stock change notifications',
   'تُرسل الأسعار والكميات ورمز المنتج إلى عنوانك عبر HTTPS، مع توقيع HMAC. لا تُرسل تكاليفك أو بيانات العملاء. قد يتكرر التسليم؛ تجاهل معرف الحدث المعالج سابقًا.':
     'We send prices, quantities and product codes to your address over HTTPS, signed with HMAC. Your costs and customer data aren’t sent. A delivery may be repeated; ignore event IDs you’ve already handled.',
-  'عنوان Webhook عام HTTPS': 'Public HTTPS webhook address',
+  'عنوان Webhook عام HTTPS': 'Webhook address (public, https)',
   'أوافق على إرسال تغييرات مخزوني إلى هذا العنوان':
     'I agree to send my stock changes to this address',
   'حذف الربط وإيقاف التسليم': 'Delete and stop deliveries',
@@ -94,7 +94,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'عملية ربط غير مدعومة.': 'This action isn’t supported.',
   'لم يعد هذا العنصر موجودًا. حدّث الصفحة.': 'This item no longer exists. Refresh the page.',
   'استخدم عنوان HTTPS عامًا دون بيانات دخول أو منفذ خاص.':
-    'Use a public HTTPS address without a username, password or custom port.',
+    'Use a public https address without a username, password or custom port.',
   'عنوان التسليم ليس عامًا.': 'This address isn’t public.',
 
   // Company verification
@@ -105,10 +105,10 @@ export const BUSINESS_PHRASES: Phrases = {
   'حالة الطلب: {0}': 'Status: {0}',
   'يحتاج تصحيحًا': 'Needs changes',
   'الاسم القانوني للشركة': 'Company’s legal name',
-  'الموقع الرسمي HTTPS': 'Official HTTPS website',
+  'الموقع الرسمي HTTPS': 'Official website (https)',
   'بريد ممثل الشركة على نطاقها': 'Representative’s email on the company’s domain',
   'مرجع السجل وتفويض التمثيل — دون كلمات مرور أو أسرار':
-    'Registration number and your authority to represent the company — no passwords or secrets',
+    'Registration number and your authority to represent the company (no passwords)',
   'أنا مخوّل بتمثيل الشركة وأوافق على مراجعة البيانات':
     'I’m authorised to represent the company and agree to the review',
   'إرسال طلب التوثيق': 'Send request',

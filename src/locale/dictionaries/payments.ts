@@ -12,21 +12,21 @@ export const PAYMENT_PHRASES: Phrases = {
   'رقم الطلب: {0}': 'Order number: {0}',
   'عرض طلباتي': 'See my orders',
   'ليس لديك طلبات بعد': 'You have no orders yet',
-  'طلب جديد': 'New request',
+  'طلب جديد': 'New',
   'في انتظار التأكيد': 'Awaiting confirmation',
   'أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.':
     'Enter your name, your phone number with its country code, and your full address.',
   'لا يمكنك الشراء من نفسك.': 'You can’t buy from yourself.',
   'لا يمكن الطلب من هذا المعلن.': 'You can’t order from this seller.',
   'لم يعد هذا المنتج متاحًا للطلب.': 'This item can no longer be ordered.',
-  'تغيّر عنوان طلب على إعلانك': 'An order for your listing has a new address',
+  'تغيّر عنوان طلب على إعلانك': 'New delivery address for an order on your listing',
   'طلب جديد على إعلانك، والدفع عند الاستلام': 'New cash-on-delivery order for your listing',
 
   // The payment page
   'المشتريات الرقمية غير متاحة في هذه النسخة.':
     'Digital purchases aren’t available in this version.',
   'بانتظار إكمال الدفع': 'Waiting for your payment',
-  'تم الدفع بنجاح': 'Paid',
+  'تم الدفع بنجاح': 'Payment successful',
   'تم تأكيد الطلب — الدفع عند الاستلام': 'Order confirmed — pay on delivery',
   'لم يكتمل الدفع': 'The payment didn’t go through',
   'انتهت مهلة الدفع': 'The payment timed out',
@@ -63,7 +63,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.':
     'Moves your listing to the top of the results, like a new one.',
   'يظهر في شريط المميز وأعلى النتائج لمدة {0}.':
-    'Appears in the featured strip and above the results for {0}.',
+    'Appears among the featured listings and above the results for {0}.',
   'شراء — {0}': 'Buy — {0}',
   'تم تفعيل الترويج.': 'Promotion activated.',
   'الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».':
@@ -125,14 +125,14 @@ export const PAYMENT_PHRASES: Phrases = {
   'عنوان التسليم بالتفصيل': 'Full delivery address',
   'هاتف الاستلام': 'Phone number for delivery',
   الإجمالي: 'Total',
-  'ادفع وأحجز المبلغ لدى تافريو': 'Pay (Tavrio holds the money)',
+  'ادفع وأحجز المبلغ لدى تافريو': 'Pay with Tavrio protection',
   'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping isn’t available yet',
   'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
     'Hand the item over yourself, then tap “Mark as handed over / shipped” in “My protected deals”.',
   'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':
     'The buyer chose courier delivery. Once you agree, we create a shipment, the courier collects the item from you, and you can both track it.',
   'عنوان الاستلام منك بالتفصيل': 'Full pickup address',
-  'مدينة المشتري (للتوجيه)': 'Buyer’s city (for routing)',
+  'مدينة المشتري (للتوجيه)': 'Buyer’s city',
   'أوافق — أنشئ الشحنة': 'Agree and create shipment',
   'أُنشئت الشحنة — رقم التتبع: {0}': 'Shipment created — tracking number: {0}',
   'رجوع لصفقاتي': 'Back to my deals',
@@ -173,7 +173,7 @@ export const PAYMENT_PHRASES: Phrases = {
     'You sent a transfer that hasn’t reached us yet. Wait until it arrives, then delete your account.',
   'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.':
     'You have earnings that haven’t been paid out. Request a payout in “Wallet and payments”, then delete your account.',
-  'المدفوعات داخل تافريو غير متاحة بعد': 'Payments in Tavrio aren’t available yet',
+  'المدفوعات داخل تافريو غير متاحة بعد': 'In-app payments aren’t available yet',
   'اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع.':
     'Deal with the seller directly, and inspect the item before you pay.',
   'المدفوعات غير مفعّلة بعد': 'Payments aren’t available yet',
@@ -190,17 +190,17 @@ export const PAYMENT_PHRASES: Phrases = {
   'ضمان إرجاع 7 أيام': '7-day returns',
   'تم التسليم / الشحن': 'Mark as handed over / shipped',
   'اعتذار عن البيع ورد المبلغ': 'Cancel sale and refund',
-  'استلمت المنتج وهو مطابق': 'Item received as described',
+  'استلمت المنتج وهو مطابق': 'Confirm item received',
   'سبب الإرجاع': 'Reason for return',
   'اشرح المشكلة': 'Describe the problem',
   'فتح نزاع': 'Open dispute',
   'طلب إرجاع ضمن الضمان': 'Request return',
   'أُبلغ المشتري.': 'The buyer has been notified.',
   'أُلغيت الصفقة ورُد المبلغ للمشتري.': 'Deal cancelled. The buyer has been refunded.',
-  'شكرًا! تم تأكيد الاستلام.': 'Thank you! Receipt confirmed.',
+  'شكرًا! تم تأكيد الاستلام.': 'Thank you! Delivery confirmed.',
   'وصل طلبك لفريق تافريو وجُمّد المبلغ.':
     'The Tavrio team has your request, and the money is on hold.',
-  'سُلّم/شُحن': 'Handed over/shipped',
+  'سُلّم/شُحن': 'Handed over / shipped',
   وصل: 'Arrived',
   نزاع: 'Disputed',
   'طلب إرجاع': 'Return requested',
@@ -227,7 +227,7 @@ export const PAYMENT_PHRASES: Phrases = {
   // The wallet
   'المحفظة قريبًا': 'Wallet coming soon',
   'المدفوعات داخل تافريو غير متاحة بعد. اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع.':
-    'Payments in Tavrio aren’t available yet. Deal with the seller directly, and inspect the item before you pay.',
+    'In-app payments aren’t available yet. Deal with the seller directly, and inspect the item before you pay.',
   'شحن المحفظة': 'Top up wallet',
   'المبلغ بالجنيه': 'Amount (EGP)',
   'متابعة الدفع': 'Continue to payment',
@@ -254,9 +254,9 @@ export const PAYMENT_PHRASES: Phrases = {
   مشترياتي: 'My purchases',
   أرباحي: 'My earnings',
   المشتريات: 'Purchases',
-  'لا مشتريات.': 'No purchases.',
+  'لا مشتريات.': 'No purchases yet.',
   'عمليات الدفع': 'Payments',
-  'لا عمليات دفع.': 'No payments.',
+  'لا عمليات دفع.': 'No payments yet.',
   'إكمال الدفع': 'Finish paying',
   مدفوع: 'Paid',
   'بانتظار الدفع': 'Awaiting payment',
@@ -268,7 +268,7 @@ export const PAYMENT_PHRASES: Phrases = {
   مطلوب: 'Requested',
   'قيد التنفيذ': 'In progress',
   'متاح للصرف': 'Ready to pay out',
-  'صرف قيد التنفيذ': 'Being paid out',
+  'صرف قيد التنفيذ': 'Payout in progress',
   'تُتاح أرباح الطلب بعد التسليم بـ{0} (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.':
     'Order earnings become available {0} after delivery (the return period). Earnings from protected deals become available once the buyer confirms receipt.',
   'حساب الصرف': 'Payout account',
@@ -288,23 +288,23 @@ export const PAYMENT_PHRASES: Phrases = {
   'أُرسل طلب الصرف لفريق المالية.': 'Payout request sent to our finance team.',
   'أقل مبلغ للصرف {0}.': 'The minimum payout is {0}.',
   'مشاركة كشف الحساب والرسوم (CSV)': 'Share statement with fees (CSV)',
-  التسويات: 'Settlements',
+  التسويات: 'Sales',
   'صفقة محمية': 'Protected deal',
   'طلب {0}': 'Order {0}',
   'عمولة {0}': 'Commission {0}',
   'لا مبيعات مدفوعة بعد.': 'No paid sales yet.',
   'طلبات الصرف': 'Payouts',
-  'لا طلبات.': 'No requests.',
+  'لا طلبات.': 'No payouts yet.',
   'اكتب اسم صاحب الحساب.': 'Enter the account holder’s name.',
   'اكتب اسم البنك.': 'Enter the bank’s name.',
   'احفظ حساب الصرف أولًا.': 'Save a payout account first.',
   'أرباحك المتاحة أقل من الحد الأدنى للصرف.':
     'Your available earnings are below the minimum payout.',
   'وصلت أرباحك إلى حساب الصرف': 'Your earnings have been paid out to your account',
-  'راجع رقم المحفظة.': 'Check the wallet number.',
-  'راجع عنوان إنستاباي.': 'Check the InstaPay address.',
+  'راجع رقم المحفظة.': 'Enter a valid wallet number.',
+  'راجع عنوان إنستاباي.': 'Enter a valid InstaPay address.',
   'اختر طريقة الصرف.': 'Choose a payout method.',
-  'راجع رقم IBAN.': 'Check the IBAN.',
+  'راجع رقم IBAN.': 'Enter a valid IBAN.',
   البيان: 'Description',
   'الصافي بالجنيه': 'Net (EGP)',
   'العمولة والضريبة': 'Commission and tax',
@@ -315,14 +315,14 @@ export const PAYMENT_PHRASES: Phrases = {
   'الترويج غير متاح': 'Promotion isn’t available',
   'الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».':
     'Prices include VAT. To promote a listing, open it from “My listings” and tap “Promote”.',
-  'باقات ومتجر وعضوية': 'Plans, store and membership',
-  'باقة الفريق — شهر تجريبي': 'Team plan — trial month',
-  'باقة التوسع — شهر تجريبي': 'Scale plan — trial month',
+  'باقات ومتجر وعضوية': 'Store plans and membership',
+  'باقة الفريق — شهر تجريبي': 'Team plan — 1-month trial',
+  'باقة التوسع — شهر تجريبي': 'Scale plan — 1-month trial',
   'عضوية تافريو — شهر، وأول 5 شحنات قياسية مجانًا':
     'Tavrio membership — 1 month, with the first 5 standard shipments free',
   'عضوية تافريو': 'Tavrio membership',
   'باقة {0}': '{0} plan',
-  'تم تفعيل الخدمة.': 'Service activated.',
+  'تم تفعيل الخدمة.': 'Purchase activated.',
   'ميزانية المنتجات الممولة': 'Sponsored products budget',
   'رصيد الإعلانات {0} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.':
     'Ads balance: {0}. Your campaigns spend it as they run, and stop when it runs out.',
@@ -341,12 +341,12 @@ export const PAYMENT_PHRASES: Phrases = {
 
   // Subscriptions
   الاشتراكات: 'Subscriptions',
-  'لا اشتراكات.': 'No subscriptions.',
+  'لا اشتراكات.': 'No subscriptions yet.',
   'إلغاء التجديد التلقائي': 'Turn off auto-renewal',
   'أُلغي التجديد؛ يبقى الاشتراك حتى نهاية مدته.':
     'Auto-renewal is off. Your subscription stays active until it expires.',
   'أرصدة الباقات': 'Plan credits',
-  'لا أرصدة.': 'No credits.',
+  'لا أرصدة.': 'No credits yet.',
   'نشر وظائف': 'Job posts',
   'إعلانات في الأقسام المدفوعة': 'Listings in paid categories',
   'الباقات لمن يدير شركة على تافريو.': 'Plans are for people who manage a company on Tavrio.',
@@ -357,8 +357,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'الاشتراك غير موجود.': 'Subscription not found.',
 
   // Tavrio's warehouse
-  'يشحن من تافريو (المستودع)': 'Shipped by Tavrio (warehouse)',
-  'عنوان التوريد: {0}': 'Deliver to: {0}',
+  'يشحن من تافريو (المستودع)': 'Shipped from Tavrio’s warehouse',
+  'عنوان التوريد: {0}': 'Send stock to: {0}',
   'مستودع تافريو، المنطقة الصناعية، 6 أكتوبر': 'Tavrio warehouse, Industrial Zone, 6th of October',
   'في المستودع': 'In the warehouse',
   'بانتظار الاستلام': 'Awaiting arrival',
@@ -380,5 +380,5 @@ export const PAYMENT_PHRASES: Phrases = {
   'فاتورة خدمة': 'Service invoice',
   'الفاتورة غير موجودة.': 'Invoice not found.',
   'تُفتح الفاتورة في المتصفح بعد تسجيل الدخول في الموقع، ويمكن حفظها PDF.':
-    'Invoices open in your browser after you sign in on the website. You can save them as PDF.',
+    'Invoices open in your browser after you sign in on the website. You can save them as PDFs.',
 };

@@ -26,7 +26,7 @@ export const REWARD_PHRASES: Phrases = {
   'سجّلت كود إحالة من قبل.': 'You’ve already used a referral code.',
   'لا يمكنك استخدام كود الإحالة الخاص بك.': 'You can’t use your own referral code.',
   'أكواد الإحالة للحسابات الجديدة فقط.': 'Referral codes are for new accounts only.',
-  'الحسابان على الجهاز نفسه': 'Both accounts are on the same device',
+  'الحسابان على الجهاز نفسه': 'Both accounts use the same device',
 
   // Rooms and devices
   'الطول/العمق': 'Length/depth',
@@ -42,7 +42,7 @@ export const REWARD_PHRASES: Phrases = {
   'غرفي وأجهزتي': 'My rooms and devices',
   'مساحاتي (بالسنتيمتر)': 'My spaces (in centimetres)',
   'نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل منتج.':
-    'On each product page, we check whether furniture and appliances fit through your door (tilting allowed) and in your space.',
+    'On each product page, we check whether furniture and appliances fit through your door (tilted if necessary) and in your space.',
   'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)': 'Name (such as living room or fridge corner)',
   'حفظ المساحة': 'Save this space',
   'حذف {0}': 'Delete {0}',
@@ -64,7 +64,7 @@ export const REWARD_PHRASES: Phrases = {
   'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
     'Worth {0} off at checkout (up to {1}% of the item total). You earn a point for every {2} EGP of completed orders. Points can’t be cashed out.',
   'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
-    'You’ll be able to spend points once buying in Tavrio is available.',
+    'You’ll be able to spend points once you can buy on Tavrio.',
   'سجل النقاط': 'Points history',
   'النقاط مكافأة ولاء بلا قيمة نقدية، ويجوز سحب نقاط الطلبات المستردة.':
     'Points are a loyalty reward with no cash value. Points from refunded orders may be taken back.',
@@ -90,7 +90,7 @@ export const REWARD_PHRASES: Phrases = {
   'معلقة {0} · مكتملة {1} · مرفوضة {2}': 'Pending {0} · Completed {1} · Rejected {2}',
   'مشاركة الكود': 'Share code',
   'إحالتك: {0}': 'Your referral: {0}',
-  'لديك كود صديق؟ (للحسابات الجديدة)': 'Have a friend’s code? (new accounts)',
+  'لديك كود صديق؟ (للحسابات الجديدة)': 'Friend’s code (new accounts only)',
   'تطبيق الكود': 'Apply code',
   'سُجّلت الإحالة؛ تُضاف النقاط بعد أول طلب مكتمل.':
     'Referral saved. You’ll get the points after your first completed order.',
@@ -136,7 +136,7 @@ export const REWARD_PHRASES: Phrases = {
   'أجب عن الأسئلة لتحصل على عروض من المتاجر التي وضعت جدول أسعار لموديلك. العرض صالح 72 ساعة ويخضع لفحص المتجر عند الاستلام.':
     'Answer the questions to get offers from stores that buy your model. Offers are valid for 72 hours, subject to the store’s inspection.',
   'لا يوجد متجر يستبدل هذا الجهاز الآن.': 'No store accepts this device right now.',
-  'خصم الحالة {0}%': '{0}% off for condition',
+  'خصم الحالة {0}%': '{0}% deducted for condition',
   'صالح {0}': 'valid for {0}',
   'أقبل هذا العرض': 'Accept this offer',
   'السعر النهائي بعد الفحص قد يختلف إذا اختلفت الحالة الفعلية عن الإجابات.':
@@ -160,5 +160,5 @@ export const REWARD_PHRASES: Phrases = {
   'اكتمل استبدال جهازك': 'Your trade-in is complete',
   'اعتذر المتجر عن استبدال جهازك': 'The store declined your trade-in',
   'أجب عن كل الأسئلة.': 'Answer every question.',
-  'اكتب نسب الخصم من 0 إلى 100.': 'Enter deductions from 0 to 100.',
+  'اكتب نسب الخصم من 0 إلى 100.': 'Enter deductions from 0 to 100%.',
 };

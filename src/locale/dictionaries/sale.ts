@@ -7,7 +7,8 @@ export const SALE_PHRASES: Phrases = {
   'خيارات البيع': 'Selling options',
   'سيظهر إعلانك في قسم «مجاني وهدايا» بسعر صفر.':
     'Your listing will appear under “Free and gifts” with no price.',
-  'لا توجد خيارات بيع لهذا النوع من الإعلانات.': 'This type of listing has no selling options.',
+  'لا توجد خيارات بيع لهذا النوع من الإعلانات.':
+    'There are no selling options for this type of listing.',
   'أقبل البدل': 'Open to swaps',
   'بيع بالمزاد (السعر أعلاه سعر البداية)': 'Sell by auction (the price above is the starting bid)',
   'خفض السعر تلقائيًا إن لم يُبع': 'Lower the price automatically until it sells',
@@ -58,19 +59,19 @@ export const SALE_PHRASES: Phrases = {
 
   'توقف رفع الملف. حاول مجددًا.': 'The upload stopped. Try again.',
   'اختر صورة موجودة على الجهاز حتى 8 ميجا.': 'Choose a photo on your phone, up to 8 MB.',
-  'لم يعد هذا الرفع موجودًا.': 'This upload has expired.',
+  'لم يعد هذا الرفع موجودًا.': 'This upload has expired. Choose the file again.',
   'تعذّر رفع الملف. حاول مجددًا.': 'Couldn’t upload the file. Try again.',
   'تعذّر رفع الملف. اختره من جديد.': 'Couldn’t upload the file. Choose it again.',
   'لم يكتمل رفع الملف.': 'The file didn’t finish uploading.',
 
-  'لا يوجد مزاد على هذا الإعلان.': 'This listing has no auction.',
+  'لا يوجد مزاد على هذا الإعلان.': 'This listing isn’t up for auction.',
   'لا يمكنك المزايدة على إعلانك.': 'You can’t bid on your own listing.',
   'لا يمكنك المزايدة على هذا الإعلان.': 'You can’t bid on this listing.',
   'لا يمكنك التعليق على هذا الإعلان.': 'You can’t comment on this listing.',
   'انتهى المزاد.': 'The auction has ended.',
-  'انتهى المزاد بفائز': 'The auction has a winner',
+  'انتهى المزاد بفائز': 'The auction ended with a winner',
   'انتهى المزاد وفزت به بمبلغ {0}. نتفق هنا على المعاينة والتسليم.':
-    'The auction has ended and you won with {0}. Let’s arrange viewing and handover here.',
+    'The auction has ended, and you won with a bid of {0}. Let’s arrange the viewing and handover here.',
   'أقل مزايدة مقبولة الآن {0}.': 'The minimum bid is now {0}.',
   'السقف التلقائي يجب ألا يقل عن مزايدتك.':
     'Your maximum automatic bid can’t be lower than your bid.',
@@ -79,7 +80,7 @@ export const SALE_PHRASES: Phrases = {
   'الإعلان غير نشط.': 'This listing isn’t active.',
   'المزاد غير متاح لهذا الإعلان.': 'Auctions aren’t available for this listing.',
   'لهذا الإعلان مزاد قائم.': 'This listing is already up for auction.',
-  'لا يوجد مزاد قائم.': 'No auction is running.',
+  'لا يوجد مزاد قائم.': 'This listing isn’t up for auction.',
   'لا يمكن إلغاء المزاد بعد أول مزايدة.': 'You can’t cancel an auction after the first bid.',
   'خفض السعر غير متاح لهذا الإعلان.': 'Price drops aren’t available for this listing.',
 
@@ -106,7 +107,7 @@ export const SALE_PHRASES: Phrases = {
   'لم يبلغ السعر الاحتياطي بعد': 'Reserve price not met yet',
   'سعرك الاحتياطي (لا يراه غيرك): {0}': 'Your reserve price (only you see it): {0}',
   'أنت صاحب أعلى مزايدة الآن': 'You’re the highest bidder',
-  'الفائز: {0} بمبلغ {1}': 'Winner: {0} with {1}',
+  'الفائز: {0} بمبلغ {1}': 'Winner: {0}, with a bid of {1}',
   'افتح المحادثة لإتمام الصفقة': 'Open the chat to complete the deal',
   'سجّل دخولك للمزايدة': 'Sign in to bid',
   'تأكيد المزايدة': 'Confirm your bid',
@@ -134,7 +135,7 @@ export const SALE_PHRASES: Phrases = {
   'المزايدة في آخر {0} تمدّد المزاد.': 'A bid in the last {0} extends the auction.',
   'إغلاق الخادم {0}.': 'The auction closes on {0}.',
   المزاد: 'Auction',
-  'مزاد قائم — {0}.': 'Auction running — {0}.',
+  'مزاد قائم — {0}.': 'Auction in progress — {0}.',
   'إلغاء المزاد': 'Cancel auction',
   'أُلغي المزاد.': 'Auction cancelled.',
   'بدأ المزاد.': 'Auction started.',
@@ -159,8 +160,8 @@ export const SALE_PHRASES: Phrases = {
   'فُعّل الخفض التلقائي.': 'Price drops turned on.',
   'يُبلَّغ من حفظ إعلانك في المفضلة عند كل خفض.':
     'People who saved your listing are notified of each price drop.',
-  'النسبة ٪': 'Percentage',
-  'كل (أيام)': 'Every (days)',
+  'النسبة ٪': 'Price drop (%)',
+  'كل (أيام)': 'How often (days)',
   'أقل سعر تقبله ({0})': 'Minimum price ({0})',
   'فعّل الخفض التلقائي': 'Turn on price drops',
   'حفظ الخيارات': 'Save options',
@@ -175,7 +176,7 @@ export const SALE_PHRASES: Phrases = {
   تكبير: 'Zoom in',
   تصغير: 'Zoom out',
   'صورة يضيفها المعلن؛ ليست توثيقًا للمساحة أو جولة ثلاثية الأبعاد.':
-    'Photo added by the seller. It doesn’t verify the size, and it isn’t a 3D tour.',
+    'Photo added by the seller. It isn’t proof of the size or a 3D tour.',
   'رفع الملف:': 'Uploading:',
   'فيديو الإعلان': 'Listing video',
   'إضافة أو استبدال فيديو': 'Add or replace video',
@@ -185,8 +186,9 @@ export const SALE_PHRASES: Phrases = {
   'إضافة أو استبدال صورة بانورامية': 'Add or replace panorama',
   'الحد 24 ميجا للفيديو و8 ميجا للصور.': 'The limit is 24 MB for videos and 8 MB for photos.',
   'مدة الفيديو يجب ألا تتجاوز 90 ثانية.': 'The video can’t be longer than 90 seconds.',
-  'تغير الحساب أو الإعلان؛ أعد فتحه.': 'Your account or the listing has changed. Open it again.',
-  'روّج الإعلان (رفع / تمييز)': 'Promote listing (boost / feature)',
+  'تغير الحساب أو الإعلان؛ أعد فتحه.':
+    'Your account or the listing has changed. Open the listing again.',
+  'روّج الإعلان (رفع / تمييز)': 'Promote listing',
   'اشترِ بحماية تافريو': 'Buy with Tavrio protection',
   'اشترِ بحماية تافريو · {0}': 'Buy with Tavrio protection · {0}',
   'بائع معتمد: توصيل للمنزل وإرجاع خلال {0}. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.':
@@ -197,8 +199,8 @@ export const SALE_PHRASES: Phrases = {
     'We’ll call you now from a Tavrio number and connect you to the seller. Neither of you will see the other’s number.',
   'اتصال عبر تافريو (رقمك مخفي)': 'Call via Tavrio (number hidden)',
   'اطلب فحصًا معتمدًا وشارة لإعلانك': 'Get an inspection badge',
-  'خدمات الفحص والتوثيق قبل الشراء': 'Inspection before you buy',
-  'طلبات الإيجار على هذا العقار': 'Rental applications for this property',
+  'خدمات الفحص والتوثيق قبل الشراء': 'Have it inspected before you buy',
+  'طلبات الإيجار على هذا العقار': 'See rental applications',
   'قدّم طلب إيجار': 'Apply to rent',
   'خطط الحماية والضمان الممتد': 'Protection and extended warranty',
   'تُضاف الخطة المختارة إلى طلبك وتُفعَّل بعد إتمام الدفع الإلكتروني.':

@@ -28,9 +28,9 @@ export const SHOP_PHRASES: Phrases = {
   'حتى {0} لكل مشترٍ': 'up to {0} per buyer',
 
   // A seller's offer on the product page
-  'لا توجد عروض متاحة لهذا المنتج الآن.': 'No offers for this product right now.',
+  'لا توجد عروض متاحة لهذا المنتج الآن.': 'No store sells this product right now.',
   'الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.':
-    'You can’t buy in Tavrio yet. Contact the store directly.',
+    'You can’t buy on Tavrio yet. Contact the store directly.',
   'اختر محافظتك لموعد التسليم والشحن': 'Choose your governorate for delivery',
   'يصلك {0}': 'Arrives {0}',
   'من فرع في محافظتك': 'from a branch in your governorate',
@@ -49,7 +49,7 @@ export const SHOP_PHRASES: Phrases = {
   'أضف للسلة': 'Add to cart',
 
   'اشترك ووفّر {0}%': 'Subscribe and save {0}%',
-  'اشترك لطلب متكرر': 'Set up a recurring order',
+  'اشترك لطلب متكرر': 'Set up a repeat order',
   'سعر المجموعة {0} — شارك مع {1}': 'Group price {0} — invite {1}',
   'اطلب عينة لون/قماش ({0} عند الاستلام)': 'Request a colour/fabric sample ({0} on delivery)',
   'اطلب عينة لون/قماش مجانًا': 'Request a free colour/fabric sample',
@@ -90,20 +90,21 @@ export const SHOP_PHRASES: Phrases = {
     'An estimate that allows for tilting the item. Measure corridors and stairs before you buy.',
   'غرفي ومساحاتي': 'My rooms and spaces',
   'الأجهزة المتوافقة': 'Compatible devices',
-  'يناسب جهازك': 'fits your device',
-  'غير مدرج لجهازك': 'not listed for your device',
-  'احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.': 'Save your device to see whether this fits it.',
+  'يناسب جهازك': 'compatible',
+  'غير مدرج لجهازك': 'not listed as compatible',
+  'احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.':
+    'Save your device to check whether it’s compatible.',
   'القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.':
     'This list comes from the seller. Check the exact model before you buy.',
   'تسوّق المجموعة: {0}': 'Shop the set: {0}',
-  'سعر المجموعة {0}': 'Set price {0}',
+  'سعر المجموعة {0}': 'Price for the set: {0}',
   'بدل {0}': 'instead of {0}',
   'أضف المجموعة كاملة للسلة': 'Add set to cart',
   'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'Set added. Its price applies at checkout.',
 
   // Reviews
   '{0} من 5 · {1} لشراء مؤكد': '{0} out of 5 · {1} from verified purchases',
-  'لا توجد تقييمات شراء بعد': 'No purchase reviews yet',
+  'لا توجد تقييمات شراء بعد': 'No reviews from verified purchases yet',
   'تقييمات المشترين': 'Buyers’ reviews',
   'الأكثر إفادة': 'Most helpful',
   'بالصور ({0})': 'With photos ({0})',
@@ -122,7 +123,7 @@ export const SHOP_PHRASES: Phrases = {
   'جودة المنتج': 'Product quality',
   'تجربة البائع': 'Experience with the seller',
   'المقاس (للملابس والأحذية والأثاث)': 'Size (clothes, shoes and furniture)',
-  'لا ينطبق': 'Doesn’t apply',
+  'لا ينطبق': 'Not applicable',
   'أصغر من المتوقع': 'Smaller than expected',
   'أكبر من المتوقع': 'Larger than expected',
   تجربتك: 'Your experience',
@@ -159,13 +160,13 @@ export const SHOP_PHRASES: Phrases = {
   'أضيف للسلة ✓': 'Added to cart ✓',
   'غير متوفر حاليًا': 'Not available right now',
   'العرض السابق غير متاح؛ هذا عرض بديل من {0}.':
-    'The previous offer is no longer available. This one is from {0}.',
+    'Your last seller no longer has it. This one is from {0}.',
 
   // Subscriptions
   'ننبهك قبل كل طلب بيوم، ثم يُنشأ الطلب تلقائيًا بخصم الاشتراك ويمكنك إلغاؤه قبل الشحن.':
     'We remind you a day before each order, then place it automatically at your subscriber discount. You can cancel it before it ships.',
   'لا اشتراكات نشطة': 'No active subscriptions',
-  'عرض غير متاح حاليًا': 'This offer isn’t available right now',
+  'عرض غير متاح حاليًا': 'This product isn’t available right now',
   '{0} كل {1}': '{0} every {1}',
   'الموعد القادم {0}': 'next on {0}',
   'تخطي المرة القادمة': 'Skip next order',
@@ -174,13 +175,13 @@ export const SHOP_PHRASES: Phrases = {
   'طلب تلقائي': 'Automatic order',
   'السعر الحالي {0}': 'current price {0}',
   'تبدأ من صفحة أي منتج عليه زر الاشتراك.':
-    'To start one, open a product that has a subscribe button.',
+    'To start one, open a product that offers subscriptions.',
   'السعر اليوم {0} للقطعة': 'Today’s price: {0} each',
   'آخر محاولة: {0}': 'Last attempt: {0}',
 
   // Errors and notifications from the server
   'المنتج غير موجود.': 'Product not found.',
-  'لا يوجد سعر مجموعة لهذا العرض.': 'This offer has no group price.',
+  'لا يوجد سعر مجموعة لهذا العرض.': 'There’s no group price for this product.',
   'كود المجموعة غير صحيح.': 'This group code isn’t valid.',
   'انتهى وقت هذه المجموعة.': 'This group has expired.',
   'اكتمل عدد هذه المجموعة.': 'This group is full.',
@@ -189,7 +190,7 @@ export const SHOP_PHRASES: Phrases = {
   'وصلت إجابة عن سؤالك': 'Your question was answered',
   'لا يمكنك الإبلاغ عن سؤالك.': 'You can’t report your own question.',
   'لا يمكنك حذف سؤال غيرك.': 'You can’t delete someone else’s question.',
-  'اكتب من {0} إلى 500 حرف.': 'Write {0} to 500 characters.',
+  'اكتب من {0} إلى 500 حرف.': 'Enter {0} to 500 characters.',
   'اكتب دون أرقام هواتف أو روابط.': 'Don’t include phone numbers or links.',
   'التقييم غير موجود.': 'Review not found.',
   'لا يمكنك التصويت لتقييمك.': 'You can’t vote on your own review.',

@@ -7,7 +7,7 @@ export const STUDIO_PHRASES: Phrases = {
   'تم الشحن تجريبيًا': 'Shipped (test)',
   'تم تأكيد الوصول': 'Arrival confirmed',
   مكتمل: 'Completed',
-  'نزاع مفتوح — التسوية متوقفة': 'Dispute open — settlement on hold',
+  'نزاع مفتوح — التسوية متوقفة': 'Dispute open — money on hold',
   ملغي: 'Cancelled',
   مجدد: 'Refurbished',
   مالك: 'Owner',

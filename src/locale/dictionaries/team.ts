@@ -2,14 +2,14 @@ import type { Phrases } from './phrases';
 
 /** Conversations with stores, appeals, verification, referrals and special prices. */
 export const TEAM_PHRASES: Phrases = {
-  'التواصل والمراجعة والولاء': 'Contact, reviews and loyalty',
+  'التواصل والمراجعة والولاء': 'Chats, reviews and referrals',
   'صندوق الفريق': 'Team inbox',
   'المراجعة والاستئناف': 'Reviews and appeals',
   'طلبات التحقق': 'Verification',
   'الإحالات والعروض': 'Referrals and offers',
 
   'محادثات عروض الكتالوج. محادثات الإعلانات السابقة باقية في الرسائل. لا يُكشف رقم هاتفك هنا.':
-    'Chats about catalogue offers. Listing chats are in Messages. Your phone number isn’t shown here.',
+    'Chats about catalogue products. Listing chats are in Messages. Your phone number isn’t shown here.',
   'لا محادثات بعد': 'No chats yet',
   'اختر منتجًا للتواصل مع بائعه': 'Choose a product to contact its seller',
   'هذه المحادثة لم تعد متاحة لك': 'You no longer have access to this chat',
@@ -30,28 +30,28 @@ export const TEAM_PHRASES: Phrases = {
   'الرسائل السابقة ({0})': 'Earlier messages ({0})',
   'الرابط خارج تافريو. لا تشارك رمز دخولك أو تدفع خارج مسار الصفقة.':
     'This link leaves Tavrio. Don’t share your verification code or pay outside the app.',
-  'رسالة للفريق / المشتري': 'Message to the team / buyer',
+  'رسالة للفريق / المشتري': 'Message',
   'رد جاهز: {0}': 'Saved reply: {0}',
 
-  'موظف نشط': 'Active staff member',
+  'موظف نشط': 'Team member',
   'سعر الوحدة': 'Unit price',
   'التسليم والشروط': 'Delivery and terms',
-  'ينتهي YYYY-MM-DDTHH:mm': 'Ends YYYY-MM-DDTHH:mm',
+  'ينتهي YYYY-MM-DDTHH:mm': 'Ends',
   'مكان اللقاء': 'Meeting place',
   'اسم مكان عام واضح': 'Name of a well-known public place',
   'العنوان ونقطة اللقاء': 'Address and meeting point',
-  'الموعد YYYY-MM-DDTHH:mm': 'Time YYYY-MM-DDTHH:mm',
+  'الموعد YYYY-MM-DDTHH:mm': 'Date and time',
 
-  'لوحة مراجعة الإعلانات والدعم': 'Listing review and support panel',
+  'لوحة مراجعة الإعلانات والدعم': 'Open listing review and support',
   'طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.':
-    'Your request is reviewed by an authorised person. The decision doesn’t move any money automatically.',
+    'An authorised reviewer decides on your request. No money is moved automatically.',
   'طلب مراجعة صفقة': 'Request deal review',
   'طلب مراجعة': 'Review requested',
   'صدر قرار': 'Decided',
   استئناف: 'Appeal',
   'تحديث المراجعة': 'Update review',
   'تقديم استئناف': 'Submit appeal',
-  'قواعد مراجعة معلنة': 'Published review rules',
+  'قواعد مراجعة معلنة': 'Flagged offers',
   'العلامة لا تعني الاحتيال ولا تحظر صاحب العرض تلقائيًا.':
     'A flag doesn’t mean fraud and doesn’t block the seller automatically.',
   'السعر أقل من نصف السعر المعتاد لهذا الموديل.':
@@ -89,17 +89,17 @@ export const TEAM_PHRASES: Phrases = {
   'دعوتك إلى تافريو: {0} — مكافآت معاينة بعد شراء مؤهل.':
     'Your invitation to Tavrio: {0} — test rewards after a qualifying purchase.',
   'عروض خاصة لمتابعي منتجاتي': 'Special prices for people who follow my products',
-  'عرض لمن أضاف المنتج إلى قائمته': 'Offer to people who saved the product',
+  'عرض لمن أضاف المنتج إلى قائمته': 'Offer a special price',
   'لا تظهر لك هوية أصحاب القوائم. يطبق السعر الخاص في مراجعة سلتهم.':
     'You won’t see who they are. The special price applies when they review their cart.',
   'عرضك الخاص {0}': 'Your special price: {0}',
   'أضف إلى السلة': 'Add to cart',
   'عرض خاص للمهتمين': 'Special price for interested buyers',
-  'عرض من مخزوني': 'One of my offers',
+  'عرض من مخزوني': 'Offer',
   'سعر الوحدة الخاص': 'Special unit price',
 
   'رسالة من {0}': 'Message from {0}',
-  'محادثة متجر أُسندت إليك': 'A store chat was assigned to you',
+  'محادثة متجر أُسندت إليك': 'You’ve been assigned a store chat',
   'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.':
     'Ordered at this price. The next order needs a new deal.',
   'تفاصيل صفقة بانتظار موافقتك': 'Deal terms are waiting for your approval',

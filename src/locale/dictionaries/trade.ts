@@ -7,7 +7,7 @@ export const TRADE_PHRASES: Phrases = {
   التوسع: 'Scale',
   'اكتب الكمية بالأرقام.': 'Enter the quantity as a number.',
   'أكمل طلب السوق الحالي قبل تغيير البلد.':
-    'Finish your order in the current market before switching countries.',
+    'Your cart has products from another country. Finish that order first.',
   'في سلتك {0} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.':
     'Your cart has reached the limit of {0} products. Remove one to add another.',
   'لا يمكنك الشراء من متجرك.': 'You can’t buy from your own store.',
@@ -37,8 +37,8 @@ export const TRADE_PHRASES: Phrases = {
   'حد الموافقة': 'Approval limit',
   'لديك {0} فرعًا، وهو الحد الأقصى.': 'You’ve reached the limit of {0} branches.',
   'اسم الفرع': 'Branch name',
-  'اختر صورة مرفوعة.': 'Choose an uploaded photo.',
-  'أكّد تغيير الباقة.': 'Confirm the change of plan.',
+  'اختر صورة مرفوعة.': 'Upload a photo.',
+  'أكّد تغيير الباقة.': 'Confirm that you want to change your plan.',
   'فريقك أو عروضك أكثر مما تسمح به هذه الباقة.':
     'You have more people or offers than this plan allows.',
   'اختر الصلاحية.': 'Choose a role.',
@@ -55,7 +55,7 @@ export const TRADE_PHRASES: Phrases = {
   'باقة الشركة تسمح بـ{0} فقط.': 'The company’s plan allows only {0}.',
   'اسم الشركة': 'Company name',
   'اكتب نطاق خدمة أكبر من صفر.': 'Enter a service radius above zero.',
-  'راجع تاريخ الإجازة.': 'Check the holiday’s date.',
+  'راجع تاريخ الإجازة.': 'Enter a valid date for the holiday.',
   الباركود: 'Barcode',
   'رقم الباركود غير صحيح.': 'Enter a valid barcode number.',
   'اختر القسم.': 'Choose a category.',
@@ -98,7 +98,7 @@ export const TRADE_PHRASES: Phrases = {
   'لا تشحن قبل تأكد الدفع.': 'Don’t ship before the payment is confirmed.',
   'رمز التسليم غير صحيح.': 'This handover code isn’t correct.',
   'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.':
-    'You can’t take this step now. Refresh your orders.',
+    'This step isn’t available now. Refresh your orders.',
   'تحديث في أحد طلباتك': 'One of your orders has been updated',
   'تمت الموافقة على طلبك': 'Your order was approved',
   'طلبك في الطريق': 'Your order is on its way',
@@ -109,18 +109,18 @@ export const TRADE_PHRASES: Phrases = {
   'رُد مبلغ طلبك': 'Your order was refunded',
   'اختر العنصر الذي يُسترد.': 'Choose the item to refund.',
   'راجع العنصر وعدد القطع.': 'Check the item and quantity.',
-  'عدد القطع أكبر من المتبقي.': 'There aren’t that many left.',
+  'عدد القطع أكبر من المتبقي.': 'There aren’t that many left to refund.',
   'أُلغي طلب لأن صاحب الحساب الآخر غادر تافريو':
     'An order was cancelled: the other person has left Tavrio',
   'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.':
     'The seller has left Tavrio, and it’s too late to dispute this order.',
   'مرّ موعد وصول طلبك، فاعتبرناه مستلَمًا. إن لم يصلك، فاضغط «مشكلة أو طلب إرجاع» في الطلب':
-    'Your order was due days ago, so we marked it as delivered. If it didn’t arrive, tap “Report problem or return” in the order',
+    'Your order should have arrived by now, so we marked it as delivered. If it didn’t, tap “Report problem or return” in the order',
   'رُد إليك ثمن قطع من طلبك': 'You were refunded for part of your order',
   'رُد مبلغ طلبك لأن البائع غادر تافريو': 'Your order was refunded: the seller has left Tavrio',
   'انتهت مهلة النزاع، وبقي المبلغ لدى البائع':
     'The dispute has expired, and the seller keeps the money',
-  'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving it.',
+  'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving the item.',
   'سعر خاص لك من المتجر': 'Special price from the store',
   'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':
     'You can only pay in the app in Egyptian pounds. Pay for this order on delivery.',
@@ -152,7 +152,7 @@ export const TRADE_PHRASES: Phrases = {
   'عدد الأعمدة غير متطابق.': 'The lines have different numbers of columns.',
   'المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.':
     'Numeric specs must be above zero and within a valid range.',
-  'أدخل رابط مصدر HTTPS صالحًا.': 'Enter a valid HTTPS link to the source.',
+  'أدخل رابط مصدر HTTPS صالحًا.': 'Enter a valid https link to the source.',
   'تاريخ مراجعة المصدر غير صالح.': 'Enter a valid source date.',
   'اكتب الموصلات بصيغة نوع:عدد، وافصل الأنواع بفاصلة.':
     'Enter connectors as type:count, separated by commas.',

@@ -7,12 +7,10 @@ import { notifyError } from '@/kit/data/errors';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { labelOf } from '@/lib/collections';
-import { translate } from '@/locale/translate';
 
 import { csvText } from '../inventory/stockCsv';
 import { useStudio } from '../studio';
-import { ACTION_NAMES } from './actionNames';
+import { actionName } from './actionNames';
 import { Recurring } from './Recurring';
 import { Report } from './Report';
 
@@ -23,9 +21,7 @@ export function InsightsSection() {
     <CardList items={audit} keyOf={({ id }) => id} header={<Overview />} empty={NOTHING_DONE}>
       {({ at, action, target }) => (
         <Text userContent size={13}>
-          {[dayText(at), translate(labelOf(ACTION_NAMES, action)), target]
-            .filter(Boolean)
-            .join(' · ')}
+          {[dayText(at), actionName(action), target].filter(Boolean).join(' · ')}
         </Text>
       )}
     </CardList>

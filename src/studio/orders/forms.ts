@@ -5,6 +5,7 @@ import type { Entries } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 
 import { readWhole } from '@/lib/digits';
+import { say } from '@/locale/say';
 import { refundFor } from '@/shop/rules/dueBack';
 
 import type { Studio } from '../studio';
@@ -41,7 +42,7 @@ export const stepForms = {
       },
       {
         key: 'quantity',
-        label: 'عدد القطع',
+        label: say('عدد القطع', 'Quantity'),
         kind: 'whole',
         required: true,
         min: 1,
