@@ -1,19 +1,21 @@
 import type { State } from './state';
 
-export interface Plan {
+export interface ScheduledCall {
   at: number;
-  happen: () => void;
+  callback: () => void;
 }
 
 /** Schedules a callback by the marketplace's own clock, which tests can move. */
-export function later(state: State, ms: number, happen: () => void): void {
-  state.plans.push({ at: state.now() + ms, happen });
+export function later(state: State, ms: number, callback: () => void): void {
+  state.scheduledCalls.push({ at: state.now() + ms, callback });
 }
 
 /** Runs all callbacks that are due, the earliest first. */
-export function runDuePlans(state: State): void {
-  const due = state.plans.filter(({ at }) => at <= state.now()).sort((a, b) => a.at - b.at);
+export function runDueCalls(state: State): void {
+  const due = state.scheduledCalls
+    .filter(({ at }) => at <= state.now())
+    .sort((a, b) => a.at - b.at);
   if (!due.length) return;
-  state.plans = state.plans.filter((plan) => !due.includes(plan));
-  for (const { happen } of due) happen();
+  state.scheduledCalls = state.scheduledCalls.filter((call) => !due.includes(call));
+  for (const { callback } of due) callback();
 }

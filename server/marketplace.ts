@@ -29,7 +29,7 @@ import { identify, Refusal, type Caller } from './http';
 import { inbox } from './inbox/inbox';
 import { marketNews } from './inbox/marketNews';
 import { inboxPreferences } from './inbox/preferences';
-import { runDuePlans } from './later';
+import { runDueCalls } from './later';
 import { auctions, closeAuctions } from './listing/auctions';
 import { expireListings } from './listing/lifespan';
 import { listings } from './listing/listings';
@@ -150,7 +150,7 @@ function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
   expireListings(state);
-  runDuePlans(state);
+  runDueCalls(state);
   handleShopDeadlines(state);
   handleHubDeadlines(state);
 }

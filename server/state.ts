@@ -18,7 +18,7 @@ import type { Live } from './chat/live';
 import type { Agreement } from './chat/offers';
 import type { Conversation } from './chat/talk';
 import type { StoredFile } from './files';
-import type { Plan } from './later';
+import type { ScheduledCall } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
@@ -207,7 +207,7 @@ export interface State {
   /** Inspections ordered from partners, the newest first. */
   inspections: Inspection[];
   /** Scheduled callbacks; `later` adds them. */
-  plans: Plan[];
+  scheduledCalls: ScheduledCall[];
   /** Account id to its notifications and their settings. */
   inboxes: Map<number, Inbox>;
   /** By market: the last search for goods in stock without a result, and the sellers who responded. */

@@ -7,7 +7,7 @@ import { REMOTE_CATS } from '@/publish/visibility';
 import type { OneTimeCodes } from '../account/codes';
 import { sectionOf } from '../categories';
 import { liveStreams } from '../chat/live';
-import { later, runDuePlans } from '../later';
+import { later, runDueCalls } from '../later';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import { paymentLedger } from '../payments/ledger';
@@ -61,7 +61,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     priceDrops: new Map(),
     finalPrices: new Map(),
     conversations: new Map(),
-    live: liveStreams(() => runDuePlans(state)),
+    live: liveStreams(() => runDueCalls(state)),
     payments: paymentLedger(now, (ms, happen) => later(state, ms, happen)),
     points: pointsLedger(),
     referrals: new Map(),
@@ -72,7 +72,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     cashOrders: [],
     support: emptySupportData(),
     identityPapers: new Map(),
-    plans: [],
+    scheduledCalls: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),
     uploads: new Map(),
