@@ -13,7 +13,7 @@ import { fields, idOf, iso, member, refuse, text, textUpTo, type Call, type Call
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';
 import { shownTo } from './search/query';
-import { BEGUN_ELSEWHERE } from './seed/drafts';
+import { EXAMPLE_DRAFT } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
@@ -29,7 +29,7 @@ export function marketDocument(state: State): Hono<Caller> {
   const cards = new Map<number, StoreCard>();
   const campaigns = new Map<number, MarketState['campaigns']>();
   const drafts = new Map<number, MarketState['drafts']>();
-  const draftsOf = ({ id }: Account) => getOrCreate(drafts, id, () => [BEGUN_ELSEWHERE]);
+  const draftsOf = ({ id }: Account) => getOrCreate(drafts, id, () => [EXAMPLE_DRAFT]);
 
   for (const [key, { name, description, discount, reply, pro, advertised }] of Object.entries(
     STORE_CARDS,

@@ -13,7 +13,7 @@ import type { StoredPayment } from './payments/ledger';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
 import { STORIES } from './seed/stories';
-import { titled } from './seed/titled';
+import { listingByTitle } from './seed/listingByTitle';
 import { hasBlocked, isHidden, type Account, type State } from './state';
 
 interface StoredStory {
@@ -47,8 +47,8 @@ const USUAL_DAYS = 3;
 /** Routes for stories, which promote a listing for some days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
   const all = new Map<number, StoredStory>();
-  for (const { about, age, days, caption = '', photo = 0, crop, views } of STORIES) {
-    const listing = titled(state, about);
+  for (const { titleStart, age, days, caption = '', photo = 0, crop, views } of STORIES) {
+    const listing = listingByTitle(state, titleStart);
     add({
       listing: listing.id,
       seller: listing.sellerId,

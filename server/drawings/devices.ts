@@ -171,7 +171,7 @@ export const DEVICES: Drawings = {
     gamepad(ink, 276, 214, 0.72),
   gamepad: (ink) => studio(ink) + shadow(200, 246, 130, 11) + gamepad(ink, 200, 160, 1.15),
   laptop: (ink) => laptop(ink, screen(104, 76, 192, 120)),
-  laptopdesk: (ink) =>
+  codelaptop: (ink) =>
     laptop(
       ink,
       box(104, 76, 192, 120, '#243240') +
@@ -190,7 +190,7 @@ export const DEVICES: Drawings = {
     ) +
     shape('M330 238 L326 206 H358 L354 238Z', ink.accent) +
     line('M358 214 q14 4 0 16', ink.accent, 4),
-  codescreen: (ink) =>
+  blockcoding: (ink) =>
     laptop(
       ink,
       box(104, 76, 192, 120, '#EAF0F2') +

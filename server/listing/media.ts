@@ -14,7 +14,7 @@ const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
 export function listingMedia(state: State): Hono<Caller> {
   const kept = new Map<number, ListingMediaSet>();
   for (const [id, { title }] of state.listings) {
-    const own = MEDIA.find(({ about }) => title.startsWith(about));
+    const own = MEDIA.find(({ titleStart }) => title.startsWith(titleStart));
     if (own) kept.set(id, { ...NONE, ...own.media });
   }
 

@@ -39,7 +39,7 @@ export function trust(state: State): Hono<Caller> {
   const start = state.now();
 
   const badgesOf = (listing: Listing): ListingTrustBadge[] => {
-    const before = BADGES.filter(({ about }) => listing.title.startsWith(about));
+    const before = BADGES.filter(({ titleStart }) => listing.title.startsWith(titleStart));
     const proven = before.flatMap(({ daysAgo, badges }) =>
       badges.map((badge) => ({ ...badge, issued_at: iso(start - daysAgo * DAY) })),
     );

@@ -14,7 +14,7 @@ import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { ORDERS } from '../seed/orders';
 import { idOfPerson } from '../seed/people';
-import { titled } from '../seed/titled';
+import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 export interface CashOrder {
@@ -45,9 +45,9 @@ export function orders(state: State): Hono<Caller> {
     return order;
   }
 
-  for (const { about, age, status } of ORDERS.toReversed()) {
+  for (const { titleStart, age, status } of ORDERS.toReversed()) {
     const created_at = iso(state.now() - age * DAY);
-    Object.assign(open(idOfPerson('buyer'), titled(state, about), '').shown, {
+    Object.assign(open(idOfPerson('buyer'), listingByTitle(state, titleStart), '').shown, {
       status,
       created_at,
     });

@@ -1,16 +1,15 @@
 import type { ListingTrustBadge } from '@/core/wire/listingTrust';
 
-interface Proven {
-  /** The beginning of the listing's title. */
-  about: string;
+interface SeededBadges {
+  titleStart: string;
   daysAgo: number;
   badges: Omit<ListingTrustBadge, 'issued_at'>[];
 }
 
 /** Trust badges of the seeded listings. */
-export const BADGES: Proven[] = [
+export const BADGES: SeededBadges[] = [
   {
-    about: 'آيفون 13 أزرق',
+    titleStart: 'آيفون 13 أزرق',
     daysAgo: 6,
     badges: [
       {
@@ -29,7 +28,7 @@ export const BADGES: Proven[] = [
     ],
   },
   {
-    about: 'هيونداي إلنترا AD',
+    titleStart: 'هيونداي إلنترا AD',
     daysAgo: 12,
     badges: [
       {

@@ -1,15 +1,14 @@
 import type { PersonKey } from './people';
 
 interface Bidding {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   bids: [from: PersonKey, minutesAgo: number, amount: number, ceiling?: number][];
 }
 
 /** Example bids that exist when the server starts; for each listing, the oldest first. */
 export const BIDS: Bidding[] = [
   {
-    about: 'ساعة سيكو 5',
+    titleStart: 'ساعة سيكو 5',
     bids: [
       ['ramy', 4100, 5400],
       ['tarek', 2900, 5600],
@@ -18,7 +17,7 @@ export const BIDS: Bidding[] = [
     ],
   },
   {
-    about: 'بلايستيشن 4 سليم',
+    titleStart: 'بلايستيشن 4 سليم',
     bids: [
       ['omar', 2600, 9800],
       ['yasmin', 700, 10200, 10800],

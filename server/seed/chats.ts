@@ -1,14 +1,13 @@
 import { acceptOffer } from '../chat/offers';
 import { openConversation, say, type Message } from '../chat/talk';
 import type { State } from '../state';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 type Said = string | Partial<Message>;
 type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Said, unread?: 'unread'];
 
 interface Chat {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   /** The buyer's name. */
   from: string;
   lines: Line[];
@@ -17,7 +16,7 @@ interface Chat {
 /** Example conversations that exist when the server starts. */
 const CHATS: Chat[] = [
   {
-    about: 'آيفون 13 أزرق',
+    titleStart: 'آيفون 13 أزرق',
     from: 'سارة محمود',
     lines: [
       ['buyer', 1490, 'السلام عليكم، فيه تفاوض في السعر؟'],
@@ -30,7 +29,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'قطة شيرازي',
+    titleStart: 'قطة شيرازي',
     from: 'سارة محمود',
     lines: [
       ['buyer', 150, 'بتاكل أكل عادي ولا دراي فود بس؟'],
@@ -38,7 +37,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'هيونداي إلنترا AD',
+    titleStart: 'هيونداي إلنترا AD',
     from: 'كريم عادل',
     lines: [
       ['buyer', 95, 'ممكن أفحصها في مركز قريب من المعادي؟'],
@@ -57,12 +56,12 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'كنبة ركنة مودرن',
+    titleStart: 'كنبة ركنة مودرن',
     from: 'ياسمين طارق',
     lines: [['buyer', 48, 'التوصيل للتجمع بكام؟', 'unread']],
   },
   {
-    about: 'بلايستيشن 5 نسخة ديسك',
+    titleStart: 'بلايستيشن 5 نسخة ديسك',
     from: 'حسام الدين علي',
     lines: [
       ['buyer', 46, 'الدراعات أصلية الاتنين؟'],
@@ -71,7 +70,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'دراجة جبلية ترينكس',
+    titleStart: 'دراجة جبلية ترينكس',
     from: 'نهى إبراهيم',
     lines: [
       ['buyer', 260, 'تنفع لبنت 13 سنة طولها 155؟'],
@@ -81,7 +80,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'كاميرا كانون 250D',
+    titleStart: 'كاميرا كانون 250D',
     from: 'دينا حلمي',
     lines: [
       ['buyer', 1630, 'عدد اللقطات كام؟'],
@@ -90,7 +89,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'هيونداي إلنترا AD',
+    titleStart: 'هيونداي إلنترا AD',
     from: 'عمرو سعيد',
     lines: [
       ['buyer', 1900, { kind: 'offer', amount: 780000, status: 'rejected' }],
@@ -98,7 +97,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'كنبة ركنة مودرن',
+    titleStart: 'كنبة ركنة مودرن',
     from: 'هدى منصور',
     lines: [
       ['buyer', 3100, 'القماش بيتفك ويتغسل؟'],
@@ -107,7 +106,7 @@ const CHATS: Chat[] = [
     ],
   },
   {
-    about: 'سماعة هيدسيت جيمنج',
+    titleStart: 'سماعة هيدسيت جيمنج',
     from: 'عمر الشافعي',
     lines: [
       ['buyer', 4400, 'ينفع شحن لأكتوبر والدفع عند الاستلام؟'],
@@ -117,8 +116,8 @@ const CHATS: Chat[] = [
 ];
 
 export function seedChats(state: State): void {
-  for (const { about, from, lines } of CHATS) {
-    const listing = titled(state, about);
+  for (const { titleStart, from, lines } of CHATS) {
+    const listing = listingByTitle(state, titleStart);
     const buyer = [...state.accounts.values()].find(({ name }) => name === from);
     if (!buyer) throw new Error(`No such person: ${from}`);
     const conversation = openConversation(state, listing.id, buyer.id);

@@ -5,14 +5,14 @@ import { iso } from '../http';
 import { specialistListing } from '../specialists/listings';
 import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds the files in which members compare listings before a purchase, some of them shared. */
 export function seedDecisions(state: State): void {
   for (const { by, steps } of FILES) {
     const { expert } = state.specialists;
-    for (const [hours, action, { about, sharedWith, ...fields }] of steps) {
-      const listing = about ? specialistListing(titled(state, about)) : undefined;
+    for (const [hours, action, { titleStart, sharedWith, ...fields }] of steps) {
+      const listing = titleStart ? specialistListing(listingByTitle(state, titleStart)) : undefined;
       const file = newestOf(expert, idOfPerson(by));
       applyExpert(
         expert,
@@ -39,8 +39,7 @@ const newestOf = ({ records }: ExpertState, member: number) =>
   records.find(({ owner }) => owner === member);
 
 interface Fields {
-  /** The beginning of a compared listing's title. */
-  about?: string;
+  titleStart?: string;
   sharedWith?: PersonKey;
   [field: string]: unknown;
 }
@@ -66,7 +65,7 @@ const FILES: { by: PersonKey; steps: [hours: number, action: string, fields: Fie
         187,
         'candidate',
         {
-          about: 'شقة 145 متر تشطيب سوبر لوكس',
+          titleStart: 'شقة 145 متر تشطيب سوبر لوكس',
           fees: '90000',
           values: { area: '145', rooms: '3', commute: '20', annualFees: '6000' },
           note: 'الدور الرابع، والأسانسير شغال.',
@@ -76,7 +75,7 @@ const FILES: { by: PersonKey; steps: [hours: number, action: string, fields: Fie
         186,
         'candidate',
         {
-          about: 'شقة 90 متر نصف تشطيب',
+          titleStart: 'شقة 90 متر نصف تشطيب',
           fees: '40000',
           values: { area: '90', rooms: '2', commute: '55', annualFees: '3000' },
         },

@@ -1,7 +1,7 @@
 import type { ServerDraft } from '@/core/wire/publishing';
 
 /** A draft that every member has at first, as if they had begun it on another device. */
-export const BEGUN_ELSEWHERE: ServerDraft = {
+export const EXAMPLE_DRAFT: ServerDraft = {
   id: 1,
   sub: 'cameras',
   title: 'كاميرا رقمية مع عدسة إضافية',

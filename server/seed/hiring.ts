@@ -8,7 +8,7 @@ import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson, personIn, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds jobs with their terms, applications, interviews and employers. */
 export function seedHiring(state: State): void {
@@ -18,8 +18,8 @@ export function seedHiring(state: State): void {
   const teamOf = ({ sellerId }: Listing) =>
     state.studio.companies.find(({ owner }) => owner === sellerId);
 
-  for (const { about, days, team, questions = [], ...terms } of JOBS) {
-    const job = titled(state, about);
+  for (const { titleStart, days, team, questions = [], ...terms } of JOBS) {
+    const job = listingByTitle(state, titleStart);
     const { id = '', name = '' } = (team && teamOf(job)) || {};
     specialists.jobs.set(job.id, {
       ...USUAL,
@@ -42,7 +42,7 @@ export function seedHiring(state: State): void {
     helper,
     ...rest
   } of APPLICATIONS) {
-    const listing = titled(state, to);
+    const listing = listingByTitle(state, to);
     const candidate = personIn(state, from);
     const job = specialists.jobs.get(listing.id);
     const at = now - days * DAY;
@@ -74,7 +74,7 @@ export function seedHiring(state: State): void {
   }
 
   for (const { from, to, hours, kind, place, note = '', status } of APPOINTMENTS) {
-    const listing = titled(state, to);
+    const listing = listingByTitle(state, to);
     const guest = personIn(state, from);
     specialists.appointments.push({
       id: state.nextId(),
@@ -125,8 +125,7 @@ const USUAL: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questio
 };
 
 type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
-  /** The beginning of the job's title. */
-  about: string;
+  titleStart: string;
   /** Days until the job closes. */
   days: number;
   /** Whether the employer's company also decides on applications. */
@@ -136,7 +135,7 @@ type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
 
 const JOBS: Terms[] = [
   {
-    about: 'مطلوب مسؤول مبيعات أونلاين',
+    titleStart: 'مطلوب مسؤول مبيعات أونلاين',
     days: 21,
     team: true,
     salaryMin: 8_000,
@@ -156,7 +155,7 @@ const JOBS: Terms[] = [
     stages: ['يوم تجربة في المتجر'],
   },
   {
-    about: 'مطلوب محاسب خبرة سنتين',
+    titleStart: 'مطلوب محاسب خبرة سنتين',
     days: 12,
     salaryMin: 9_000,
     salaryMax: 12_000,
@@ -165,7 +164,7 @@ const JOBS: Terms[] = [
     skills: 'إكسيل، تسويات بنكية، ضرائب',
   },
   {
-    about: 'مطور واجهات أمامية React',
+    titleStart: 'مطور واجهات أمامية React',
     days: 30,
     salaryMin: 28_000,
     salaryMax: 38_000,
@@ -176,7 +175,7 @@ const JOBS: Terms[] = [
     questions: ['أرسل رابط مشروع شاركت فيه'],
   },
   {
-    about: 'سائق رخصة درجة تانية',
+    titleStart: 'سائق رخصة درجة تانية',
     days: -1,
     salaryMin: 8_000,
     salaryMax: 8_800,

@@ -6,12 +6,11 @@ import type { State } from '../state';
 import { keepPaper } from './paper';
 import { PARTNERS } from './partners';
 import { idOfPerson, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details'> {
   customer: PersonKey;
-  /** The beginning of the listing's title. */
-  about?: string;
+  titleStart?: string;
   /** Done by the demo seller, who is a partner; otherwise by the first firm for this kind. */
   bySeller?: true;
   offer?: [amount: number, note: string, status: 'open' | 'accepted'];
@@ -23,7 +22,7 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
 export function seedInspections(state: State): void {
   const day = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
   for (const seed of INSPECTIONS) {
-    const { kind, status, about, offer, result, report, bySeller } = seed;
+    const { kind, status, titleStart, offer, result, report, bySeller } = seed;
     const customer = idOfPerson(seed.customer);
     const partner = PARTNERS.find(
       ({ kinds, account }) => kinds.includes(kind) && (account !== undefined) === Boolean(bySeller),
@@ -34,7 +33,7 @@ export function seedInspections(state: State): void {
       id,
       kind,
       customer,
-      listing: about ? titled(state, about).id : null,
+      listing: titleStart ? listingByTitle(state, titleStart).id : null,
       partner,
       status,
       details: { ...seed.details, ...(!result && { preferredDate: day(2) }) },
@@ -73,7 +72,7 @@ const INSPECTIONS: readonly SeededInspection[] = [
   {
     customer: 'buyer',
     kind: 'car_inspection',
-    about: 'هيونداي إلنترا AD',
+    titleStart: 'هيونداي إلنترا AD',
     status: 'offered',
     details: { place: 'مدينة نصر، أمام النادي الأهلي', time: 'morning', phone: '01012345678' },
     offer: [850, 'يشمل الانتقال وقياس الدهان والفحص بالكمبيوتر.', 'open'],

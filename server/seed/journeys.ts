@@ -11,14 +11,14 @@ import type { State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson } from './people';
 import { OFFERS, JOURNEYS, type SeededJourney } from './seededJourneys';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds the services that listings offer, and the requests for them. */
 export function seedJourneys(state: State): void {
   const { journeys, journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
-  for (const { about, kinds, capacity = 1, terms, closed } of OFFERS) {
-    const { id: listing, sellerId: owner } = titled(state, about);
+  for (const { titleStart, kinds, capacity = 1, terms, closed } of OFFERS) {
+    const { id: listing, sellerId: owner } = listingByTitle(state, titleStart);
     const blocks: JourneySettings['blocks'] = closed
       ? [
           {
@@ -35,9 +35,9 @@ export function seedJourneys(state: State): void {
 }
 
 function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
-  const { about, from, kind, days, quantity = 1, time, values } = seeded;
+  const { titleStart, from, kind, days, quantity = 1, time, values } = seeded;
   const { price, warranty = '', steps = [], stars = [], fresh } = seeded;
-  const listing = titled(state, about);
+  const listing = listingByTitle(state, titleStart);
   const now = state.now();
   const asked = now - days * DAY;
   const begins = time && daytime(now + time[0] * HOUR);
@@ -78,7 +78,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
       ({ verb: name, from: before, when: holds = () => true }) =>
         name === verb && before.some((status) => status === request.status) && holds(facts),
     );
-    if (!step) throw new Error(`${about}: no ${verb} after ${request.status}`);
+    if (!step) throw new Error(`${titleStart}: no ${verb} after ${request.status}`);
     const actor = step.by[0] === 'provider' ? request.provider : request.client;
     const when = iso(asked + ((at + 1) * days * DAY) / (steps.length + 1));
     request.status = step.to || request.status;

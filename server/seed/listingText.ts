@@ -13,7 +13,7 @@ import { fieldsOf } from '../categories';
  *
  * with a blank line between two listings.
  */
-export interface ListingText {
+export interface SeededListing {
   title: string;
   sub: string;
   price: number;
@@ -27,14 +27,14 @@ export interface ListingText {
   body: string;
 }
 
-export function readListings(text: string): ListingText[] {
+export function readListings(text: string): SeededListing[] {
   return text
     .trim()
     .split(/\n\s*\n/)
     .map(readListing);
 }
 
-function readListing(block: string): ListingText {
+function readListing(block: string): SeededListing {
   const [title = '', facts = '', specs = '', ...body] = block
     .split('\n')
     .map((line) => line.trim());

@@ -5,7 +5,7 @@ import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
 import { FREE_SHIPMENTS } from '../studio/pricing';
 import { personIn, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 interface Shelves {
   protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
@@ -28,10 +28,15 @@ export function seedPayments(state: State, { protection, subscriptions, stock }:
     method: 'card',
   });
   for (const order of state.studio.orders.filter(isPaid(seller.id))) payByCard(state, order);
-  for (const { buyer, about, delivery } of PROTECTED) {
+  for (const { buyer, titleStart, delivery } of PROTECTED) {
     const me = personIn(state, buyer);
     const to = { address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12', phone: me.phone };
-    const order = { ...to, listing: titled(state, about).id, delivery, method: 'card' };
+    const order = {
+      ...to,
+      listing: listingByTitle(state, titleStart).id,
+      delivery,
+      method: 'card',
+    };
     state.payments.settle(protection.buy(me, order), 'paid');
   }
   const own = offers.filter((offer) => offer.seller === seller.id);
@@ -40,9 +45,9 @@ export function seedPayments(state: State, { protection, subscriptions, stock }:
   }
 }
 
-const PROTECTED: { buyer: PersonKey; about: string; delivery: string }[] = [
-  { buyer: 'buyer', about: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
-  { buyer: 'mona', about: 'مكنسة كهربائية 2000', delivery: 'courier' },
+const PROTECTED: { buyer: PersonKey; titleStart: string; delivery: string }[] = [
+  { buyer: 'buyer', titleStart: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
+  { buyer: 'mona', titleStart: 'مكنسة كهربائية 2000', delivery: 'courier' },
 ];
 
 /** Every third completed order of the seller was paid by card in the app. */

@@ -7,15 +7,15 @@ import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds property details, viewings and their reviews, brokers, and saved areas. */
 export function seedProperty(state: State): void {
   const { specialists } = state;
   const now = state.now();
 
-  for (const { about, confirmed, leads = {}, ...declared } of UNITS) {
-    const { id: listing, price } = titled(state, about);
+  for (const { titleStart, confirmed, leads = {}, ...declared } of UNITS) {
+    const { id: listing, price } = listingByTitle(state, titleStart);
     const leadNotes = Object.entries(leads).map(([person, [stage, note]]) => ({
       user: idOfPerson(person as PersonKey),
       stage,
@@ -35,7 +35,7 @@ export function seedProperty(state: State): void {
   }
 
   for (const { from, to, hours, status, answered, note = '', review } of VIEWINGS) {
-    const { id: listing, sellerId: host, place } = titled(state, to);
+    const { id: listing, sellerId: host, place } = listingByTitle(state, to);
     const at = daytime(now + hours * HOUR);
     const asked = Math.min(at - 2 * DAY, now - 5 * HOUR);
     const guest = idOfPerson(from);
@@ -73,8 +73,7 @@ export function seedProperty(state: State): void {
 }
 
 interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   /** Days since the owner last confirmed that it is available. */
   confirmed?: number;
   leads?: Partial<Record<PersonKey, [stage: string, note: string]>>;
@@ -82,7 +81,7 @@ interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> 
 
 const UNITS: UnitText[] = [
   {
-    about: 'شقة للإيجار مفروشة بالمعادي',
+    titleStart: 'شقة للإيجار مفروشة بالمعادي',
     confirmed: 2,
     building: 'عمارة 14، شارع 9',
     unit: '7',
@@ -92,7 +91,7 @@ const UNITS: UnitText[] = [
     leads: { dina: ['تفاوض', 'تريد العقد سنتين بالسعر نفسه. تتصل يوم الخميس.'] },
   },
   {
-    about: 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر',
+    titleStart: 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر',
     confirmed: 4,
     project: 'أبراج العبور',
     building: 'برج 3',
@@ -107,7 +106,7 @@ const UNITS: UnitText[] = [
     features: 'جراج لسيارة، أمن وكاميرات، نادٍ صحي في الدور الأرضي.',
   },
   {
-    about: 'دور أرضي بحديقة 190 متر في الشروق',
+    titleStart: 'دور أرضي بحديقة 190 متر في الشروق',
     confirmed: 41,
     project: 'حدائق الشروق',
     building: 'مجموعة 8',
@@ -117,7 +116,7 @@ const UNITS: UnitText[] = [
     recurringFees: 1_200,
     features: 'حديقة خاصة 80 مترًا ومدخل مستقل.',
   },
-  { about: 'شقة في سموحة على النادي مباشرة', available: false, deposit: 2_000_000 },
+  { titleStart: 'شقة في سموحة على النادي مباشرة', available: false, deposit: 2_000_000 },
 ];
 
 interface ViewingText {

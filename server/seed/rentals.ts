@@ -5,12 +5,11 @@ import type { Rental } from '../rentals';
 import type { State } from '../state';
 import { keepPaper } from './paper';
 import { idOfPerson, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   tenant: PersonKey;
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   /** Days from today. */
   moveIn: number;
   details: Partial<Omit<Rental['details'], 'moveIn'>>;
@@ -19,10 +18,10 @@ interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
 }
 
 export const seededRentals = (state: State): Rental[] =>
-  RENTALS.map(({ tenant, about, moveIn, details, papers = [], note = '', ...rest }) => ({
+  RENTALS.map(({ tenant, titleStart, moveIn, details, papers = [], note = '', ...rest }) => ({
     ...rest,
     id: state.nextId(),
-    listing: titled(state, about),
+    listing: listingByTitle(state, titleStart),
     tenant: idOfPerson(tenant),
     details: {
       occupants: '1',
@@ -49,7 +48,7 @@ const FLAT = 'شقة للإيجار مفروشة بالمعادي';
 const RENTALS: readonly SeededRental[] = [
   {
     tenant: 'omar',
-    about: FLAT,
+    titleStart: FLAT,
     status: 'submitted',
     consent: true,
     moveIn: 12,
@@ -67,7 +66,7 @@ const RENTALS: readonly SeededRental[] = [
   },
   {
     tenant: 'mona',
-    about: FLAT,
+    titleStart: FLAT,
     status: 'shortlisted',
     consent: false,
     moveIn: 25,
@@ -84,7 +83,7 @@ const RENTALS: readonly SeededRental[] = [
   },
   {
     tenant: 'hossam',
-    about: FLAT,
+    titleStart: FLAT,
     status: 'declined',
     consent: true,
     moveIn: 5,
@@ -93,7 +92,7 @@ const RENTALS: readonly SeededRental[] = [
   },
   {
     tenant: 'buyer',
-    about: 'شقة للإيجار غير مفروشة في مدينة نصر',
+    titleStart: 'شقة للإيجار غير مفروشة في مدينة نصر',
     status: 'shortlisted',
     consent: true,
     moveIn: 20,

@@ -6,7 +6,7 @@ import { iso } from '../http';
 import type { State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson, pictureOf, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds condition reports of devices and cars, and repairs in progress. */
 export function seedReports(state: State): void {
@@ -30,8 +30,8 @@ export function seedReports(state: State): void {
     });
   }
 
-  for (const { about, inspected, serviced, ...told } of CARS) {
-    const { id: listing } = titled(state, about);
+  for (const { titleStart, inspected, serviced, ...told } of CARS) {
+    const { id: listing } = listingByTitle(state, titleStart);
     specialists.vehicles.set(listing, {
       defects: '',
       privateVin: '',
@@ -177,7 +177,7 @@ const SERVICES: {
 
 type CarText = Pick<VehicleReport, 'odometer' | 'checks'> &
   Partial<Pick<VehicleReport, 'defects' | 'privateVin' | 'status'>> & {
-    about: string;
+    titleStart: string;
     /** Days ago, like `serviced`. */
     inspected: number;
     serviced: number;
@@ -194,7 +194,7 @@ const SOUND = {
 
 const CARS: CarText[] = [
   {
-    about: 'هيونداي إلنترا AD موديل 2019 فبريكا بالكامل',
+    titleStart: 'هيونداي إلنترا AD موديل 2019 فبريكا بالكامل',
     odometer: 88_000,
     inspected: 9,
     serviced: 34,
@@ -203,7 +203,7 @@ const CARS: CarText[] = [
     checks: { ...SOUND, airbags: 'unknown' },
   },
   {
-    about: 'كيا سبورتاج 2018',
+    titleStart: 'كيا سبورتاج 2018',
     odometer: 112_300,
     inspected: 20,
     serviced: 75,
@@ -212,7 +212,7 @@ const CARS: CarText[] = [
     status: 'preview_checked',
   },
   {
-    about: 'تويوتا كورولا 2021 أعلى فئة',
+    titleStart: 'تويوتا كورولا 2021 أعلى فئة',
     odometer: 46_100,
     inspected: 4,
     serviced: 18,

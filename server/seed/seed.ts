@@ -30,7 +30,7 @@ import { HOMES } from './listings/homes';
 import { JOBS } from './listings/jobs';
 import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
-import { readAge, readListings, type ListingText } from './listingText';
+import { readAge, readListings, type SeededListing } from './listingText';
 import { seedJourneys } from './journeys';
 import { accountOf, idOfPerson, PEOPLE, type PersonKey } from './people';
 import { seedProperty } from './property';
@@ -45,7 +45,7 @@ import { seedShopChats } from './shopping/talk';
 import { seedShopOrders } from './shopping/trade';
 import { seedWorkspace } from './shopping/workspace';
 import { seedSupport } from './support';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** The initial state of a marketplace, dated relative to now. */
 export function seedState(now: () => number, codes: OneTimeCodes): State {
@@ -124,9 +124,9 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
   publish(state, JOBS);
   publish(state, PARTS);
   publish(state, HOMES);
-  for (const { about, from, rating, body } of COMMENTS) {
+  for (const { titleStart, from, rating, body } of COMMENTS) {
     const author = idOfPerson(from);
-    titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
+    listingByTitle(state, titleStart).comments.push({ id: state.nextId(), author, rating, body });
   }
   seedPromotions(state);
   seedBids(state);
@@ -172,10 +172,10 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
 }
 
 function seedBids(state: State): void {
-  for (const { about, bids } of BIDS) {
-    const listing = titled(state, about);
+  for (const { titleStart, bids } of BIDS) {
+    const listing = listingByTitle(state, titleStart);
     const auction = state.auctions.get(listing.id);
-    if (!auction) throw new Error(`No such auction: ${about}`);
+    if (!auction) throw new Error(`No such auction: ${titleStart}`);
     for (const [from, minutes, amount, max] of bids) {
       const at = state.now() - minutes * 60_000;
       bid(listing, auction, { bidder: idOfPerson(from), amount, max, at });
@@ -191,7 +191,7 @@ function reachOf(sub: string): Pick<MarketOptions, 'f' | 'w'> {
 }
 
 function listingOf(
-  text: ListingText,
+  text: SeededListing,
   id: number,
   { id: sellerId, market }: Account,
   start: number,

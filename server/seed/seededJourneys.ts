@@ -1,8 +1,7 @@
 import type { PersonKey } from './people';
 
 interface SeededOffer {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   kinds: string[];
   capacity?: number;
   terms: string;
@@ -13,53 +12,53 @@ interface SeededOffer {
 /** The services that listings offer. */
 export const OFFERS: readonly SeededOffer[] = [
   {
-    about: 'سباك شاطر',
+    titleStart: 'سباك شاطر',
     kinds: ['repair'],
     capacity: 4,
     terms: 'الكشف 150 جنيه ويُخصم من الإصلاح. ضمان ثلاثة شهور على الشغل، وقطع الغيار بفاتورتها.',
   },
   {
-    about: 'مدرسة رياضيات',
+    titleStart: 'مدرسة رياضيات',
     kinds: ['lesson'],
     terms: 'أول حصة تجريبية. الإلغاء قبل الموعد بـ12 ساعة دون تكلفة.',
   },
   {
-    about: 'تصميم هوية بصرية',
+    titleStart: 'تصميم هوية بصرية',
     kinds: ['digital'],
     capacity: 3,
     terms: 'ثلاث أفكار أولية وتعديلان. الملفات المفتوحة من حق العميل بعد القبول.',
   },
   {
-    about: 'رحلة سفاري',
+    titleStart: 'رحلة سفاري',
     kinds: ['experience'],
     capacity: 6,
     terms: 'الغداء والمياه والمرشد ضمن السعر. تُؤجل الرحلة دون رسوم في الرياح الشديدة.',
   },
   {
-    about: 'كاميرا كانون EOS R50',
+    titleStart: 'كاميرا كانون EOS R50',
     kinds: ['rental'],
     terms: 'صورة بطاقة عند الاستلام، وتُراجع العدسة أمام الطرفين عند التسليم والإرجاع.',
   },
   {
-    about: 'جرو جولدن ريتريفر',
+    titleStart: 'جرو جولدن ريتريفر',
     kinds: ['care'],
     capacity: 2,
     terms: 'أستضيف الكلاب المطعّمة فقط، وأرسل صورًا مرتين في اليوم.',
   },
   {
-    about: 'شتلات زيتون',
+    titleStart: 'شتلات زيتون',
     kinds: ['supply'],
     capacity: 10,
     terms: 'أقل كمية 50 شتلة. عينة من خمس شتلات قبل التوريد، والنقل على المشتري.',
   },
   {
-    about: 'دراجة جبلية ترينكس',
+    titleStart: 'دراجة جبلية ترينكس',
     kinds: ['rental'],
     terms: 'التسليم في المعادي قرب المترو، ومعها خوذة وقفل. التأخير أكثر من ساعة يُحسب يومًا.',
     closed: 9,
   },
   {
-    about: 'كنبة ركنة مودرن',
+    titleStart: 'كنبة ركنة مودرن',
     kinds: ['custom', 'repair'],
     capacity: 2,
     terms: 'تنفيذ نفس الموديل بمقاسك في ورشة دمياط خلال ثلاثة أسابيع. ضمان سنة على الخشب.',
@@ -68,7 +67,7 @@ export const OFFERS: readonly SeededOffer[] = [
 
 export interface SeededJourney {
   from: PersonKey;
-  about: string;
+  titleStart: string;
   kind: string;
   /** Days since the request. */
   days: number;
@@ -91,7 +90,7 @@ export interface SeededJourney {
 export const JOURNEYS: readonly SeededJourney[] = [
   {
     from: 'noha',
-    about: 'كنبة ركنة مودرن',
+    titleStart: 'كنبة ركنة مودرن',
     kind: 'custom',
     days: 0.1,
     values: {
@@ -104,7 +103,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'buyer',
-    about: 'سباك شاطر',
+    titleStart: 'سباك شاطر',
     kind: 'repair',
     days: 0.4,
     values: {
@@ -124,7 +123,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'buyer',
-    about: 'دراجة جبلية ترينكس',
+    titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
     days: 2,
     time: [-14, 24],
@@ -138,7 +137,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'buyer',
-    about: 'تصميم هوية بصرية',
+    titleStart: 'تصميم هوية بصرية',
     kind: 'digital',
     days: 5,
     values: {
@@ -160,7 +159,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'buyer',
-    about: 'مدرسة رياضيات',
+    titleStart: 'مدرسة رياضيات',
     kind: 'lesson',
     days: 3,
     time: [43, 1],
@@ -174,7 +173,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'karim',
-    about: 'دراجة جبلية ترينكس',
+    titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
     days: 1,
     time: [70, 24],
@@ -184,7 +183,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'seller',
-    about: 'كاميرا كانون EOS R50',
+    titleStart: 'كاميرا كانون EOS R50',
     kind: 'rental',
     days: 8,
     time: [-100, 48],
@@ -200,7 +199,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'buyer',
-    about: 'كنبة ركنة مودرن',
+    titleStart: 'كنبة ركنة مودرن',
     kind: 'repair',
     days: 12,
     values: {
@@ -223,7 +222,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
   },
   {
     from: 'seller',
-    about: 'سباك شاطر',
+    titleStart: 'سباك شاطر',
     kind: 'repair',
     days: 30,
     values: {

@@ -3,7 +3,7 @@ import { HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Loyalty points earned and spent so far, the oldest first. */
 const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
@@ -30,7 +30,7 @@ export function seedShoppers(state: State): void {
   for (const [key, titles] of Object.entries(SAVED)) {
     state.favourites.set(
       idOfPerson(key as PersonKey),
-      new Set(titles.map((title) => titled(state, title).id)),
+      new Set(titles.map((title) => listingByTitle(state, title).id)),
     );
   }
   // A group purchase that needs one more member.
@@ -70,7 +70,7 @@ export const TRADED: Traded[] = [
 ];
 
 /** The rooms and devices that members saved. */
-export const HOMES = {
+export const ROOMS_AND_DEVICES = {
   buyer: {
     rooms: [
       {

@@ -1,8 +1,7 @@
 import type { PersonKey } from './people';
 
 interface SeededStay {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   nightlyPrice: number;
   minNights: number;
   maxGuests: number;
@@ -22,7 +21,7 @@ interface SeededStay {
 /** Homes that are let by the night. */
 export const STAYS: readonly SeededStay[] = [
   {
-    about: 'شاليه غرفتين على البحر',
+    titleStart: 'شاليه غرفتين على البحر',
     nightlyPrice: 2800,
     minNights: 2,
     maxGuests: 6,
@@ -44,7 +43,7 @@ export const STAYS: readonly SeededStay[] = [
     ],
   },
   {
-    about: 'شاليه للتصييف في رأس البر',
+    titleStart: 'شاليه للتصييف في رأس البر',
     nightlyPrice: 1300,
     minNights: 3,
     maxGuests: 6,

@@ -1,7 +1,6 @@
 /** An example story that exists when the server starts. */
 interface SeededStory {
-  /** The beginning of the listing's title. */
-  about: string;
+  titleStart: string;
   /** Hours since it began. */
   age: number;
   /** Some last for 30 days: a marketplace that is left running still has stories. */
@@ -15,42 +14,42 @@ interface SeededStory {
 
 export const STORIES: SeededStory[] = [
   {
-    about: 'هيونداي إلنترا',
+    titleStart: 'هيونداي إلنترا',
     age: 2,
     days: 3,
     caption: 'فبريكا بالكامل، والفحص على حسابي',
     views: 214,
   },
-  { about: 'كنبة ركنة', age: 130, days: 3, views: 388 },
-  { about: 'آيفون 15 برو ماكس', age: 1, days: 30, caption: 'ضمان شهرين من المحل', views: 341 },
+  { titleStart: 'كنبة ركنة', age: 130, days: 3, views: 388 },
+  { titleStart: 'آيفون 15 برو ماكس', age: 1, days: 30, caption: 'ضمان شهرين من المحل', views: 341 },
   {
-    about: 'غرفة نوم كاملة',
+    titleStart: 'غرفة نوم كاملة',
     age: 30,
     days: 30,
     caption: 'اختار لون الخشب والقماش',
     crop: [0.5, 0.4, 1.2],
     views: 502,
   },
-  { about: 'أنتريه كلاسيك', age: 5, days: 30, caption: 'شغل دمياط على أصوله', views: 97 },
-  { about: 'كاميرا كانون', age: 6, days: 3, views: 88 },
-  { about: 'قطة شيرازي', age: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
-  { about: 'فيلا مستقلة', age: 20, days: 30, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
+  { titleStart: 'أنتريه كلاسيك', age: 5, days: 30, caption: 'شغل دمياط على أصوله', views: 97 },
+  { titleStart: 'كاميرا كانون', age: 6, days: 3, views: 88 },
+  { titleStart: 'قطة شيرازي', age: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
+  { titleStart: 'فيلا مستقلة', age: 20, days: 30, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
   {
-    about: 'شاليه غرفتين',
+    titleStart: 'شاليه غرفتين',
     age: 9,
     days: 3,
     photo: 1,
     caption: 'على بعد دقيقتين من البحر',
     views: 273,
   },
-  { about: 'رحلة سفاري', age: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
-  { about: 'ماك بوك إير', age: 11, days: 3, views: 75 },
-  { about: 'شتلات زيتون', age: 14, days: 30, caption: 'موسم الزراعة بدأ', views: 41 },
-  { about: 'سكودا أوكتافيا', age: 8, days: 3, views: 187 },
-  { about: 'كورس برمجة', age: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
-  { about: 'شطرنج خشب', age: 7, days: 30, caption: 'كل قطعة منحوتة باليد', views: 52 },
-  { about: 'كرة أرضية', age: 200, days: 3, views: 131 },
-  { about: 'لاندكروزر 2020', age: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
-  { about: 'نيسان باترول', age: 7, days: 3, views: 164 },
-  { about: 'أستوديو مفروش', age: 3, days: 7, caption: 'إطلالة على القناة', views: 92 },
+  { titleStart: 'رحلة سفاري', age: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
+  { titleStart: 'ماك بوك إير', age: 11, days: 3, views: 75 },
+  { titleStart: 'شتلات زيتون', age: 14, days: 30, caption: 'موسم الزراعة بدأ', views: 41 },
+  { titleStart: 'سكودا أوكتافيا', age: 8, days: 3, views: 187 },
+  { titleStart: 'كورس برمجة', age: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
+  { titleStart: 'شطرنج خشب', age: 7, days: 30, caption: 'كل قطعة منحوتة باليد', views: 52 },
+  { titleStart: 'كرة أرضية', age: 200, days: 3, views: 131 },
+  { titleStart: 'لاندكروزر 2020', age: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
+  { titleStart: 'نيسان باترول', age: 7, days: 3, views: 164 },
+  { titleStart: 'أستوديو مفروش', age: 3, days: 7, caption: 'إطلالة على القناة', views: 92 },
 ];

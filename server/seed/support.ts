@@ -7,7 +7,7 @@ import type { StoredPayment } from '../payments/ledger';
 import type { Account, State } from '../state';
 import { takeDown, type Idea } from '../support/data';
 import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
-import { titled } from './titled';
+import { listingByTitle } from './listingByTitle';
 
 /** Seeds reports, tickets, ideas and other cases for the staff, some of them closed. */
 export function seedSupport(state: State): void {
@@ -22,7 +22,7 @@ export function seedSupport(state: State): void {
     const [kind, id] =
       about in PEOPLE
         ? (['user', idOfPerson(about as PersonKey)] as const)
-        : (['listing', titled(state, about).id] as const);
+        : (['listing', listingByTitle(state, about).id] as const);
     const by = idOfPerson(from);
     reports.push({
       id: state.nextId(),
@@ -205,7 +205,7 @@ const card = (name: string, number: string): string =>
 /** Seeds a purchase through escrow that the buyer complains about. */
 function complain(state: State, buyer: Account): void {
   const deals = protectedDeals(state);
-  const listing = titled(state, 'باور بانك 20000');
+  const listing = listingByTitle(state, 'باور بانك 20000');
   const id = crypto.randomUUID();
   const price = listing.price * 100;
   const wanted = {

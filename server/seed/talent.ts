@@ -39,10 +39,10 @@ interface QuickSeed {
   status: QuickStatus;
 }
 
-/** Jobs with quick applications, by the beginning of their titles. */
-export const QUICK_JOBS: { about: string; from: QuickSeed[] }[] = [
+/** Jobs with quick applications. */
+export const QUICK_JOBS: { titleStart: string; from: QuickSeed[] }[] = [
   {
-    about: 'سائق رخصة درجة تانية',
+    titleStart: 'سائق رخصة درجة تانية',
     from: [
       { who: 'hossam', hours: 1, experienceYears: 8, note: '', status: 'shortlisted' },
       { who: 'sayed', hours: 5, experienceYears: 4, note: '', status: 'new' },
@@ -50,12 +50,12 @@ export const QUICK_JOBS: { about: string; from: QuickSeed[] }[] = [
     ],
   },
   {
-    about: 'مندوبين مبيعات',
+    titleStart: 'مندوبين مبيعات',
     from: [{ who: 'omar', hours: 2, experienceYears: 1, note: '', status: 'new' }],
   },
-  { about: 'باريستا لمقهى', from: [] },
+  { titleStart: 'باريستا لمقهى', from: [] },
   {
-    about: 'مطلوب سائق خاص',
+    titleStart: 'مطلوب سائق خاص',
     from: [
       { who: 'hossam', hours: 3, experienceYears: 8, note: '', status: 'rejected' },
       {
@@ -68,7 +68,7 @@ export const QUICK_JOBS: { about: string; from: QuickSeed[] }[] = [
     ],
   },
   {
-    about: 'موظف استقبال لمكتب استيراد',
+    titleStart: 'موظف استقبال لمكتب استيراد',
     from: [
       {
         who: 'noha',

@@ -2,21 +2,21 @@ import type { GarageCar, PartFitment } from '@/core/wire/autos';
 
 import type { PersonKey } from './people';
 
-// The data of the property and car tools. `about` is the beginning of a listing's title.
+// The data of the property and car tools.
 
-export const UNITS: { about: string; project: number }[] = [
-  { about: 'فيلا مستقلة بالشيخ زايد', project: 1 },
-  { about: 'توين هاوس 280 متر', project: 2 },
-  { about: 'شاليه غرفتين صف تاني', project: 3 },
-  { about: 'مكتب إداري 75 متر', project: 4 },
+export const UNITS: { titleStart: string; project: number }[] = [
+  { titleStart: 'فيلا مستقلة بالشيخ زايد', project: 1 },
+  { titleStart: 'توين هاوس 280 متر', project: 2 },
+  { titleStart: 'شاليه غرفتين صف تاني', project: 3 },
+  { titleStart: 'مكتب إداري 75 متر', project: 4 },
 ];
 
 /** Listings with verified ownership. */
 export const PROVEN = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
 
-export const FITMENTS: { about: string; fits: PartFitment[] }[] = [
+export const FITMENTS: { titleStart: string; fits: PartFitment[] }[] = [
   {
-    about: 'طقم جنوط 16 بوصة',
+    titleStart: 'طقم جنوط 16 بوصة',
     fits: [
       { make: 'هيونداي', model: 'إلنترا', yearFrom: 2016, yearTo: 2020 },
       { make: 'هيونداي', model: 'أكسنت', yearFrom: 2018, yearTo: 0 },
@@ -24,18 +24,18 @@ export const FITMENTS: { about: string; fits: PartFitment[] }[] = [
     ],
   },
   {
-    about: 'كشافات أمامية أصلية',
+    titleStart: 'كشافات أمامية أصلية',
     fits: [{ make: 'تويوتا', model: 'كورولا', yearFrom: 2020, yearTo: 2023 }],
   },
   {
-    about: 'تيل فرامل أمامي أصلي هيونداي',
+    titleStart: 'تيل فرامل أمامي أصلي هيونداي',
     fits: [
       { make: 'هيونداي', model: 'إلنترا', yearFrom: 2016, yearTo: 2020 },
       { make: 'كيا', model: 'سيراتو', yearFrom: 2017, yearTo: 2021 },
     ],
   },
   {
-    about: 'فلتر زيت تويوتا',
+    titleStart: 'فلتر زيت تويوتا',
     fits: [{ make: 'تويوتا', model: '', yearFrom: 2008, yearTo: 0 }],
   },
 ];

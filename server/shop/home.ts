@@ -4,7 +4,7 @@ import { numberOf } from '@/lib/digits';
 
 import { refuse, text } from '../http';
 import { idOfPerson, type PersonKey } from '../seed/people';
-import { HOMES } from '../seed/shoppers';
+import { ROOMS_AND_DEVICES } from '../seed/shoppers';
 import { getOrCreate, type Account } from '../state';
 import type { ShopActions } from './commerce';
 
@@ -18,7 +18,7 @@ const MAX_CM = 2000;
 export function shoppersHome() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
-  for (const [key, home] of Object.entries(HOMES)) {
+  for (const [key, home] of Object.entries(ROOMS_AND_DEVICES)) {
     const owner = idOfPerson(key as PersonKey);
     rooms.set(owner, home.rooms.map(withId));
     devices.set(owner, home.devices.map(withId));

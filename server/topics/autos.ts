@@ -7,7 +7,7 @@ import { isRecord, uniqueBy } from '@/lib/collections';
 
 import { orRefuse, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
-import { titled } from '../seed/titled';
+import { listingByTitle } from '../seed/listingByTitle';
 import { FITMENTS } from '../seed/topics';
 import type { State } from '../state';
 import { carPrices } from './carPrices';
@@ -20,7 +20,7 @@ const MAX_FITMENTS = 60;
 /** Routes for car prices, the cars that a part fits, and the cars that members saved. */
 export function autos(state: State): Hono<Caller> {
   const fitments = new Map<number, PartFitment[]>(
-    FITMENTS.map(({ about, fits }) => [titled(state, about).id, fits]),
+    FITMENTS.map(({ titleStart, fits }) => [listingByTitle(state, titleStart).id, fits]),
   );
   const fitmentsOf = (listing: number) => fitments.get(listing) ?? [];
   const garage = garages(state);

@@ -4,7 +4,7 @@ import type { DeveloperProject } from '@/core/wire/propertyTools';
 import { sectionOf } from '../categories';
 import { idOf, refuse, type Call } from '../http';
 import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
-import { titled } from '../seed/titled';
+import { listingByTitle } from '../seed/listingByTitle';
 import { UNITS } from '../seed/topics';
 import type { Listing, State } from '../state';
 
@@ -15,8 +15,8 @@ const nameOf = ({ developer }: Project) =>
 export function developers(state: State) {
   /** The projects of listings, by listing id. */
   const units = new Map<number, Project>(
-    UNITS.map(({ about, project }) => [
-      titled(state, about).id,
+    UNITS.map(({ titleStart, project }) => [
+      listingByTitle(state, titleStart).id,
       PROJECTS.find(({ id }) => id === project)!,
     ]),
   );

@@ -4,7 +4,7 @@ import { MAX_BYTES } from '@/lib/fileSizes';
 import { isPdf } from '../files';
 import { refuse, text, type Call } from '../http';
 import { ownListing } from '../listing/listings';
-import { titled } from '../seed/titled';
+import { listingByTitle } from '../seed/listingByTitle';
 import { PROVEN } from '../seed/topics';
 import type { Listing, State } from '../state';
 import { typeOf } from '../uploads';
@@ -23,7 +23,7 @@ const MAX_NOTE = 500;
 
 /** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
-  const verified = new Set(PROVEN.map((about) => titled(state, about).id));
+  const verified = new Set(PROVEN.map((titleStart) => listingByTitle(state, titleStart).id));
   /** The newest request for each listing, by listing id. */
   const reviews = new Map<number, Review>();
 

@@ -11,7 +11,7 @@ import { listingOr404, ownListing } from '../listing/listings';
 import { notify } from '../notices';
 import { idOfPerson } from '../seed/people';
 import { STAYS } from '../seed/stays';
-import { titled } from '../seed/titled';
+import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
@@ -40,7 +40,9 @@ const TAKEN = 'هذه التواريخ محجوزة أو مغلقة. اختر ت
 export function stays(state: State) {
   const today = () => cairoDay(state.now());
   /** By listing id. */
-  const all = new Map<number, Stay>(STAYS.map((seed) => [titled(state, seed.about).id, of(seed)]));
+  const all = new Map<number, Stay>(
+    STAYS.map((seed) => [listingByTitle(state, seed.titleStart).id, of(seed)]),
+  );
 
   function of(seed: (typeof STAYS)[number]): Stay {
     const { nightlyPrice, minNights, maxGuests, rules, blocks, bookings } = seed;

@@ -80,7 +80,7 @@ deliveryMode=عن بعد; level=من مبتدئ لمتوسط; sessionCount=16; s
 ستة في المجموعة بالكتير، وحصة تجريبية قبل الدفع.
 
 كورس برمجة للأطفال من 9 سنين
-coding-courses | 1900 | الشيخ زايد | academy | 3d | codescreen purple | featured
+coding-courses | 1900 | الشيخ زايد | academy | 3d | blockcoding purple | featured
 deliveryMode=حضوري وعن بعد; level=مبتدئ; sessionCount=12; sessionMinutes=90
 الطفل بيعمل لعبته بنفسه آخر الكورس. اللابتوب متوفر.
 

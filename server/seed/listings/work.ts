@@ -45,7 +45,7 @@ company=بيت السيارات; jobType=دوام كامل; experience=سنتا�
 تأمينات من أول يوم وإجازة يومين. ابعت السيرة الذاتية في الرسائل.
 
 مطور واجهات أمامية React للعمل عن بعد
-it | 32000 | 6 أكتوبر | software | 7h | laptopdesk navy | promoted featured markets:SA,AE,JO
+it | 32000 | 6 أكتوبر | software | 7h | codelaptop navy | promoted featured markets:SA,AE,JO
 company=نون للبرمجيات; jobType=عن بعد; experience=3 سنوات; specialty=واجهات أمامية; technologyStack=React وTypeScript; workMode=عن بعد; experienceYears=3; salaryMin=28000; salaryMax=38000
 فريق صغير، مواعيد مرنة ومراجعة كود حقيقية. المقابلة خطوتين بس.
 

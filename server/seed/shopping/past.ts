@@ -22,7 +22,7 @@ export interface PastOrder {
 const DONE = ['shipped', 'delivered', 'completed'];
 
 /** Orders that the demo accounts find among their purchases and sales. */
-const STORIES: PastOrder[] = [
+const DEMO_ORDERS: PastOrder[] = [
   {
     buyer: 'buyer',
     age: 34,
@@ -112,7 +112,7 @@ const WORDS: PastOrder['review'][] = [
 ];
 
 /** Many more orders, so that there are enough ratings and usual prices. */
-const TRADE = Array.from({ length: 42 }, (_, at): PastOrder => ({
+const OTHER_ORDERS = Array.from({ length: 42 }, (_, at): PastOrder => ({
   buyer: SHOPPERS[(at * 3) % SHOPPERS.length]!,
   age: 12 + at * 1.7,
   lines: { [OFTEN[at % OFTEN.length]!]: 1 + (at % 9 === 0 ? 1 : 0) },
@@ -121,4 +121,4 @@ const TRADE = Array.from({ length: 42 }, (_, at): PastOrder => ({
 }));
 
 /** The oldest first. */
-export const ORDERS: PastOrder[] = [...TRADE.toReversed(), ...STORIES];
+export const ORDERS: PastOrder[] = [...OTHER_ORDERS.toReversed(), ...DEMO_ORDERS];

@@ -75,8 +75,7 @@ interface Talk {
   /** The seller of the offer; `staff` is the employee who answers. */
   owner: PersonKey;
   staff?: PersonKey;
-  /** Hours ago. */
-  said: ['buyer' | 'store', number, string][];
+  said: [by: 'buyer' | 'store', hoursAgo: number, text: string][];
   /** `price` is in pounds; `days` is the time until it expires. */
   deal?: { price: number; quantity: number; delivery: string; days: number };
   meeting?: { name: string; address: string; days: number };

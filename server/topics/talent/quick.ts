@@ -8,7 +8,7 @@ import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
 import { PEOPLE, personIn } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';
-import { titled } from '../../seed/titled';
+import { listingByTitle } from '../../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../../state';
 import { jobOf, jobsOf } from './jobs';
 
@@ -34,8 +34,8 @@ export function quickApplications(state: State) {
   /** Newest first. Applications stay when the employer switches quick applications off. */
   let all: QuickApplication[] = [];
   const open = new Set<number>();
-  for (const { about, from } of QUICK_JOBS) {
-    const { id: job, createdAt } = titled(state, about);
+  for (const { titleStart, from } of QUICK_JOBS) {
+    const { id: job, createdAt } = listingByTitle(state, titleStart);
     open.add(job);
     from.forEach(({ who, hours, ...own }) => {
       const { id: account, name, phone } = personIn(state, who);
