@@ -8,10 +8,10 @@ export const factsOf = (attrs: Listing['attrs']): string =>
     .join(' ');
 
 /** Attributes that the search ignores: "never repaired" shouldn't answer a search for "repair". */
-const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
+const IGNORED = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
 /** The word that people type with an attribute's number. */
-const SAID_WITH: Record<string, string> = {
+const UNIT_WORDS: Record<string, string> = {
   rooms: 'غرف',
   baths: 'حمام',
   floor: 'دور',
@@ -22,7 +22,7 @@ const SAID_WITH: Record<string, string> = {
 };
 
 /** The words that people type after "بدون" (without) for an attribute. */
-const LACKS: Record<string, string[]> = {
+const WORDS_AFTER_WITHOUT: Record<string, string[]> = {
   accidents: ['حوادث'],
   experience: ['خبرة'],
   serviced: ['صيانة'],
@@ -30,13 +30,13 @@ const LACKS: Record<string, string[]> = {
 };
 
 function factOf(key: string, value: string): string {
-  if (LACKS[key] && /^(لا|لم|غير) /.test(value)) {
-    return LACKS[key].map((thing) => `بدون ${thing}`).join(' ');
+  if (WORDS_AFTER_WITHOUT[key] && /^(لا|لم|غير) /.test(value)) {
+    return WORDS_AFTER_WITHOUT[key].map((thing) => `بدون ${thing}`).join(' ');
   }
-  if (UNSAID.includes(key)) return '';
+  if (IGNORED.includes(key)) return '';
   // Part numbers are also typed without their hyphens.
   if (key === 'partNumber') return `${value} ${value.replace(/\W/g, '')}`;
   // A screen of 15.6 inches is also found by "15".
   const numbers = new Set([value, value.split('.')[0]]);
-  return [...numbers].map((number) => `${number} ${SAID_WITH[key] ?? ''}`).join(' ');
+  return [...numbers].map((number) => `${number} ${UNIT_WORDS[key] ?? ''}`).join(' ');
 }

@@ -38,20 +38,25 @@ export function find(
     .filter(filterOf(state, asked, visitor))
     .filter(isThere)
     .flatMap((listing) => {
-      const { score, itself, amongThem } = relevance(understood.words, listing);
+      const { score, isWanted, isInCategoryName } = relevance(understood.words, listing);
       const agrees = agreement(listing, understood);
       if (!score || !agrees) return [];
       const plain = understood.cat ? 0 : shareInTitle(understood.q, listing);
-      return { listing, itself, amongThem, score: score + agrees + plain + suits(listing) };
+      return {
+        listing,
+        isWanted,
+        isInCategoryName,
+        score: score + agrees + plain + suits(listing),
+      };
     });
   // A search for fridges leaves out flats with a fridge, as long as there are fridges.
-  const those = answers.filter(({ itself }) => itself);
+  const those = answers.filter(({ isWanted }) => isWanted);
   const order = orderOf(state, asked, market);
   return {
     items: (those.length ? those : answers)
       .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
       .map(({ listing }) => listing),
-    isRelevant: those.length > 0 || answers.some(({ amongThem }) => amongThem),
+    isRelevant: those.length > 0 || answers.some(({ isInCategoryName }) => isInCategoryName),
     understood,
   };
 }

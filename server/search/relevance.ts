@@ -11,9 +11,9 @@ interface Relevance {
   /** 0 if the listing doesn't match. */
   score: number;
   /** Whether the listing is the wanted thing, and doesn't only mention it. */
-  itself: boolean;
+  isWanted: boolean;
   /** Whether the first word is one of the things in the subcategory's name: "chargers and power banks". */
-  amongThem: boolean;
+  isInCategoryName: boolean;
 }
 
 /** How well a listing matches the words. Without words, every listing does. */
@@ -23,11 +23,11 @@ export function relevance(words: readonly string[], listing: Listing): Relevance
   const isFact = words.every((word) => /\d/.test(word) || deniedBy(word));
   // A search for chargers shouldn't find phones whose text mentions one.
   const isBeside = points[0] === IN_BODY && (isFact || isKind(words[0]!));
-  if (points.includes(0) || isBeside) return { score: 0, itself: false, amongThem: false };
+  if (points.includes(0) || isBeside) return { score: 0, isWanted: false, isInCategoryName: false };
   return {
     score: points.reduce((sum, each) => sum + each, 1),
-    itself: isFact || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
-    amongThem: textsOf(listing).things.includes(words[0] ?? ''),
+    isWanted: isFact || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
+    isInCategoryName: textsOf(listing).things.includes(words[0] ?? ''),
   };
 }
 

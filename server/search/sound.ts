@@ -1,4 +1,4 @@
-import { distance } from './distance';
+import { editDistance } from './editDistance';
 
 // People type names in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
@@ -6,7 +6,7 @@ import { distance } from './distance';
  * The phonetic distance of two words; Infinity if their consonants, beginnings or ends differ. Words that
  * aren't names have to sound nearly the same.
  */
-export function soundsApart(a: string, b: string, isName: boolean): number {
+export function phoneticDistance(a: string, b: string, isName: boolean): number {
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
   // An Arabic word is never replaced by an English one, because everything on sale has an Arabic name, too.
   if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
@@ -18,7 +18,7 @@ export function soundsApart(a: string, b: string, isName: boolean): number {
   // Many short words differ by a vowel alone, so they have to be closer.
   const longest = Math.max(one.length, other.length);
   const most = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
-  const apart = distance(one, other, Infinity);
+  const apart = editDistance(one, other, Infinity);
   const isAlike = begin(one) === begin(other) && end(one) === end(other);
   // Vowels may be missing ("matbakh" for "مطبخ"), but only in names may more than one be replaced.
   const isNear = isName || apart < 2 || Math.abs(one.length - other.length) === apart;
@@ -31,7 +31,7 @@ const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
 const end = (sound: string) => /[io]$/.exec(sound)?.[0];
 
 /** Whether two letters sound the same or are neighbours on the keyboard. */
-export const isMistaken = (a: string, b: string) =>
+export const isConfusable = (a: string, b: string) =>
   soundAlike(a, b) || NEIGHBOURS.some((row) => row.includes(a + b) || row.includes(b + a));
 
 const NEIGHBOURS = [

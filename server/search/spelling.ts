@@ -2,11 +2,11 @@ import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../categories';
 import type { Listing } from '../state';
-import { distance } from './distance';
-import { SAME } from './names';
+import { editDistance } from './editDistance';
+import { SYNONYMS } from './synonyms';
 import { AREA, asBudget, FILLERS, ROOMS } from './phrases';
 import { isCalled, isKind } from './relevance';
-import { isMistaken, soundsApart } from './sound';
+import { isConfusable, phoneticDistance } from './sound';
 import { piecesOf } from './together';
 import { understand } from './understand';
 import { bare, begins, fold, isCommon, wordsOf } from './words';
@@ -39,7 +39,7 @@ export function correct(
       nearest(known, piece.length > 7 ? 2 : 1, (one) => slips(bare(one.shown), bare(piece))) ??
       parted(piece, known) ??
       nearest(known, piece.length > 3 ? 2 : 0, (one) =>
-        soundsApart(piece, one.shown, isCommon(one.word) || isKind(one.word)),
+        phoneticDistance(piece, one.shown, isCommon(one.word) || isKind(one.word)),
       ) ??
       piece
     );
@@ -58,7 +58,7 @@ interface Known {
 function knownWords(listings: readonly Listing[]): Known[] {
   const known = new Map<string, Known>();
   const texts = listings.map(({ title, sub }) => `${title} ${sectionOf(sub).sub.name}`);
-  for (const shown of [...texts, ...SAME].flatMap((text) => text.split(/[\s|]+/))) {
+  for (const shown of [...texts, ...SYNONYMS].flatMap((text) => text.split(/[\s|]+/))) {
     const [word] = wordsOf(shown);
     if (!word || word.length < 3) continue;
     known.set(shown, { word, shown, count: (known.get(shown)?.count ?? 0) + 1 });
@@ -90,8 +90,8 @@ function slips(word: string, typed: string): number {
   const at = [...typed].findIndex((letter, index) => letter !== word[index]);
   const swapped = typed.slice(0, at) + typed[at + 1] + typed[at] + typed.slice(at + 2);
   if (word === swapped) return 1;
-  const isAnother = isAsLong && typed.length < 7 && !isMistaken(word[at] ?? '', typed[at] ?? '');
-  return isAnother ? Infinity : distance(word, typed, 2);
+  const isAnother = isAsLong && typed.length < 7 && !isConfusable(word[at] ?? '', typed[at] ?? '');
+  return isAnother ? Infinity : editDistance(word, typed, 2);
 }
 
 /** Splits words that were typed without a space, such as "شقةللإيجار". */

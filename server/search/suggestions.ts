@@ -12,7 +12,7 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
   const pieces = bare(typed)
     .split(' ')
     .map((piece) => ({ piece, meant: wordsOf(piece) }));
-  const begins = (text: string) => farFrom(text, pieces) < Infinity;
+  const begins = (text: string) => rankOf(text, pieces) < Infinity;
 
   const sections = CATEGORIES.flatMap((cat) => [
     { name: cat.name, item: { kind: 'category' as const, label: cat.name, cat: cat.slug } },
@@ -21,7 +21,7 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
       item: { kind: 'category' as const, label: name, cat: cat.slug, hint: cat.name },
     })),
   ])
-    .map(({ name, item }) => ({ item, far: farFrom(name, pieces) }))
+    .map(({ name, item }) => ({ item, far: rankOf(name, pieces) }))
     .filter(({ far }) => far < Infinity)
     .sort((a, b) => a.far - b.far);
 
@@ -76,7 +76,7 @@ interface Piece {
  * The rank of a suggestion; lower is better. Whole words come before unfinished ones, and words at the
  * beginning of the text before later ones. Infinity if a typed word isn't in the text.
  */
-function farFrom(text: string, pieces: readonly Piece[]): number {
+function rankOf(text: string, pieces: readonly Piece[]): number {
   const words = wordsOf(text);
   const places = pieces.map((typed) => {
     const whole = words.findIndex((word) => isCommon(word) && typed.meant.includes(word));

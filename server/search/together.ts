@@ -1,4 +1,4 @@
-import { ORDINALS } from './names';
+import { ORDINALS } from './synonyms';
 
 // Phrases that the search has to treat as one word, in the spelling that `fold` produces.
 

@@ -204,7 +204,7 @@ function conditionAgrees(listing: Listing, condition: string | undefined): numbe
   const own = conditionOf(listing);
   if (!own) {
     // A listing without a condition may still name one, such as a job in a new restaurant.
-    if (relevance(wordsOf(condition), listing).itself) return 2;
+    if (relevance(wordsOf(condition), listing).isWanted) return 2;
     // Property has no condition, so a search for a new flat finds any.
     return isProperty(listing) ? 1 : 0;
   }

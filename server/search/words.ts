@@ -1,6 +1,6 @@
 import { searchText } from '@/locale/searchText';
 
-import { SAME } from './names';
+import { SYNONYMS } from './synonyms';
 import { deniedBy, deny, joinDenials, joinValues } from './together';
 
 /** Replaces letters that people mix up by one of them, such as "ة" by "ه". */
@@ -17,7 +17,7 @@ export const bare = (text: unknown) =>
     .replace(/(^| )لل(?=\p{L}{3})/gu, '$1');
 
 const MEANING = new Map<string, string>();
-for (const group of SAME) {
+for (const group of SYNONYMS) {
   const names = group.split('|').map(bare);
   const meaning = names[0]!.replace(/ /g, '');
   for (const name of names) if (!MEANING.has(name)) MEANING.set(name, meaning);
@@ -44,7 +44,7 @@ function namesFor(meaning: string): string[] {
     .map(([name]) => name);
 }
 
-/** Whether the word has synonyms in `SAME`. */
+/** Whether the word has synonyms in `SYNONYMS`. */
 export const isCommon = (word: string) => MEANINGS.has(word);
 
 /** The words of a text for comparisons: without articles, in one spelling, and one word for all synonyms. */

@@ -16,7 +16,7 @@ export const ORDINALS = [
 ];
 
 /** Synonyms, separated by "|". The search treats each as the first of its line. Some consist of two words. */
-export const SAME = [
+export const SYNONYMS = [
   'سيارة|عربية|سيارت|موتر|مواتر|طوموبيل|طونوبيل|كرهبة|car|cars|voiture',
   'شقة|شقق|apartment|apartments|flat|flats|appartement|بارتمان',
   'فيلا|فيلات|فلل|فلة|villa|villas',
