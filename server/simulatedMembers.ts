@@ -1,6 +1,6 @@
 import { DAY } from '@/lib/durations';
 
-import { openConversation, say } from './chat/talk';
+import { openConversation, addMessage } from './chat/talk';
 import { inboxOf } from './notices';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
@@ -44,11 +44,19 @@ export function simulatedMembers(state: State): () => void {
     } else if (mine && turn % 4 === 1) {
       const amount = Math.round((mine.price * 0.92) / 10) * 10;
       const conversation = openConversation(state, mine.id, other.id);
-      say(state, conversation, { sender: other.id, kind: 'offer', amount, status: 'pending' });
+      addMessage(state, conversation, {
+        sender: other.id,
+        kind: 'offer',
+        amount,
+        status: 'pending',
+      });
     } else if (mine && turn % 4 === 2) {
       getOrCreate(state.favourites, other.id, () => new Set<number>()).add(mine.id);
     } else if (mine) {
-      say(state, openConversation(state, mine.id, other.id), { sender: other.id, body: question });
+      addMessage(state, openConversation(state, mine.id, other.id), {
+        sender: other.id,
+        body: question,
+      });
     } else {
       getOrCreate(state.follows, other.id, () => new Set<number>()).add(member.id);
     }

@@ -5,10 +5,10 @@ import { DAY } from '@/lib/durations';
 
 import { fields, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
-import { say, type Conversation } from './talk';
+import { addMessage, type Conversation } from './talk';
 
-const PRESENT = 10 * 60_000;
-const ONCE_IN = DAY;
+const RECENTLY_WRITTEN_MS = 10 * 60_000;
+const MIN_INTERVAL_MS = DAY;
 const OFF: AutoReplySettings = { enabled: false, text: '' };
 
 /** Routes for the seller's automatic reply. */
@@ -33,8 +33,10 @@ export function answerWhileAway(state: State, conversation: Conversation): void 
   const settings = state.autoReplies.get(seller) ?? OFF;
   const now = state.now();
   const own = messages.filter(({ sender }) => sender === seller);
-  const recent = own.some(({ at, meta }) => now - at < (meta?.auto ? ONCE_IN : PRESENT));
+  const recent = own.some(
+    ({ at, meta }) => now - at < (meta?.auto ? MIN_INTERVAL_MS : RECENTLY_WRITTEN_MS),
+  );
   if (settings.enabled && !recent) {
-    say(state, conversation, { sender: seller, body: settings.text, meta: { auto: true } });
+    addMessage(state, conversation, { sender: seller, body: settings.text, meta: { auto: true } });
   }
 }

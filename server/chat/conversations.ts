@@ -11,7 +11,7 @@ import { sellerName } from '../records';
 import { seedChats } from '../seed/chats';
 import type { State } from '../state';
 import { acceptOffer } from './offers';
-import { markRead, receive } from './people';
+import { markRead, sendMessage } from './sendMessage';
 import {
   openConversation,
   otherSide,
@@ -70,7 +70,7 @@ export function conversations(state: State): Hono<Caller> {
       const conversation = openConversation(state, listing.id, id);
       refuseBlocked(state, conversation);
       const first = text(body.body).slice(0, 1000);
-      if (first) receive(state, conversation, { sender: id, body: first });
+      if (first) sendMessage(state, conversation, { sender: id, body: first });
       return call.json({ id: conversation.id });
     })
 
@@ -108,10 +108,10 @@ export function conversations(state: State): Hono<Caller> {
       const { kind, amount, body } = await fields(call);
       if (kind === 'offer') {
         if (typeof amount !== 'number' || !(amount > 0)) return refuse(400, 'اكتب مبلغًا صحيحًا.');
-        receive(state, conversation, { sender, kind: 'offer', amount, status: 'pending' });
+        sendMessage(state, conversation, { sender, kind: 'offer', amount, status: 'pending' });
       } else {
         if (typeof body !== 'string' || !body.trim()) return refuse(400, 'اكتب رسالة.');
-        receive(state, conversation, { sender, body: body.slice(0, 4000) });
+        sendMessage(state, conversation, { sender, body: body.slice(0, 4000) });
       }
       return call.json({});
     })

@@ -7,7 +7,7 @@ import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
 import { meetingChanged } from '../inbox/news';
 import { notify } from '../notices';
 import type { State } from '../state';
-import { receive } from './people';
+import { sendMessage } from './sendMessage';
 import { otherSide, ownConversation, refuseBlocked, type Message } from './talk';
 
 /** Routes for messages with a proposed meeting or a shared location. */
@@ -18,7 +18,7 @@ export function chatExtras(state: State): Hono<Caller> {
       refuseBlocked(state, conversation);
       const body = await fields(call);
       const said = body.kind === 'meeting' ? meeting(body) : location(body);
-      receive(state, conversation, { sender: member(call).id, ...said });
+      sendMessage(state, conversation, { sender: member(call).id, ...said });
       return call.json({});
     })
 

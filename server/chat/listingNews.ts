@@ -1,7 +1,7 @@
 import { isFree } from '@/classifieds/sellingOptions';
 
 import type { Listing, State } from '../state';
-import { say, type Conversation } from './talk';
+import { addMessage, type Conversation } from './talk';
 
 const SOLD = 'تم بيع هذا الإعلان.';
 const GIVEN = 'تم إهداء هذا الإعلان.';
@@ -14,13 +14,13 @@ const NEWS: Readonly<Record<string, string>> = {
 };
 
 /** Adds a system message to all conversations about a listing when its status changes. */
-export function tellTalkers(state: State, listing: Listing, change: string): void {
+export function announceInChats(state: State, listing: Listing, change: string): void {
   const body = change === 'sold' && isFree(listing.attrs) ? GIVEN : NEWS[change];
   if (!body) return;
   for (const conversation of state.conversations.values()) {
     if (conversation.listing !== listing.id) continue;
     if (change === 'active' && !isToldGone(conversation)) continue;
-    say(state, conversation, { sender: listing.sellerId, kind: 'system', body });
+    addMessage(state, conversation, { sender: listing.sellerId, kind: 'system', body });
   }
 }
 

@@ -6,7 +6,7 @@ interface Listener {
 
 export type Live = ReturnType<typeof liveStreams>;
 
-const LOOK_MS = 300;
+const PASS_TIME_EVERY_MS = 300;
 
 /** The server-sent event streams of conversations that members have open. */
 export function liveStreams(passTime: () => void) {
@@ -23,7 +23,7 @@ export function liveStreams(passTime: () => void) {
   function join(listener: Listener): void {
     listeners.add(listener);
     // Scheduled callbacks run at each request, but an open stream makes no requests.
-    clock ??= setInterval(passTime, LOOK_MS);
+    clock ??= setInterval(passTime, PASS_TIME_EVERY_MS);
   }
 
   function leave(listener: Listener): void {

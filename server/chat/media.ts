@@ -5,7 +5,7 @@ import { MAX_BYTES } from '@/lib/fileSizes';
 import { fileResponse, type StoredFile } from '../files';
 import { member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
-import { receive } from './people';
+import { sendMessage } from './sendMessage';
 import { ownConversation, refuseBlocked } from './talk';
 
 const MAX_NOTE_MS = 61_000;
@@ -41,7 +41,7 @@ export function chatMedia(state: State): Hono<Caller> {
       if (file.size > MAX_BYTES.photo) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
       const image_uri = await keep(call, conversation.id, 'chat-media', file);
       const body = text(form?.get('caption')).slice(0, 4000);
-      receive(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
+      sendMessage(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
       return call.json({});
     })
     .get('/api/m/chat-media/:id', read('الصورة غير موجودة.'))
@@ -60,7 +60,7 @@ export function chatMedia(state: State): Hono<Caller> {
         duration <= MAX_NOTE_MS;
       if (!valid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
       const audio_uri = await keep(call, conversation.id, 'audio', file);
-      receive(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });
+      sendMessage(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });
       return call.json({});
     })
     .get('/api/m/audio/:id', read('الرسالة الصوتية غير موجودة.'));

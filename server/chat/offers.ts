@@ -34,6 +34,5 @@ export function agreedPrice(
   return Math.min(own.price, price);
 }
 
-/** Whether the listing is reserved for another buyer. */
-export const isKeptFrom = (listing: Listing, buyer: number | undefined): boolean =>
+export const isReservedForOther = (listing: Listing, buyer: number | undefined): boolean =>
   listing.attrs._reserved === true && agreedPrice(listing, buyer) === undefined;

@@ -33,7 +33,7 @@ export function openConversation(state: State, listing: number, buyer: number): 
 }
 
 /** Adds a message, and updates the conversation for members who have it open. */
-export function say(
+export function addMessage(
   state: State,
   conversation: Conversation,
   message: Pick<Message, 'sender'> & Partial<Message>,
@@ -53,12 +53,12 @@ export function say(
 }
 
 /** Sends the delivery address to the seller as a message, because a notification shows only its beginning. */
-export function sayWhereTo(
+export function sendDeliveryAddress(
   state: State,
   { listing, buyer, to }: { listing: number; buyer: number; to: string },
 ): Conversation {
   const conversation = openConversation(state, listing, buyer);
-  say(state, conversation, { sender: buyer, body: `عنوان التسليم: ${to}` });
+  addMessage(state, conversation, { sender: buyer, body: `عنوان التسليم: ${to}` });
   return conversation;
 }
 

@@ -6,7 +6,7 @@ import { HOUR } from '@/lib/durations';
 import { currencyLabel, regions } from '@/locale/markets';
 import type { ListingOptions } from '@/publish/options';
 
-import { openConversation, say } from '../chat/talk';
+import { openConversation, addMessage } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import { notify } from '../notices';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
@@ -93,7 +93,7 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
   auction.conversation = conversation.id;
   listing.attrs._reserved = true;
   const sum = `${groupThousands(price)} ${currencyLabel(regions[listing.market].currency)}`;
-  say(state, conversation, {
+  addMessage(state, conversation, {
     sender: listing.sellerId,
     body: `انتهى المزاد وفزت به بمبلغ ${sum}. نتفق هنا على المعاينة والتسليم.`,
     at: auction.endsAt,

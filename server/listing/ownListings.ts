@@ -4,7 +4,7 @@ import type { ListingMetrics, OwnListings } from '@/core/wire/ownListings';
 import { hasKey } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 
-import { tellTalkers } from '../chat/listingNews';
+import { announceInChats } from '../chat/listingNews';
 import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
@@ -96,7 +96,7 @@ export function ownListings(state: State): Hono<Caller> {
         refuse(409, 'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».');
       }
       change.happen(listing, state.now());
-      tellTalkers(state, listing, status);
+      announceInChats(state, listing, status);
       return call.json({});
     })
 

@@ -3,7 +3,7 @@ import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 
-import { sayWhereTo } from '../chat/talk';
+import { sendDeliveryAddress } from '../chat/talk';
 import { refuse, text, UNKNOWN_ACTION } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
@@ -221,7 +221,7 @@ export function protectedDeals(state: State) {
       const how = [instead, DELIVERIES[delivery], to].filter(Boolean).join('\n');
       tell(deal, 'seller', 'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك', how, ship);
       // Sellers who deliver themselves get the address in the chat.
-      if (delivery === 'seller') sayWhereTo(state, { listing: listing.id, buyer, to });
+      if (delivery === 'seller') sendDeliveryAddress(state, { listing: listing.id, buyer, to });
     },
 
     step(me: Account, { id, step, reason }: Record<string, unknown>): void {

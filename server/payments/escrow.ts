@@ -5,7 +5,7 @@ import { regions } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { sectionOf } from '../categories';
-import { agreedPrice, isKeptFrom } from '../chat/offers';
+import { agreedPrice, isReservedForOther } from '../chat/offers';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { isVerifiedBusiness } from '../records';
@@ -43,7 +43,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
       const own = deal.buyer === buyer?.id;
       return { error: own ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
     }
-    if (status !== 'active' || isKeptFrom(listing, buyer?.id)) {
+    if (status !== 'active' || isReservedForOther(listing, buyer?.id)) {
       return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
     }
     const cat_slug = sectionOf(sub).cat.slug;

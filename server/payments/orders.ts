@@ -8,7 +8,7 @@ import { orderDetails } from '@/shop/orders/rules';
 
 import { sectionOf } from '../categories';
 import { agreedPrice } from '../chat/offers';
-import { sayWhereTo } from '../chat/talk';
+import { sendDeliveryAddress } from '../chat/talk';
 import { fields, iso, orRefuse, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
@@ -95,7 +95,7 @@ export function orders(state: State): Hono<Caller> {
       }
       const order = before ?? open(me.id, listing, to);
       order.to = to;
-      const conversation = sayWhereTo(state, order);
+      const conversation = sendDeliveryAddress(state, order);
       notify(state, listing.sellerId, {
         title: before ? 'تغيّر عنوان طلب على إعلانك' : 'طلب جديد على إعلانك، والدفع عند الاستلام',
         body: `${listing.title}\n${to}`,

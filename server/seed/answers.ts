@@ -1,7 +1,7 @@
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
-import { acceptOffer, isKeptFrom } from '../chat/offers';
+import { acceptOffer, isReservedForOther } from '../chat/offers';
 import type { Conversation, Message } from '../chat/talk';
 import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
@@ -64,7 +64,7 @@ function answerOffer(
   const amount = offer.amount ?? 0;
   // Rounded up to tens, which in dinars may be more than the price.
   const least = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
-  const kept = sells && listing !== undefined && isKeptFrom(listing, conversation.buyer);
+  const kept = sells && listing !== undefined && isReservedForOther(listing, conversation.buyer);
   const fair = !kept && (sells ? amount >= least : amount <= price);
   if (offer.status === 'pending') {
     if (fair) acceptOffer(state, conversation, offer);

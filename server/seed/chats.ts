@@ -1,5 +1,5 @@
 import { acceptOffer } from '../chat/offers';
-import { openConversation, say, type Message } from '../chat/talk';
+import { openConversation, addMessage, type Message } from '../chat/talk';
 import type { State } from '../state';
 import { listingByTitle } from './listingByTitle';
 
@@ -126,7 +126,7 @@ export function seedChats(state: State): void {
       const sender = side === 'buyer' ? buyer.id : listing.sellerId;
       const message = typeof said === 'string' ? { body: said } : said;
       const readAt = unread ? null : at + 60_000;
-      const line = say(state, conversation, { ...message, sender, at, readAt });
+      const line = addMessage(state, conversation, { ...message, sender, at, readAt });
       if (line.status === 'accepted') acceptOffer(state, conversation, line);
     }
   }

@@ -2,7 +2,7 @@ import type { CandidateCard, CandidatePage, SkillBadge, TalentProfile } from '@/
 import { numberOf } from '@/lib/digits';
 import { HOUR } from '@/lib/durations';
 
-import { receive } from '../../chat/people';
+import { sendMessage } from '../../chat/sendMessage';
 import { openConversation, refuseBlocked } from '../../chat/talk';
 import { idOf, member, refuse, textUpTo, type Call } from '../../http';
 import { ownListing } from '../../listing/listings';
@@ -133,7 +133,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const body = textUpTo(message, 1000) || refuse(400, 'اكتب رسالة.');
     const conversation = openConversation(state, job.id, found.id);
     refuseBlocked(state, conversation);
-    receive(state, conversation, { sender: me, body });
+    sendMessage(state, conversation, { sender: me, body });
     return { conversation: conversation.id };
   }
 

@@ -23,7 +23,7 @@ export const STAYS_ARABIC: readonly {
       'src/browse/freeText.ts',
       'src/browse/categories/everydayNames.ts',
       'server/search/words.ts',
-      'server/search/names.ts',
+      'server/search/synonyms.ts',
       'server/search/phrases.ts',
       'server/search/sound.ts',
       'server/search/amounts.ts',

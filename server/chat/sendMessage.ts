@@ -2,28 +2,28 @@ import { later } from '../later';
 import { answerTo } from '../seed/answers';
 import type { State } from '../state';
 import { answerWhileAway } from './autoReply';
-import { otherSide, say, type Conversation, type Message } from './talk';
+import { otherSide, addMessage, type Conversation, type Message } from './talk';
 
 const READ_AFTER = 700;
 const TYPE_AFTER = 1200;
 const ANSWER_AFTER = 3200;
 
 /** Adds a member's message. If nobody is signed in as the other member, the server answers in their name. */
-export function receive(
+export function sendMessage(
   state: State,
   conversation: Conversation,
   sent: Pick<Message, 'sender'> & Partial<Message>,
 ): void {
-  const message = say(state, conversation, sent);
+  const message = addMessage(state, conversation, sent);
   const { sender } = message;
   if (sender === conversation.buyer) answerWhileAway(state, conversation);
   const other = otherSide(conversation, sender);
   if (!isSimulated(state, other)) return;
 
   // Only the last of several messages in a row is answered.
-  const whileNewest = (happen: () => void) => () => {
+  const whileNewest = (reply: () => void) => () => {
     const newest = conversation.messages.findLast((one) => one.sender === sender);
-    if (newest === message && isSimulated(state, other)) happen();
+    if (newest === message && isSimulated(state, other)) reply();
   };
   later(
     state,
@@ -43,7 +43,7 @@ export function receive(
         (one) => one.sender === sender && isOpenProposal(one),
       );
       const body = answerTo(state, conversation, open ?? message);
-      say(state, conversation, { sender: other, body });
+      addMessage(state, conversation, { sender: other, body });
     }),
   );
 }
