@@ -14,15 +14,15 @@ import { find } from './search/find';
 import { TRENDING } from './seed/trending';
 import { getOrCreate, type Account, type Listing, type State } from './state';
 
-export interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
+export interface StoredSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
   savedAt: number;
   seenAt: number;
-  /** New matches that the owner hasn't been notified of yet, and the time of the last notification. */
-  untold: Listing[];
-  toldAt: number;
+  /** New matches that the owner hasn't been notified of yet. */
+  unreported: Listing[];
+  notifiedAt: number;
 }
 
-export interface KeptWatch {
+export interface StoredWatch {
   /** The price when the member started watching. */
   base: number;
   target: number | null;
@@ -35,22 +35,24 @@ const MAX_AUTOMATIC = 5;
 /** Routes for saved searches, watched prices and interests, which lead to notifications. */
 export function alerts(state: State): Hono<Caller> {
   const searchesOf = (call: Call) =>
-    getOrCreate(state.searches, member(call).id, (): KeptSearch[] => []);
+    getOrCreate(state.searches, member(call).id, (): StoredSearch[] => []);
   const watchesOf = (call: Call) =>
-    getOrCreate(state.watches, member(call).id, () => new Map<number, KeptWatch>());
+    getOrCreate(state.watches, member(call).id, () => new Map<number, StoredWatch>());
 
   function listed(call: Call): { items: SavedSearch[] } {
     const kept = searchesOf(call).filter((search) => isUnexpired(search, state.now()));
     return {
-      items: kept.map(({ savedAt, seenAt, untold: _untold, toldAt: _toldAt, ...search }) => {
-        const { items } = resultsOf(state, search, member(call));
-        const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
-        return { ...search, fresh: since(seenAt), matched: since(savedAt) };
-      }),
+      items: kept.map(
+        ({ savedAt, seenAt, unreported: _unreported, notifiedAt: _notifiedAt, ...search }) => {
+          const { items } = resultsOf(state, search, member(call));
+          const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
+          return { ...search, fresh: since(seenAt), matched: since(savedAt) };
+        },
+      ),
     };
   }
 
-  function save(call: Call, search: Partial<KeptSearch> & Pick<KeptSearch, 'title' | 'query'>) {
+  function save(call: Call, search: Partial<StoredSearch> & Pick<StoredSearch, 'title' | 'query'>) {
     const now = state.now();
     searchesOf(call).unshift({
       id: state.nextId(),
@@ -61,8 +63,8 @@ export function alerts(state: State): Hono<Caller> {
       automatic: false,
       savedAt: now,
       seenAt: now,
-      untold: [],
-      toldAt: now,
+      unreported: [],
+      notifiedAt: now,
       ...search,
     });
   }
@@ -203,10 +205,10 @@ export function alerts(state: State): Hono<Caller> {
 }
 
 /** False for automatically saved searches that are older than 30 days. */
-export const isUnexpired = ({ automatic, savedAt }: KeptSearch, now: number): boolean =>
+export const isUnexpired = ({ automatic, savedAt }: StoredSearch, now: number): boolean =>
   !automatic || now - savedAt < AUTOMATIC_LIFE;
 
-export function resultsOf(state: State, search: Pick<KeptSearch, 'query'>, viewer: Account) {
+export function resultsOf(state: State, search: Pick<StoredSearch, 'query'>, viewer: Account) {
   const query = queryOf(search.query);
   return find(state, query, { viewer, market: marketOf(query.country) });
 }

@@ -15,7 +15,7 @@ export interface StoredFile {
   type: string;
   bytes: ArrayBuffer;
   /** Whether an account other than the owner may read the file. Called at each request. */
-  concerns?(account: number): boolean;
+  mayRead?(account: number): boolean;
 }
 
 /** Returns the file with headers that keep scripts in it from running, such as those in an SVG. */
@@ -46,7 +46,7 @@ export async function storeFile(
   state: State,
   folder: string,
   file: Blob,
-  who: Pick<StoredFile, 'owner' | 'concerns'>,
+  who: Pick<StoredFile, 'owner' | 'mayRead'>,
 ) {
   const id = state.nextId();
   // Anyone who knows a public picture's address can open it, so the address must be impossible to guess.
@@ -76,7 +76,7 @@ export function files(state: State): Hono<Caller> {
   function read(call: Call): Response {
     const { id } = member(call);
     const file = kept.get(call.req.path);
-    const open = file?.owner === id || file?.concerns?.(id) || wasSentTo(state, id, call.req.path);
+    const open = file?.owner === id || file?.mayRead?.(id) || wasSentTo(state, id, call.req.path);
     return file && open ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
   }
 

@@ -10,15 +10,15 @@ export function idempotency(): MiddlewareHandler<Caller> {
   return async (call, next) => {
     const key = call.req.header('idempotency-key');
     if (!key) return next();
-    const wish = `${call.get('viewer')?.id} ${key}`;
-    const first = answers.get(wish);
+    const requestKey = `${call.get('viewer')?.id} ${key}`;
+    const first = answers.get(requestKey);
     // If `get` finds nothing, no `await` may come before `set`, or two equal requests would both run.
     const before = first && (await first);
     if (before) return before.clone();
     const answer = next().then(() =>
       call.res.ok || call.res.status === DONE_BUT_LOCKED ? call.res.clone() : null,
     );
-    answers.set(wish, answer);
+    answers.set(requestKey, answer);
     await answer;
   };
 }

@@ -57,7 +57,7 @@ export function marketDocument(state: State): Hono<Caller> {
     'follow-alerts'({ id }, { seller }) {
       if (!state.follows.get(id)?.has(Number(seller))) refuse(404, 'أنت لا تتابع هذا البائع.');
       const { muted } = inboxOf(state, id);
-      const subject = newsOf(Number(seller));
+      const subject = subjectOf(Number(seller));
       if (!muted.delete(subject)) muted.add(subject);
     },
 
@@ -101,7 +101,7 @@ export function marketDocument(state: State): Hono<Caller> {
 
     apply(me, { listing: id, consent }) {
       const listing = state.listings.get(idOf(id) ?? 0);
-      if (!listing || !isJobFor(me, listing)) return refuse(404, 'الوظيفة غير متاحة.');
+      if (!listing || !canApplyFor(me, listing)) return refuse(404, 'الوظيفة غير متاحة.');
       if (consent !== true) refuse(400, 'وافق على مشاركة سيرتك لإرسال الطلب.');
       const { headline, experience, skills, contact } = state.cvs.get(me.id) ?? NO_CV;
       if (!headline) refuse(400, 'أكمل سيرتك المهنية أولًا.');
@@ -135,7 +135,7 @@ export function marketDocument(state: State): Hono<Caller> {
   };
 
   /** Whether an account may apply for the job: it is open, somebody else's, and not applied for yet. */
-  function isJobFor({ id }: Account, { id: listing, sub, status, sellerId }: Listing): boolean {
+  function canApplyFor({ id }: Account, { id: listing, sub, status, sellerId }: Listing): boolean {
     return (
       sectionOf(sub).cat.slug === 'jobs' &&
       status === 'active' &&
@@ -167,7 +167,7 @@ export function marketDocument(state: State): Hono<Caller> {
       follows: [...(state.follows.get(id) ?? [])].map((seller) => ({
         id: seller,
         name: sellerName(state.accounts.get(seller)!),
-        alerts: !muted.has(newsOf(seller)),
+        alerts: !muted.has(subjectOf(seller)),
       })),
       store: {
         discount: 0,
@@ -178,7 +178,7 @@ export function marketDocument(state: State): Hono<Caller> {
         autoReply: false,
       },
       cv: { title, experience, skills, contact },
-      catalog: shown.filter((listing) => isJobFor(me, listing)).map(record),
+      catalog: shown.filter((listing) => canApplyFor(me, listing)).map(record),
       applications: state.specialists.applicants
         .filter(({ candidate }) => candidate === id)
         .map(({ id: application, title: job, status }) => ({
@@ -204,7 +204,7 @@ export function marketDocument(state: State): Hono<Caller> {
 }
 
 /** The subject of notifications about a followed seller. The notification centre mutes the same one. */
-const newsOf = (seller: number) => `seller:${seller}`;
+const subjectOf = (seller: number) => `seller:${seller}`;
 
 /** Moves listings to the front if the member has saved others of their category. */
 function likedFirst(state: State, account: number, listings: Listing[]): Listing[] {

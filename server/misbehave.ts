@@ -31,13 +31,13 @@ export function misbehaviour() {
     /** Applies the newest rule that matches the request; without one, returns the reply unchanged. */
     async spoil(request: Request, answer: () => Promise<Response>): Promise<Response> {
       const path = new URL(request.url).pathname;
-      const rule = [...rules].toReversed().find((each) => fits(each, request.method, path));
+      const rule = [...rules].toReversed().find((each) => matches(each, request.method, path));
       return rule ? apply(rule.how, request, answer) : answer();
     },
   };
 }
 
-function fits(rule: MisbehaviourRule, method: string, path: string): boolean {
+function matches(rule: MisbehaviourRule, method: string, path: string): boolean {
   if (rule.method !== undefined && rule.method.toUpperCase() !== method) return false;
   return typeof rule.path === 'string' ? rule.path === path : path.search(rule.path) >= 0;
 }

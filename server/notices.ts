@@ -39,7 +39,7 @@ export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
     /** The account that caused it. */
     from?: number;
     /** The title and route after merging several notices about the same subject. */
-    together?: (count: number) => Pick<Notice, 'title'> & Partial<Pick<Notice, 'route'>>;
+    whenMerged?: (count: number) => Pick<Notice, 'title'> & Partial<Pick<Notice, 'route'>>;
   };
 
 export interface Inbox {
@@ -119,12 +119,12 @@ const welcome = (state: State, account: number): Notice => {
 export function notify(state: State, account: number, news: News): void {
   if (!state.accounts.has(account)) return;
   const inbox = inboxOf(state, account);
-  const { from, together, push = true, ...rest } = news;
+  const { from, whenMerged, push = true, ...rest } = news;
   const { at = state.now(), read = false, subject = null, ...told } = rest;
   if (!wants(inbox, told.kind, 'inbox') || (subject && inbox.muted.has(subject))) return;
 
   const id = state.nextId();
-  const before = together && inbox.notices.find((one) => isSameNews(one, news, at));
+  const before = whenMerged && inbox.notices.find((one) => isSameNews(one, news, at));
   const actors = [...new Set([...(from ? [from] : []), ...(before?.actors ?? [])])];
   const sources = [...(before?.sources ?? []), id];
   if (before) inbox.notices.splice(inbox.notices.indexOf(before), 1);
@@ -135,7 +135,7 @@ export function notify(state: State, account: number, news: News): void {
     image: null,
     actions: [],
     ...told,
-    ...(before && together(sources.length)),
+    ...(before && whenMerged(sources.length)),
     id: before?.id ?? id,
     sources,
     subject,
@@ -143,7 +143,7 @@ export function notify(state: State, account: number, news: News): void {
     actors,
     read,
     hidden: false,
-    ...(push ? wayToPhone(inbox, told.kind, told.priority ?? 2, at) : { push, silent: false }),
+    ...(push ? pushOptions(inbox, told.kind, told.priority ?? 2, at) : { push, silent: false }),
   };
   const older = inbox.notices.findIndex((one) => one.at <= at);
   inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
@@ -171,16 +171,16 @@ export const unmute = (state: State, account: number, subject: string) =>
 const NOT_PUSHED_WHEN_QUIET = ['alerts', 'follows', 'announcements'];
 
 /** Applies the member's settings, quiet hours and daily limit. Urgent notices ignore the last two. */
-function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
+function pushOptions(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
-  const tooMany = priority >= 2 && dailyCap !== null && rangOn(inbox, dayOf(at)) >= dailyCap;
+  const tooMany = priority >= 2 && dailyCap !== null && countedPushes(inbox, dayOf(at)) >= dailyCap;
   const waits = quiet && priority > 0 && NOT_PUSHED_WHEN_QUIET.includes(kind);
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
 
 /** The number of push notifications on a day that count towards the daily limit. */
-const rangOn = ({ notices }: Inbox, day: string) =>
+const countedPushes = ({ notices }: Inbox, day: string) =>
   notices.filter((one) => one.push && one.priority >= 2 && dayOf(one.at) === day).length;
 
 const dayOf = (at: number) => new Date(at).toDateString();

@@ -44,10 +44,10 @@ export function rentals(state: State): Hono<Caller> {
   const all: Rental[] = seededRentals(state);
 
   /** The landlord may read the tenant's documents only while the application is open. */
-  const concerns = (rental: Rental) => (account: number) =>
+  const mayRead = (rental: Rental) => (account: number) =>
     account === rental.listing.sellerId && isOpen(rental);
   for (const rental of all) {
-    for (const { uri } of rental.files) state.files.get(uri)!.concerns = concerns(rental);
+    for (const { uri } of rental.files) state.files.get(uri)!.mayRead = mayRead(rental);
   }
 
   function record(rental: Rental, viewer: number): TenantApplication {
@@ -67,7 +67,7 @@ export function rentals(state: State): Hono<Caller> {
       details,
       files: files.filter(({ uri }) => {
         const file = state.files.get(uri);
-        return file?.owner === viewer || file?.concerns?.(viewer);
+        return file?.owner === viewer || file?.mayRead?.(viewer);
       }),
       consent_screening: consent,
       ...(request && { screening_request: request.id }),
@@ -204,7 +204,7 @@ export function rentals(state: State): Hono<Caller> {
       const rental = own(idOf(form.get('application')), id, 'tenant');
       if (!takesDocuments(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MAX_PAPERS) refuse(409, `حتى ${MAX_PAPERS} مستندات لكل طلب.`);
-      const who = { owner: id, concerns: concerns(rental) };
+      const who = { owner: id, mayRead: mayRead(rental) };
       const kept = await storeFile(state, '/api/m/private-files/', file, who);
       rental.files.push({ ...kept, mime: file.type });
       return call.json({});

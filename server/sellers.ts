@@ -15,8 +15,7 @@ import { isHidden, getOrCreate, type Account, type State } from './state';
 
 const PAGE = 20;
 
-/** A profile shows this many listings at most; the search has the others. */
-const SHOWN = 30;
+const MAX_LISTINGS = 30;
 
 /** Routes for seller profiles, the business directory, following and blocking. */
 export function sellers(state: State): Hono<Caller> {
@@ -33,7 +32,7 @@ export function sellers(state: State): Hono<Caller> {
     [...state.deals.values()].filter(
       ({ listing, status }) => listing.sellerId === seller && status === 'released',
     ).length;
-  const found = (id: unknown): Account =>
+  const accountOr404 = (id: unknown): Account =>
     state.accounts.get(idOf(id) ?? 0) ?? refuse(404, 'الحساب غير موجود.');
 
   function profile(account: Account, viewer: Account | null): SellerProfile {
@@ -53,7 +52,7 @@ export function sellers(state: State): Hono<Caller> {
       company: (business && shop?.company) || null,
       details: details ? visibleProfile(details, viewer !== null) : null,
       business: business ? businessOf(state, id) : null,
-      items: items.slice(0, SHOWN).map((item) => {
+      items: items.slice(0, MAX_LISTINGS).map((item) => {
         const phone = phoneOn(item, account, viewer);
         return {
           ...record(item),
@@ -75,7 +74,7 @@ export function sellers(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/seller', (call) =>
-      call.json(profile(found(call.req.query('id')), call.get('viewer'))),
+      call.json(profile(accountOr404(call.req.query('id')), call.get('viewer'))),
     )
 
     .get('/api/m/stores', (call) => {
@@ -118,7 +117,7 @@ export function sellers(state: State): Hono<Caller> {
     .patch('/api/m/stores', async (call) => {
       const { id } = member(call);
       const body = await fields(call);
-      const seller = found(body.seller).id;
+      const seller = accountOr404(body.seller).id;
       if (seller === id) refuse(400, 'لا يمكنك متابعة نفسك.');
       const own = getOrCreate(state.follows, id, () => new Set<number>());
       if (body.following === true) own.add(seller);
@@ -135,7 +134,7 @@ export function sellers(state: State): Hono<Caller> {
 
     .post('/api/m/block', async (call) => {
       const own = getOrCreate(state.blocked, member(call).id, () => new Set<number>());
-      const { id } = found((await fields(call)).user);
+      const { id } = accountOr404((await fields(call)).user);
       if (id === member(call).id) refuse(400, 'لا يمكنك حظر نفسك.');
       const blocked = !own.delete(id);
       if (blocked) own.add(id);

@@ -14,7 +14,7 @@ const PAUSE = 75_000;
 const MAX_UNREAD = 25;
 
 /** Simulated sellers never reduce a price below this share of the first one. */
-const LOWEST_SHARE = 0.85;
+const MIN_PRICE_SHARE = 0.85;
 
 /**
  * Returns a function that, every 75 seconds, acts as a simulated member towards each signed-in one: with an
@@ -28,7 +28,7 @@ export function simulatedMembers(state: State): () => void {
   const demoPhones = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
   const others = [...state.accounts.values()].filter(({ phone }) => !demoPhones.includes(phone));
 
-  function happenTo(member: Account): void {
+  function actTowards(member: Account): void {
     const other = others[(turn * 5 + member.id) % others.length]!;
     const own = active(({ sellerId }) => sellerId === member.id);
     const saved = active(
@@ -70,7 +70,7 @@ export function simulatedMembers(state: State): () => void {
     return (
       others.some(({ id }) => id === sellerId) &&
       !isFresh &&
-      reducedPrice(listing) >= first!.price * LOWEST_SHARE
+      reducedPrice(listing) >= first!.price * MIN_PRICE_SHARE
     );
   }
 
@@ -106,7 +106,7 @@ export function simulatedMembers(state: State): () => void {
     );
     for (const id of here) {
       const member = state.accounts.get(id);
-      if (member && unreadOf(member) < MAX_UNREAD) happenTo(member);
+      if (member && unreadOf(member) < MAX_UNREAD) actTowards(member);
     }
   };
 }

@@ -12,7 +12,7 @@ import type { AccountType } from '@/core/wire/user';
 import type { MarketCode } from '@/locale/markets';
 
 import type { OneTimeCodes } from './account/codes';
-import type { KeptSearch, KeptWatch } from './alerts';
+import type { StoredSearch, StoredWatch } from './alerts';
 import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
 import type { Agreement } from './chat/offers';
@@ -232,9 +232,9 @@ export interface State {
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
   /** Account id to its saved searches, the newest first. */
-  searches: Map<number, KeptSearch[]>;
+  searches: Map<number, StoredSearch[]>;
   /** Account id to the listings whose price it watches. */
-  watches: Map<number, Map<number, KeptWatch>>;
+  watches: Map<number, Map<number, StoredWatch>>;
   /** Account id to its choices for recommendations and alerts. */
   interests: Map<number, DiscoverySettings>;
   /** The newest release of the app, if one was announced. */

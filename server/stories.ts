@@ -27,7 +27,7 @@ interface StoredStory {
   /** When it started. */
   at: number;
   /** Views of an example story from before the server started. */
-  earlier: number;
+  earlierViews: number;
   viewers: Set<number>;
   /** Null if the story was free. */
   payment: StoredPayment | null;
@@ -41,8 +41,7 @@ const PLANS = [
   { days: 30, amount: 350 },
 ];
 
-/** The duration of a story if the request has none. */
-const USUAL_DAYS = 3;
+const DEFAULT_DAYS = 3;
 
 /** Routes for stories, which promote a listing for some days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
@@ -57,7 +56,7 @@ export function stories(state: State): Hono<Caller> {
       caption,
       days,
       at: state.now() - age * HOUR,
-      earlier: views,
+      earlierViews: views,
       payment: null,
     });
   }
@@ -108,7 +107,7 @@ export function stories(state: State): Hono<Caller> {
       caption: story.caption,
       created_at: iso(story.at),
       expires: iso(endOf(story)),
-      views: story.earlier + story.viewers.size,
+      views: story.earlierViews + story.viewers.size,
       mine: viewer?.id === story.seller,
       ended: !runs(story),
       seen: viewer !== null && story.viewers.has(viewer.id),
@@ -177,7 +176,7 @@ export function stories(state: State): Hono<Caller> {
       const body = await fields(call);
       const listing = ownListing(state, call, body.listing);
       if (listing.status !== 'active') refuse(400, 'اختر إعلانًا نشطًا.');
-      const plan = PLANS.find(({ days }) => days === (body.days ?? USUAL_DAYS));
+      const plan = PLANS.find(({ days }) => days === (body.days ?? DEFAULT_DAYS));
       if (!plan) return refuse(400, 'اختر مدة من المدد المتاحة.');
       const caption = text(body.caption);
       if (caption.length > 60) refuse(400, 'الوصف أطول من 60 حرفًا.');
@@ -191,7 +190,7 @@ export function stories(state: State): Hono<Caller> {
         caption,
         days: plan.days,
         at: state.now(),
-        earlier: 0,
+        earlierViews: 0,
         payment: null,
       });
       if (free) return call.json({ id: story.id });

@@ -10,8 +10,8 @@ import { isHidden, type Account, type State } from '../state';
 import { seedNotices } from './past';
 import { unreadChats } from './unreadChats';
 
-const KEPT_FOR = 90 * 86_400_000;
-const MOST = 50;
+const MAX_AGE_MS = 90 * 86_400_000;
+const MAX_PAGE_SIZE = 50;
 /** Kinds of notifications that are hidden if they come from blocked members. */
 const SOCIAL = ['listings', 'follows', 'messages'];
 
@@ -23,7 +23,7 @@ export function inbox(state: State): Hono<Caller> {
   const visible = (me: Account) =>
     inboxOf(state, me.id).notices.filter(
       (notice) =>
-        !notice.hidden && state.now() - notice.at < KEPT_FOR && !isFromBlocked(me, notice),
+        !notice.hidden && state.now() - notice.at < MAX_AGE_MS && !isFromBlocked(me, notice),
     );
 
   /** True if only blocked members caused the notification, except for orders and appointments. */
@@ -78,7 +78,7 @@ export function inbox(state: State): Hono<Caller> {
         (notice) => (!unread || !notice.read) && (!tab || notice.tab === tab),
       );
       const rest = cursor ? listed.filter((notice) => isAfter(notice, cursor)) : listed;
-      const items = rest.slice(0, Math.min(Number(limit) || 30, MOST));
+      const items = rest.slice(0, Math.min(Number(limit) || 30, MAX_PAGE_SIZE));
       const last = items.at(-1);
       return call.json({
         items: items.map(written),

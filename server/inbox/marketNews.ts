@@ -1,4 +1,4 @@
-import { resultsOf, isUnexpired, type KeptSearch } from '../alerts';
+import { resultsOf, isUnexpired, type StoredSearch } from '../alerts';
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
@@ -78,16 +78,16 @@ export function marketNews(state: State): () => void {
         if (fresh.length) {
           const { items, isRelevant } = resultsOf(state, search, owner);
           const found = isRelevant ? items.filter((listing) => fresh.includes(listing)) : [];
-          search.untold.push(...found.filter(({ sellerId }) => sellerId !== account));
+          search.unreported.push(...found.filter(({ sellerId }) => sellerId !== account));
         }
-        if (!search.untold.length || now < nextNewsAt(search)) continue;
-        for (const listing of search.untold) {
+        if (!search.unreported.length || now < nextNewsAt(search)) continue;
+        for (const listing of search.unreported) {
           // Several automatic searches can find the same listing, which is reported once.
           if (listing.status !== 'active' || (search.automatic && heardOf.has(listing))) continue;
           heardOf.add(listing);
           notify(state, account, matching(listing, search));
         }
-        Object.assign(search, { untold: [], toldAt: now });
+        Object.assign(search, { unreported: [], notifiedAt: now });
       }
     }
   }
@@ -155,8 +155,8 @@ export function marketNews(state: State): () => void {
 }
 
 /** The earliest time for a search's next notification: at once, or in the morning a day or a week later. */
-function nextNewsAt({ frequency, toldAt }: KeptSearch): number {
-  if (frequency !== 'daily' && frequency !== 'weekly') return toldAt;
+function nextNewsAt({ frequency, notifiedAt }: StoredSearch): number {
+  if (frequency !== 'daily' && frequency !== 'weekly') return notifiedAt;
   const days = frequency === 'daily' ? 1 : 7;
-  return new Date(toldAt).setHours(days * 24 + MORNING, 0, 0, 0);
+  return new Date(notifiedAt).setHours(days * 24 + MORNING, 0, 0, 0);
 }

@@ -1,7 +1,7 @@
 import { decimalText } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
-import type { KeptSearch } from '../alerts';
+import type { StoredSearch } from '../alerts';
 import type { Conversation, Message } from '../chat/talk';
 import type { News } from '../notices';
 import { sellerName } from '../records';
@@ -22,7 +22,7 @@ export const commented = (listing: Listing, { author, body }: Comment, name: str
 
 export const saved = (listing: Listing): News => ({
   title: 'أُضيف إعلانك إلى المفضلة',
-  together: (count) => ({ title: `أُضيف إعلانك إلى المفضلة أكثر من مرة (${count})` }),
+  whenMerged: (count) => ({ title: `أُضيف إعلانك إلى المفضلة أكثر من مرة (${count})` }),
   body: listing.title,
   kind: 'listings',
   tab: 'mine',
@@ -33,7 +33,7 @@ export const saved = (listing: Listing): News => ({
 
 export const followed = (follower: Account): News => ({
   title: `متابع جديد: ${sellerName(follower)}`,
-  together: (count) => ({ title: `متابعون جدد: ${count}` }),
+  whenMerged: (count) => ({ title: `متابعون جدد: ${count}` }),
   body: 'إعلاناتك الجديدة تظهر لمتابعيك أولًا.',
   route: `/seller?id=${follower.id}`,
   kind: 'listings',
@@ -44,7 +44,7 @@ export const followed = (follower: Account): News => ({
 
 export const listed = (listing: Listing, seller: Account): News => ({
   title: `إعلان جديد من ${sellerName(seller)}`,
-  together: (count) => ({
+  whenMerged: (count) => ({
     title: `إعلانات جديدة من ${sellerName(seller)} (${count})`,
     route: `/seller?id=${seller.id}`,
   }),
@@ -72,9 +72,9 @@ export const awaited = (listing: Listing): News => ({
   title: 'انخفض سعر إعلان تنتظره',
 });
 
-export const matching = (listing: Listing, { id, title, push }: KeptSearch): News => ({
+export const matching = (listing: Listing, { id, title, push }: StoredSearch): News => ({
   title: `إعلان جديد يطابق «${title}»`,
-  together: (count) => ({
+  whenMerged: (count) => ({
     title: `إعلانات جديدة تطابق «${title}» (${count})`,
     route: '/saved-searches',
   }),

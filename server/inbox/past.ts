@@ -42,7 +42,7 @@ export function seedNotices(state: State): void {
       state.follows.get(id)?.has(seller),
     );
     followers.forEach((follower, at) => {
-      const { together: _one, ...news } = followed(follower);
+      const { whenMerged: _one, ...news } = followed(follower);
       notify(state, seller, { ...news, ...dated(now - (2 + at * 3) * DAY - at * HOUR) });
     });
   }

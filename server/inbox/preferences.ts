@@ -15,7 +15,7 @@ const CHANNELS = [
   { key: 'inbox', label: 'داخل التطبيق' },
   { key: 'push', label: 'إشعار على الهاتف' },
 ];
-const CAPS = [3, 5, 10, null];
+const DAILY_CAPS = [3, 5, 10, null];
 
 /** Routes for notification settings: kinds, channels, quiet hours and the daily limit. */
 export function inboxPreferences(state: State): Hono<Caller> {
@@ -64,7 +64,10 @@ export function inboxPreferences(state: State): Hono<Caller> {
     .patch('/api/m/notifications/settings', async (call) => {
       const own = ownInbox(call);
       const wanted = orRefuse(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
-      if (![wanted.quietFrom, wanted.quietTo].every(isMinute) || !CAPS.includes(wanted.dailyCap)) {
+      if (
+        ![wanted.quietFrom, wanted.quietTo].every(isMinute) ||
+        !DAILY_CAPS.includes(wanted.dailyCap)
+      ) {
         refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
       }
       own.quiet = wanted satisfies QuietHoursSettings;

@@ -44,7 +44,7 @@ function namesFor(meaning: string): string[] {
     .map(([name]) => name);
 }
 
-/** Whether the word has synonyms in `SYNONYMS`. */
+/** Whether the word is the first of a line of `SYNONYMS`. */
 export const isCommon = (word: string) => MEANINGS.has(word);
 
 /** The words of a text for comparisons: without articles, in one spelling, and one word for all synonyms. */

@@ -60,7 +60,7 @@ export function seedInspections(state: State): void {
         ? [
             keepPaper(state, 'تقرير الفحص.pdf', [`Inspection report TV-${id}`, ...report], {
               owner: customer,
-              concerns: (account) => account === partner.account,
+              mayRead: (account) => account === partner.account,
             }),
           ]
         : [],

@@ -26,16 +26,16 @@ function pdf(lines: readonly string[]): ArrayBuffer {
   return new TextEncoder().encode(file + table + end).buffer as ArrayBuffer;
 }
 
-/** Stores a private PDF for its owner and the accounts that `concerns` allows. */
+/** Stores a private PDF for its owner and the accounts that `mayRead` allows. */
 export function keepPaper(
   state: State,
   name: string,
   lines: readonly string[],
-  { owner, concerns }: Pick<StoredFile, 'owner' | 'concerns'>,
+  { owner, mayRead }: Pick<StoredFile, 'owner' | 'mayRead'>,
 ): PrivateFile {
   const id = state.nextId();
   const uri = `/api/m/private-files/${id}`;
   const mime = 'application/pdf';
-  state.files.set(uri, { owner, concerns, name, type: mime, bytes: pdf(lines) });
+  state.files.set(uri, { owner, mayRead, name, type: mime, bytes: pdf(lines) });
   return { id, uri, name, mime };
 }

@@ -13,7 +13,7 @@ import type { State } from '../state';
 import { carPrices } from './carPrices';
 import { garages } from './garages';
 import { partSearch } from './parts';
-import { topic } from './topic';
+import { topicRoutes } from './topic';
 
 const MAX_FITMENTS = 60;
 
@@ -37,7 +37,7 @@ export function autos(state: State): Hono<Caller> {
     return { items: checked };
   }
 
-  return topic(
+  return topicRoutes(
     'autos',
     {
       ...carPrices(state),

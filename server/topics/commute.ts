@@ -14,7 +14,7 @@ import { isHidden, type State } from '../state';
 const SPEEDS = { driving: 27, cycling: 14, walking: 4.8 };
 /** Roads are this much longer than a straight line. */
 const DETOUR = 1.3;
-const MOST = 40;
+const MAX_RESULTS = 40;
 
 /** Route for the listings that can be reached from a place within some minutes. */
 export function commute(state: State): Hono<Caller> {
@@ -51,7 +51,7 @@ export function commute(state: State): Hono<Caller> {
     return call.json({
       method: 'line',
       radiusKm: Math.round((most / 60) * speed * 10) / 10,
-      items: found.sort((a, b) => a.km - b.km).slice(0, MOST),
+      items: found.sort((a, b) => a.km - b.km).slice(0, MAX_RESULTS),
     } satisfies CommuteResult);
   });
 }

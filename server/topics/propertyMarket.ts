@@ -6,7 +6,7 @@ import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
-import { ENOUGH, foundIn, roundly, usual } from './usualPrices';
+import { MIN_SAMPLE, largestSample, roundly, usual } from './usualPrices';
 
 /** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {
@@ -29,8 +29,8 @@ export function propertyMarket(state: State) {
       return {
         ok: false,
         message: 'لا توجد إعلانات مماثلة كافية قريبة لتقدير القيمة.',
-        n: foundIn(groups),
-        minSample: ENOUGH,
+        n: largestSample(groups),
+        minSample: MIN_SAMPLE,
       };
     }
     return {
@@ -103,7 +103,7 @@ export function propertyMarket(state: State) {
       to: last?.month ?? '',
       series,
       note: 'من أسعار الطلب المعلنة حسب شهر النشر.',
-      minSample: ENOUGH,
+      minSample: MIN_SAMPLE,
     };
   }
 
@@ -123,7 +123,7 @@ export function propertyMarket(state: State) {
       level,
       unit: 'ج.م للمتر',
       n: values.length,
-      minSample: ENOUGH,
+      minSample: MIN_SAMPLE,
     };
   }
 

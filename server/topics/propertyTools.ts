@@ -10,7 +10,7 @@ import { developers } from './developers';
 import { propertyDocs } from './propertyDocs';
 import { propertyMarket } from './propertyMarket';
 import { stays } from './stays';
-import { topic } from './topic';
+import { topicRoutes } from './topic';
 
 /** Routes for the property tools on a listing's page. Sellers of cars also report their final price here. */
 export function propertyTools(state: State): Hono<Caller> {
@@ -48,7 +48,7 @@ export function propertyTools(state: State): Hono<Caller> {
     return cat.slug === 'real-estate' ? listing : refuse(400, 'هذه الأداة للعقارات فقط.');
   }
 
-  return topic(
+  return topicRoutes(
     'property-tools',
     {
       listing: infoOf,

@@ -9,7 +9,7 @@ type View = (call: Call) => object;
 type Action = (call: Call, body: Record<string, unknown>) => object;
 
 /** The routes of a topic: GET `?view=` returns a view, POST runs the `action` named in its body. */
-export function topic(
+export function topicRoutes(
   name: Topic,
   views: Record<string, View>,
   actions: Record<string, Action>,

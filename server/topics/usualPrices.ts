@@ -2,8 +2,7 @@ import { isAuction } from '@/classifieds/sellingOptions';
 
 import type { Listing } from '../state';
 
-/** With fewer prices there is nothing to compare. */
-export const ENOUGH = 3;
+export const MIN_SAMPLE = 3;
 
 export interface Usual {
   p25: number;
@@ -16,7 +15,7 @@ export interface Usual {
 
 /** The quartiles of the first group that is large enough. The most similar group comes first. */
 export function usual(groups: readonly [level: string, values: number[]][]): Usual | null {
-  const found = groups.find(([, values]) => values.length >= ENOUGH);
+  const found = groups.find(([, values]) => values.length >= MIN_SAMPLE);
   if (!found) return null;
   const [level, values] = found;
   const sorted = [...values].sort((a, b) => a - b);
@@ -29,7 +28,7 @@ export function usual(groups: readonly [level: string, values: number[]][]): Usu
 }
 
 /** The number of prices in the largest group. */
-export const foundIn = (groups: readonly [level: string, values: number[]][]): number =>
+export const largestSample = (groups: readonly [level: string, values: number[]][]): number =>
   Math.max(0, ...groups.map(([, values]) => values.length));
 
 /** Rounds an estimate, which can't be exact to the pound. */

@@ -43,9 +43,9 @@ function sampleOf(jobs: Listing[]): SalarySample {
 const whole = (amount: number) => Math.round(amount / 50) * 50;
 
 /** The number of paid hours, days, months or years in a month. */
-const A_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };
+const PER_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };
 
 function monthlyOf(job: Listing): number | null {
   const salary = salaryOf(job);
-  return salary && ((salary.min + salary.max) / 2) * A_MONTH[salary.period]!;
+  return salary && ((salary.min + salary.max) / 2) * PER_MONTH[salary.period]!;
 }

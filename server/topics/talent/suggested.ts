@@ -8,7 +8,7 @@ import { type Listing, type State } from '../../state';
 import type { Wishes } from './candidates';
 import { isJob, isReady, salaryOf, containsWords, skillsIn } from './jobs';
 
-const MOST = 20;
+const MAX_SUGGESTIONS = 20;
 
 /** Open jobs that suit the member's CV, with the reasons, but without those already `applied` for. */
 export function suggestedJobs(
@@ -48,7 +48,7 @@ export function suggestedJobs(
     })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.job.createdAt - a.job.createdAt)
-    .slice(0, MOST);
+    .slice(0, MAX_SUGGESTIONS);
 
   return {
     ready: true,

@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import { openConversation, refuseBlocked } from '../../chat/talk';
 import { member, refuse, type Call, type Caller } from '../../http';
 import type { Listing, State } from '../../state';
-import { topic } from '../topic';
+import { topicRoutes } from '../topic';
 import { candidates } from './candidates';
 import { quickApplications } from './quick';
 import { employeeReviews } from './reviews';
@@ -25,7 +25,7 @@ export function talent(state: State): Hono<Caller> {
         listing === job.id && candidate === account && !withdrawn,
     );
 
-  return topic(
+  return topicRoutes(
     'talent',
     {
       ...tests.views,
