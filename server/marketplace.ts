@@ -84,7 +84,7 @@ interface MarketplaceOptions {
   busy?: boolean;
 }
 
-/** The first one with a route for the path answers. `media` is last: it draws a picture for any name. */
+/** The first subsystem with a matching route answers. `media` is last: it draws a picture for any name. */
 const SUBSYSTEMS = [
   signInRoutes,
   social,

@@ -376,7 +376,7 @@ test('the app’s readers keep every field of the marketplace’s replies', asyn
   }
 });
 
-/** A reply that has only `items` is read as that list. */
+/** Readers return the list itself if a reply has only `items`. */
 const itemsIn = (reply: unknown) => {
   const fields = Object.entries(reply as object);
   return !Array.isArray(reply) && fields.length === 1 && fields[0]?.[0] === 'items'

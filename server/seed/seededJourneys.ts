@@ -5,7 +5,7 @@ interface SeededOffer {
   kinds: string[];
   capacity?: number;
   terms: string;
-  /** Days from now until it is closed for two days. */
+  /** Days until the service closes for two days. */
   closed?: number;
 }
 
@@ -72,13 +72,13 @@ export interface SeededJourney {
   /** Days since the request. */
   days: number;
   quantity?: number;
-  /** Hours from now until it begins, and how many it takes. */
+  /** The start in hours from now, and the duration in hours. */
   time?: [from: number, hours: number];
   values: Record<string, string>;
   /** The lines of the price, in piastres. */
   price?: [label: string, quantity: number, unitPrice: number][];
   warranty?: string;
-  /** The steps since then, each with its message. */
+  /** The steps since the request, each with its message. */
   steps?: [verb: string, note?: string][];
   /** The client's rating, then the provider's. */
   stars?: [client: number, note: string][];

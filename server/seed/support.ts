@@ -128,7 +128,6 @@ const TICKETS: (Told & { subject: string; body: string; answer?: string })[] = [
 
 type SeededIdea = Told &
   Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
-    /** The time since the answer, and its text. */
     answered?: [age: number, reply: string];
   };
 

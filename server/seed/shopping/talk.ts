@@ -60,7 +60,7 @@ export function seedShopChats(state: State): void {
   does('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
 
   for (const person of ['buyer', 'seller'] as const) does(person, 90 * DAY, 'referral.code', {});
-  // These two were invited with the codes, and have bought something since.
+  // Two members who were invited with these codes, and have bought something since.
   db.invited[idOfPerson('hossam')] = idOfPerson('buyer');
   db.invited[idOfPerson('khaled')] = idOfPerson('seller');
 

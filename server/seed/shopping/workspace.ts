@@ -145,7 +145,7 @@ interface Tender {
     left?: number;
     stages: [title: string, amount: number][];
   }[];
-  /** The quote that was accepted. */
+  /** The index of the accepted quote. */
   take?: number;
 }
 

@@ -70,7 +70,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     return profile(call);
   }
 
-  /** The candidates that an employer may find, without those who blocked the employer or were blocked. */
+  /** The candidates that an employer can find: open to work, with a complete CV, and not blocked. */
   function visibleTo(me: number): CandidateCard[] {
     return [...wishes].flatMap(([id, { openToWork, cityId, ...wish }]) => {
       const cv = state.cvs.get(id);
