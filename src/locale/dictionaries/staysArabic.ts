@@ -48,6 +48,7 @@ export const STAYS_ARABIC: readonly {
     texts: ['ا', 'ه', 'ة', 'ء', 'ي', 'useSession خارج SessionProvider'],
   },
   { why: 'People’s names are nobody’s to translate', texts: ['سارة', 'كريم'] },
+  { why: 'A message in the buyer’s name isn’t translated', texts: ['عنوان التسليم: {0}'] },
   { why: 'A language is named in its own script', texts: ['العربية', 'اللغة / Language'] },
   {
     why: 'Specialist subcategories, and two categories of them, keep their market names',
