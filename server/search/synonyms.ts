@@ -180,6 +180,7 @@ export const SYNONYMS = [
   'جزئي|part time|بارت تايم',
   'دوام كامل|full time|فول تايم',
   'صيانة|تصليح|اصلاح|repair',
+  'نقل|moving|removals',
   'تنظيف|نظافة|cleaning',
   'محاسب|accountant',
   'مطور|مطورين|مبرمج|مبرمجين|developer|programmer',
