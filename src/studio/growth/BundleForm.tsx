@@ -15,8 +15,8 @@ import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';
 import { DAYS, TITLE, usePeriod } from './fields';
 
-/** The most offers to choose from at once. The search finds the others. */
-const SHOWN = 30;
+/** The number of offers listed at first. The search finds the others. */
+const MAX_LISTED = 30;
 
 /** The form for a bundle: several offers that cost less together. */
 export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
@@ -36,7 +36,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const isFound = (offer: CatalogOffer) =>
     fullTitle(offer).toLowerCase().includes(search.trim().toLowerCase());
   const others = offers.filter((offer) => !isChosen(offer) && isFound(offer));
-  const shown = new Set([...offers.filter(isChosen), ...others.slice(0, SHOWN)]);
+  const shown = new Set([...offers.filter(isChosen), ...others.slice(0, MAX_LISTED)]);
 
   async function save(filled: Record<string, unknown>): Promise<void> {
     const { title, days, percent } = filled;
@@ -53,7 +53,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
       <FormPage form={form} action="حفظ الحزمة" save={save} onCancel={onClose}>
         <FormFields form={form} only={['title', 'days']} />
         <Text weight="medium">اختر من 2 إلى 8 منتجات من المتجر والسوق نفسيهما.</Text>
-        {offers.length > SHOWN ? (
+        {offers.length > MAX_LISTED ? (
           <SearchField value={search} onChange={setSearch} placeholder="ابحث عن منتج أو موديل" />
         ) : null}
         <FormFields

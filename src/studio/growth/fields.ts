@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { readWhole } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 
-const LENGTH = 'اختر مدة من 1 إلى 180 يومًا.';
+const INVALID_DAYS = 'اختر مدة من 1 إلى 180 يومًا.';
 
 export const TITLE = {
   key: 'title',
@@ -15,15 +15,18 @@ export const TITLE = {
 export const DAYS = {
   key: 'days',
   label: 'مدة العرض بالأيام (1–180)',
-  required: LENGTH,
+  required: INVALID_DAYS,
   keyboard: { keyboardType: 'number-pad' },
   check(typed: unknown) {
     const days = readWhole(String(typed)) ?? 0;
-    return days >= 1 && days <= 180 ? undefined : LENGTH;
+    return days >= 1 && days <= 180 ? undefined : INVALID_DAYS;
   },
 } as const;
 
-/** The period for the typed days. It is fixed while the form is open, so that a retry can't save twice. */
+/**
+ * The period for the typed number of days. It begins at the same time in every try, so that a retry can't
+ * save the form twice.
+ */
 export function usePeriod(open: boolean): (days: string) => Period {
   const kept = useRef<{ days: string; period: Period }>(undefined);
   useEffect(() => () => void (kept.current = undefined), [open]);

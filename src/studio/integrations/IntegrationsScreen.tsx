@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { Deliveries } from './Deliveries';
-import { Hooks } from './Hooks';
+import { Webhooks } from './Webhooks';
 import { Keys } from './Keys';
 
 /** Connects other systems to the member's stock, with API keys and webhooks. */
@@ -18,7 +18,7 @@ export function IntegrationsScreen() {
   const focused = useIsFocused();
   return (
     <Screen title="ربط المخزون" scroll={false}>
-      {/* Unmounted when the member leaves the page, which drops a key's secret, even if it arrives later. */}
+      {/* Unmounted when the member leaves the page, so that a new key's secret isn't shown later, even if its reply comes late. */}
       <AuthGate>{focused ? <OwnIntegrations /> : null}</AuthGate>
     </Screen>
   );
@@ -53,7 +53,7 @@ function OwnIntegrations() {
         العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.
       </Text>
       <Keys keys={data?.keys ?? []} secret={secret} onHide={hide} live={live} />
-      <Hooks hooks={data?.hooks ?? []} live={live} />
+      <Webhooks hooks={data?.hooks ?? []} live={live} />
       {data ? (
         <Loaded of={document}>
           {({ hooks, deliveries }) =>

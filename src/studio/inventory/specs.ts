@@ -34,18 +34,19 @@ export const componentFields = {
   watts: 'قدرة مزود الطاقة بالواط',
 } as const;
 
-/** The last twelve specs are numbers. */
+/** Whether a spec is a number, as the last twelve of `componentFields` are. */
 export const numericSpec = (key: string): boolean =>
   Object.keys(componentFields).slice(-12).includes(key);
 
-const MOST = 100_000;
+const MAX_NUMBER = 100_000;
 const PORTS = /^[\w-]+\s*:\s*[1-9]\d?$/;
 
 /** Returns the specs unchanged, or throws a message about what is wrong. */
 export function validateSpecs<T extends Readonly<Record<string, string>>>(specs: T): T {
   const has = (key: string) => (Object.hasOwn(specs, key) ? specs[key] : '') || undefined;
   const { length: wrong } = Object.entries(specs).filter(
-    ([key, value]) => value && numericSpec(key) && !(Number(value) > 0 && Number(value) <= MOST),
+    ([key, value]) =>
+      value && numericSpec(key) && !(Number(value) > 0 && Number(value) <= MAX_NUMBER),
   );
   if (wrong) throw new Error('المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.');
 

@@ -26,7 +26,7 @@ import { OrderExtras } from './OrderExtras';
 import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
-import { labelText, receiptText } from './papers';
+import { shippingLabelText, receiptText } from './labelAndReceipt';
 import { isOver, partiesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeOf } from './words';
 
@@ -117,9 +117,11 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         <SmallButton
           title={trial ? 'تصدير ملصق الشحنة التجريبية' : 'تصدير ملصق الشحنة'}
           onPress={() =>
-            void shareFile(`tavrio-label-${order.id}.txt`, labelText(order), 'text/plain').catch(
-              notifyError,
-            )
+            void shareFile(
+              `tavrio-label-${order.id}.txt`,
+              shippingLabelText(order),
+              'text/plain',
+            ).catch(notifyError)
           }
         />
         <SmallButton
@@ -193,5 +195,5 @@ const TONES = {
   refunded: 'grey',
 } as const satisfies Record<string, Tone>;
 
-/** If letters are large, the date wraps below the status. */
+/** With a large font, the date wraps below the status. */
 const styles = { head: { flexWrap: 'wrap' } } as const;

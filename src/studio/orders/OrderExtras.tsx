@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';
 import { govName } from '@/shop/rules/governorates';
 
-import { hidesPrices } from './papers';
+import { hidesPrices } from './labelAndReceipt';
 
 interface OrderExtrasProps {
   order: CommerceOrder;

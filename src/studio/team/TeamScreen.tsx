@@ -12,7 +12,7 @@ import { useSection } from '@/kit/frames/useSection';
 
 import { InboxSection } from './inbox/InboxSection';
 import { LoyaltySection } from './LoyaltySection';
-import { ReviewSection } from './ReviewSection';
+import { DisputesSection } from './DisputesSection';
 import { messageTo, TeamContext, type Team } from './team';
 import { TrustSection } from './TrustSection';
 
@@ -71,7 +71,10 @@ function TeamSections({ me }: { me: number }) {
   );
 }
 
-/** For a member who comes from an offer, finds or opens the thread about it. */
+/**
+ * The `studio` client for a page that may have been opened from an offer. Loading then also opens the thread
+ * about that offer.
+ */
 const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
   ...studio,
   async load() {
@@ -82,7 +85,7 @@ const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
 
 const SECTIONS = {
   inbox: { label: 'صندوق الفريق', Section: InboxSection },
-  review: { label: 'المراجعة والاستئناف', Section: ReviewSection },
+  review: { label: 'المراجعة والاستئناف', Section: DisputesSection },
   trust: { label: 'طلبات التحقق', Section: TrustSection },
   loyalty: { label: 'الإحالات والعروض', Section: LoyaltySection },
 } satisfies SectionTable;

@@ -1,6 +1,6 @@
 /** The longest texts that the server accepts. */
-export const SHORT = 200;
-export const LONG = 3000;
+export const MAX_TITLE_LENGTH = 200;
+export const MAX_TEXT_LENGTH = 3000;
 
 export const CONSENT = [
   { value: false, label: 'لم أوافق بعد' },

@@ -11,8 +11,8 @@ import { ui } from '@/kit/look/ui';
 
 import { useTeam } from '../team';
 
-/** The number of messages shown at first. A button shows the earlier ones. */
-const LATEST = 8;
+/** A button shows the earlier messages. */
+const SHOWN_AT_FIRST = 8;
 const LINK = /https?:\/\/|www\./i;
 
 export function Messages({ of: { messages, buyer, company } }: { of: TeamThread }) {
@@ -22,7 +22,7 @@ export function Messages({ of: { messages, buyer, company } }: { of: TeamThread 
   // Messages contain the sender's name, but no id.
   const isOurs = (name: string) => name === myName || colleagues?.some((one) => one.name === name);
   const [all, setAll] = useState(false);
-  const shown = all ? messages : messages.slice(-LATEST);
+  const shown = all ? messages : messages.slice(-SHOWN_AT_FIRST);
   return (
     <>
       {shown.length < messages.length ? (

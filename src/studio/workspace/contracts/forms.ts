@@ -1,6 +1,6 @@
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
-import { LONG } from '../texts';
+import { MAX_TEXT_LENGTH } from '../texts';
 
 type StageForm = (evidence: string, save: (told: object) => Promise<void>) => PageForm;
 
@@ -14,7 +14,7 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
           key: 'evidence',
           label: 'ما تم تسليمه ورابط العمل إن وجد',
           kind: 'lines',
-          maxLength: LONG,
+          maxLength: MAX_TEXT_LENGTH,
         },
       ],
       record: { evidence },
@@ -30,7 +30,7 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
           label: 'التعديلات المطلوبة',
           kind: 'lines',
           required: true,
-          maxLength: LONG,
+          maxLength: MAX_TEXT_LENGTH,
         },
       ],
       save,

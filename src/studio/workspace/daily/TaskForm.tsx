@@ -12,7 +12,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { inDays, localMoment } from '@/lib/dates';
 
-import { SHORT } from '../texts';
+import { MAX_TITLE_LENGTH } from '../texts';
 import { useWorkspace } from '../workspace';
 
 interface TaskFormProps {
@@ -102,7 +102,7 @@ function fieldsFor(managed: readonly StudioCompany[], isNew: boolean): FormField
           .map(({ user, name }) => ({ value: String(user), label: name || String(user) })),
       ],
     },
-    { key: 'title', label: 'المهمة', required: true, maxLength: SHORT },
+    { key: 'title', label: 'المهمة', required: true, maxLength: MAX_TITLE_LENGTH },
     {
       key: 'due',
       label: 'الموعد بتوقيت الجهاز YYYY-MM-DDTHH:mm',

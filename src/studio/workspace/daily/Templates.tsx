@@ -4,7 +4,7 @@ import { notifyError } from '@/kit/data/errors';
 import { Text } from '@/kit/look/Text';
 import { share } from '@/platform/share';
 
-import { LONG, SHORT } from '../texts';
+import { MAX_TEXT_LENGTH, MAX_TITLE_LENGTH } from '../texts';
 import { useWorkspace } from '../workspace';
 
 /** Saved replies that the member sends often. */
@@ -19,8 +19,14 @@ export function Templates() {
           open({
             title: 'رد جاهز',
             fields: [
-              { key: 'title', label: 'اسم القالب', required: true, maxLength: SHORT },
-              { key: 'body', label: 'نص الرد', kind: 'lines', required: true, maxLength: LONG },
+              { key: 'title', label: 'اسم القالب', required: true, maxLength: MAX_TITLE_LENGTH },
+              {
+                key: 'body',
+                label: 'نص الرد',
+                kind: 'lines',
+                required: true,
+                maxLength: MAX_TEXT_LENGTH,
+              },
             ],
             save: (template) => send('hub.template', template),
           })

@@ -2,14 +2,14 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { fullTitle } from '../../studio';
-import { SHORT } from '../texts';
+import { MAX_TITLE_LENGTH } from '../texts';
 
 type Save = (fields: object) => Promise<void>;
 
 export const newListForm = (save: Save): PageForm =>
   anyForm({
     title: 'قائمة جديدة',
-    fields: [{ key: 'name', label: 'اسم القائمة', required: true, maxLength: SHORT }],
+    fields: [{ key: 'name', label: 'اسم القائمة', required: true, maxLength: MAX_TITLE_LENGTH }],
     save: ({ name }) => save({ name, offers: [] }),
   });
 

@@ -3,7 +3,7 @@ import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import { CONSENT, LONG, SHORT } from '../texts';
+import { CONSENT, MAX_TEXT_LENGTH, MAX_TITLE_LENGTH } from '../texts';
 import { readStages, stagesFault } from './stages';
 
 type Save = (fields: object) => Promise<void>;
@@ -23,7 +23,7 @@ export const requestForm = (save: Save): PageForm<typeof REQUEST> => ({
 });
 
 const REQUEST = [
-  { key: 'title', label: 'عنوان الطلب', required: true, maxLength: SHORT },
+  { key: 'title', label: 'عنوان الطلب', required: true, maxLength: MAX_TITLE_LENGTH },
   {
     key: 'kind',
     label: 'نوعه',
@@ -40,7 +40,7 @@ const REQUEST = [
     label: 'المواصفات ونطاق العمل',
     kind: 'lines',
     required: true,
-    maxLength: LONG,
+    maxLength: MAX_TEXT_LENGTH,
   },
   { key: 'quantity', label: 'الكمية', kind: 'amount', required: true },
   { key: 'budget', label: 'الميزانية التقديرية', kind: 'money' },
@@ -76,14 +76,20 @@ export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> =>
 const QUOTE = [
   { key: 'total', label: 'إجمالي العرض', kind: 'money', required: true, suggested: true },
   { key: 'days', label: 'مدة التنفيذ بالأيام', kind: 'whole', required: true, min: 1 },
-  { key: 'details', label: 'التفاصيل والشروط', kind: 'lines', required: true, maxLength: LONG },
+  {
+    key: 'details',
+    label: 'التفاصيل والشروط',
+    kind: 'lines',
+    required: true,
+    maxLength: MAX_TEXT_LENGTH,
+  },
   { key: 'expires', label: 'صلاحية العرض YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
   {
     key: 'stages',
     label: 'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر',
     kind: 'rows',
     required: true,
-    maxLength: LONG,
+    maxLength: MAX_TEXT_LENGTH,
     check: (lines: unknown) => stagesFault(lines as string[]),
   },
 ] as const;

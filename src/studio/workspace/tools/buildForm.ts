@@ -2,7 +2,7 @@ import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { FormField } from '@/kit/forms/formModel';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
-import { SHORT } from '../texts';
+import { MAX_TITLE_LENGTH } from '../texts';
 
 /** The form that puts a computer together from the catalogue's models. */
 export const buildForm = (
@@ -14,7 +14,7 @@ export const buildForm = (
     ...products.map(({ id, title }) => ({ value: id, label: title })),
   ];
   const fields: FormField[] = [
-    { key: 'name', label: 'اسم التجميعة', required: true, maxLength: SHORT },
+    { key: 'name', label: 'اسم التجميعة', required: true, maxLength: MAX_TITLE_LENGTH },
     ...PARTS.map(([key, label]) => ({ key, label, kind: 'choice' as const, items })),
   ];
   return anyForm({

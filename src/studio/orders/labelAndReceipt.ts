@@ -5,8 +5,7 @@ import { translate } from '@/locale/translate';
 
 import { isTrial, statusLabel } from './words';
 
-/** The text of the shipping label. */
-export const labelText = (order: CommerceOrder): string =>
+export const shippingLabelText = (order: CommerceOrder): string =>
   [
     translate(isTrial(order) ? 'ملصق معاينة — ليس مستند شحن حقيقي' : 'ملصق الشحنة'),
     ...itemsOf(order),
@@ -25,7 +24,10 @@ export const receiptText = (order: CommerceOrder): string =>
     `${say('الحالة', 'Status')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
 
-/** Gift parcels hide the prices, unless the courier has to collect cash. */
+/**
+ * Whether to leave out the prices: the order is a gift with hidden prices, and the courier has no cash to
+ * collect.
+ */
 export const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
   commerce?.gift?.hidePrices === true && payment !== 'cod';
 

@@ -16,8 +16,8 @@ import { CASE_STATUSES } from './caseStatuses';
 import { appealForm, caseForm, decisionForm } from './forms';
 import { useTeam } from './team';
 
-/** Requests to review an order, and the reviewers' decisions. */
-export function ReviewSection() {
+/** Complaints about orders, with the reviewers' decisions. */
+export function DisputesSection() {
   const router = useRouter();
   const { state, open, send } = useTeam();
   const { cases, flags, canReview } = state.operations;

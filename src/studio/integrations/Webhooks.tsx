@@ -11,12 +11,12 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
-interface HooksProps extends Pick<IntegrationsState, 'hooks'> {
+interface WebhooksProps extends Pick<IntegrationsState, 'hooks'> {
   live: LiveDocument<IntegrationsState>;
 }
 
 /** The webhooks that are called when prices or stock change. */
-export function Hooks({ hooks, live }: HooksProps) {
+export function Webhooks({ hooks, live }: WebhooksProps) {
   const form = useForm(FIELDS);
   return (
     <Section title="إشعارات تغييرات المخزون">
