@@ -13,7 +13,7 @@ import { idOfPerson } from '../../server/seed/people';
 import { SellerToolsScreen } from './selling/SellerToolsScreen';
 import { StudioScreen } from './StudioScreen';
 
-/** A company, and the first of its offers. */
+/** The company whose pages are tested, and one of its offers. */
 const company = '2';
 const offer = 'wh-1000xm5-1';
 

@@ -9,7 +9,10 @@ import { StudioScreen } from './StudioScreen';
 import { TeamScreen } from './team/TeamScreen';
 import { VerificationScreen } from './verification/VerificationScreen';
 
-/** Shows a page with a document that our marketplace never sends. Returns a reader of the last request. */
+/**
+ * Shows a page with a document that the local marketplace never sends. Returns a function that reads the last
+ * request's body.
+ */
 async function showOver(
   page: ReactElement,
   params: Record<string, string>,

@@ -25,7 +25,7 @@ export interface Studio extends Pick<
   state: StudioState;
   me: SessionUser;
   offers: ReadonlyMap<string, CatalogOffer>;
-  /** The filter of the catalogue. Other sections set it before they lead there. */
+  /** The filter of the catalogue. Other sections set it before they open the catalogue. */
   filter: CatalogFilter;
   setFilter: (change: Partial<CatalogFilter>) => void;
   show: (section: SectionKey) => void;

@@ -34,7 +34,7 @@ import {
   type StoresInCart,
 } from './storeOptions';
 
-/** The options of the next orders: governorate, delivery day, services, gift and points. */
+/** The options for ordering the cart: governorate, delivery day, services, gift and points. */
 export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
   const { state, offers } = useStudio();
   const stores = storesInCart(state.cart, offers);
@@ -50,7 +50,7 @@ interface OptionsProps {
   handle: RefObject<OrderOptions | null>;
 }
 
-/** The part of these options that the checkout uses, by way of `handle`. */
+/** The order options as the checkout needs them. It gets them through the ref `handle`. */
 export interface OrderOptions {
   /** Whether a store's shipping depends on the governorate and none is chosen. */
   lacksGovernorate: boolean;
@@ -63,7 +63,7 @@ export interface OrderOptions {
 export interface UndatedStore {
   key: string;
   name: string;
-  /** The delivery days to choose from for goods that go to this governorate. */
+  /** The days to choose from for a delivery to this governorate. */
   days: (governorate: string) => PickerItem<string>[];
 }
 
@@ -237,7 +237,7 @@ function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   );
 }
 
-/** Keeps the height of the balance while it loads. */
+/** A placeholder as high as the text about the balance, while that loads. */
 const TWO_LINES = '\u00A0\n\u00A0';
 
 const PLACES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];

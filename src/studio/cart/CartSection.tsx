@@ -118,7 +118,8 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
   const unit = bought && unitPriceInCart(bought, deals);
-  // `inTurn` sends one press after the other, each with the quantity that the one before it led to.
+  // `inTurn` sends quick presses one after another, each based on the quantity that the previous one has
+  // saved.
   const change = (by: number) => void act('cart.set', cartSetFields(id, by), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>

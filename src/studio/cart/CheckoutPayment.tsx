@@ -55,7 +55,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   );
   const { data } = offered;
   const chooseFirst = useEffectEvent(() => {
-    // Methods that load again don't replace the user's choice while it is still offered.
+    // Keeps the user's choice when the methods have loaded again and still include it.
     if (data?.methods.some(({ key }) => key === choice?.method)) return;
     const [first] = data?.methods ?? [];
     onChoose(data ? { method: first?.key ?? NOT_PAID } : null);
@@ -102,7 +102,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   );
 }
 
-/** Says that the app takes payments in Egyptian pounds only, for orders in other currencies. */
+/** For an order in another currency, says that the app takes payments in Egyptian pounds only. */
 export function CashNote({ orders }: { orders: Amounts }) {
   const { commerce } = useCapabilities();
   if (!commerce || paysOnline(orders)) return null;

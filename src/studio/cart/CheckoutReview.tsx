@@ -24,7 +24,7 @@ import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
 import { quoteTerms } from './quoteTerms';
 
-/** A checkout and its quoted prices, which stay readable after a refused order. */
+/** A checkout with its quoted prices, which stay on screen if the order is refused. */
 export interface Priced {
   wanted: PendingCheckout;
   quote: StudioState['quote'];
@@ -39,10 +39,10 @@ interface CheckoutReviewProps extends Priced {
 /** The page that shows the final prices and places the order. */
 export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutReviewProps) {
   const { state, offers, send, show } = useStudio();
-  // A total over several currencies isn't shown, but the server compares it.
+  // A total across several currencies isn't shown, but the server checks it.
   const currencies = new Set(quote.map(({ currency }) => currency));
   const total = sum(quote.map((order) => order.total));
-  // Null until the payment methods are loaded. Nothing can be ordered before that.
+  // Null until the payment methods are loaded. The order can't be placed before that.
   const [payment, setPayment] = useState<PaymentChoice | null>(null);
   const { run, busyWith, busy, error } = useAction();
   const continuePayment = useContinuePayment();
@@ -66,7 +66,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
       expectedTerms: quoteTerms(quote),
       expectedTotal: total,
     });
-    // Stays true after a second try: it may be refused because the first one has placed the order.
+    // Stays true after a second try, which may be refused because the first one has placed the order.
     request.catch((failure) => setLost((before) => before || isOutcomeUnknown(failure)));
     await request;
     onClose();

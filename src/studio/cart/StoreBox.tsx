@@ -128,7 +128,7 @@ const SERVICES = [
   { kind: 'haul', label: 'رفع الجهاز القديم' },
 ] as const;
 
-/** Services that are done on delivery, with a price for each piece. */
+/** Switches for the services that the store offers on delivery, priced per piece. */
 function Services({ line, commerce, options, onChange, amount }: ServicesProps) {
   const { id, title } = line.offer;
   const meta = commerce.meta[id];

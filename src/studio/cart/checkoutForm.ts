@@ -25,7 +25,7 @@ interface CheckoutFormProps {
   /** Whether a store's shipping depends on the governorate and none is chosen. */
   lacksGovernorate: boolean;
   undated: readonly UndatedStore[];
-  /** The values typed the last time. */
+  /** The values that were typed before the form was last closed. */
   typed: Entries;
   leave: (typed: Entries) => void;
   review: (wanted: PendingCheckout, told: CheckoutAnswers) => Promise<() => void>;

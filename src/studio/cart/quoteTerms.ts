@@ -1,6 +1,9 @@
 import { isRecord } from '@/lib/collections';
 
-/** The terms that the buyer accepts. The server compares this text with its own, letter by letter. */
+/**
+ * The terms that the buyer accepts. The server compares this text with its own, so the order of the fields
+ * matters.
+ */
 export const quoteTerms = (quote: readonly { sent: unknown }[]): string =>
   JSON.stringify(quote.map(({ sent }) => termsOf(fieldsOf(sent))));
 

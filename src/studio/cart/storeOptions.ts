@@ -82,7 +82,7 @@ export function slotOf(value: string): { id: string; date: string } | undefined 
   return value ? { id, date } : undefined;
 }
 
-/** The branches that have everything in stock that is bought from the store. */
+/** The store's branches that have all of its goods in the cart in stock. */
 export function pickupBranches(
   { stores, commerce }: Pick<StudioState, 'stores' | 'commerce'>,
   lines: StoreLines,
@@ -96,7 +96,10 @@ export function pickupBranches(
   );
 }
 
-/** The stores that keep goods of this cart in branches. An old choice for others would fail every order. */
+/**
+ * The stores that keep goods of this cart in branches. For any other store, a branch chosen earlier would
+ * make every order fail.
+ */
 export const storesInBranches = (
   stores: StoresInCart,
   { meta }: Pick<StoreCommerceView, 'meta'>,

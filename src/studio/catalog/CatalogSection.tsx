@@ -74,12 +74,12 @@ function Controls() {
         value={typed}
         onChange={(next) => {
           setTyped(next);
-          // As a transition, the update of the cards doesn't slow down typing.
+          // The cards are updated in a transition, so that typing stays fast.
           startTransition(() => setFilter({ search: next }));
         }}
       />
       <ShopLinks seller={sells} />
-      {/* In one line, so that small phones show the first goods without scrolling. */}
+      {/* One line for all filters, so that small phones show the first products without scrolling. */}
       <HorizontalScroll gap={20}>
         <Choices
           unbroken

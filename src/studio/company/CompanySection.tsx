@@ -16,7 +16,7 @@ import { Administration } from './Administration';
 import { CompanyIntro } from './CompanyIntro';
 import { newCompanyForm } from './forms';
 
-/** The companies that the member works for, and their invitations to others. */
+/** The companies that the member works for, and invitations to join others. */
 export function CompanySection() {
   const { state, me, open, send, act, busyWith } = useStudio();
   const { companies, invitations } = state;

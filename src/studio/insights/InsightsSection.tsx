@@ -63,7 +63,7 @@ function Overview() {
 
 const NOTHING_DONE = <Text color={colors.ink2}>لا يوجد نشاط بعد.</Text>;
 
-/** With the byte order mark at the beginning, spreadsheets read the Arabic correctly. */
+/** Begins with a byte order mark, without which spreadsheets garble the Arabic. */
 const ordersCsv = (reports: readonly StoreReport[]) =>
   `\uFEFF${csvText(
     'store,order,currency,status,total,refunded',

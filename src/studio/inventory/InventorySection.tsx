@@ -139,7 +139,7 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
         outline
         title="تعديل السعر والمخزون"
         onPress={() =>
-          // 0: loads the stock again before every save, since some may be sold at any moment.
+          // 0 makes `edit` load the stock again before each save, since goods may be sold at any moment.
           studio.edit((state) => offerForm({ ...studio, state }, offerIn(state)), 0)
         }
       />

@@ -38,7 +38,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
           active: true,
         },
     save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
-      // Null while its field is hidden.
+      // `typed.company` is null while its field is hidden.
       const company = typed.company ?? offer?.company;
       return send('offer.save', {
         image: typed.image,

@@ -5,10 +5,10 @@ import { asciiDigits } from '@/lib/digits';
 /** A change of an offer's price and stock, to be reviewed before it is saved. */
 export interface StockImportRow {
   offer: string;
-  /** Minor units, as is `previousPrice`. */
+  /** In minor units, like `previousPrice`. */
   price: number;
   stock: number;
-  /** The line's number without blank lines; the header is 1. */
+  /** The number of the line, not counting blank lines. The header is line 1. */
   row: number;
   currency: string;
   previousPrice: number;
@@ -38,7 +38,7 @@ export function previewStock(csv: string, inventory: readonly Item[]): StockImpo
   return changes;
 }
 
-/** Reads the same lines without comparing them with the inventory. */
+/** Reads the prices and stock of a CSV text without comparing them with the inventory. */
 export function stockRows(csv: string): { offer: string; price: number; stock: number }[] {
   const { rows, faults } = readStock(csv);
   refuse(faults);

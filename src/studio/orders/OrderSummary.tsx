@@ -48,7 +48,7 @@ export function OtherSums({ order: { commerce, currency } }: { order: CommerceOr
 export function TermsLine({ order: { terms, method, commerce } }: { order: CommerceOrder }) {
   if (!terms) return null;
   const { revision = 1, returns, deliveryDays } = terms;
-  // A promised delivery day is shown with the delivery instead.
+  // An order with a promised delivery day shows that day elsewhere, instead of this estimate.
   const isRough = deliveryDays !== undefined && method === 'shipping' && !commerce?.promise;
   const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (

@@ -9,7 +9,7 @@ export function buyAgain(
   { offers, act, show }: Pick<Studio, 'offers' | 'act' | 'show'>,
 ): void {
   show('cart');
-  // Started all at once, because a new action clears the error of the one before it.
+  // All actions start at once, because an action that starts later would clear the error of an earlier one.
   for (const { offer, quantity } of lines) {
     if (offers.has(offer)) void act('cart.set', cartSetFields(offer, quantity), { key: offer });
   }

@@ -11,7 +11,7 @@ type Paid = Pick<CommerceOrder, 'payment'>;
 export const isTrial = ({ payment }: Paid): boolean =>
   payment === 'simulation' || payment === 'devtest';
 
-/** Replaces labels of `statusNames` that speak of a simulation, for orders with a real payment. */
+/** Labels for orders with a real payment. Those in `statusNames` say that the order is only simulated. */
 const PAID: Readonly<Record<string, string>> = {
   held: 'تم حجز المخزون',
   shipped: 'تم الشحن',
@@ -32,7 +32,7 @@ export const storeOf = (
   offers: ReadonlyMap<string, CatalogOffer>,
 ): string => lines.map(({ offer }) => offers.get(offer)?.sellerName).find(Boolean) ?? '';
 
-/** The name of a delivery service. A courier that was booked for the order comes with its own name. */
+/** The name of a delivery service. If a courier was booked for the order, `carrier` already is its name. */
 export const carrierName = (carrier: string): string => labelOf(CARRIERS, carrier);
 
 const CARRIERS: Readonly<Record<string, string>> = {

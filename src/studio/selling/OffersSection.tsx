@@ -72,7 +72,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
         branches.length > 0 && {
           title: 'مخزون الفروع',
           onPress: () =>
-            // 0: loads the stock again before every save, since some may be sold at any moment.
+            // 0 makes `edit` load the stock again before each save, since goods may be sold at any moment.
             edit(
               (store) =>
                 branchStockForm(

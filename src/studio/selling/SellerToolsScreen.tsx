@@ -88,7 +88,7 @@ function SellerTools({ me }: { me: number }) {
             {stores.some(({ value }) => value === store) ? (
               <Section key={`${section} ${store}`} />
             ) : (
-              // If another store were shown instead, the next press would change that one.
+              // No other store is shown instead, because the next press would change that one by mistake.
               <Empty
                 title="المتجر غير موجود."
                 action={<Button title="حسابي الشخصي" onPress={() => setStore(OWN)} />}

@@ -20,7 +20,7 @@ import { declineForm, priceForm } from './tradeInForms';
 export function TradeInSection() {
   const { desk, company, runsStore, open, sendAnswer } = useSelling();
   const save = (rule: object) => sendAnswer('tradein.rule', { company: company?.id, ...rule });
-  // The questions hold the texts of the stored answers.
+  // The stored answers are codes, whose texts come with the questions.
   const { data, loading } = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
   const questions = data?.questions ?? (loading ? null : {});
   return (
@@ -47,7 +47,7 @@ export function TradeInSection() {
 
 interface RequestProps {
   request: SellerDesk['tradeins'][number];
-  /** Null while they are loading. */
+  /** Null while the questions are loading. */
   questions: TradeinInfo['questions'] | null;
 }
 

@@ -51,7 +51,7 @@ export const countIn =
     return count !== null && count <= most ? count : null;
   };
 
-/** Converts typed pounds to piastres; null for anything else. */
+/** Converts typed pounds to piastres; null if the text isn't a valid amount. */
 export function feeIn(text: string): number | null {
   const pounds = readAmount(text);
   return pounds !== null && pounds >= 0 ? minor(pounds) : null;

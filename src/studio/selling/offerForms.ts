@@ -48,7 +48,7 @@ const DEAL = [
   { key: 'perBuyer', label: 'حد لكل مشترٍ (0 = بلا حد)', kind: 'whole' },
 ] as const;
 
-/** An empty field withdraws a service; 0 makes it free. */
+/** An empty field removes a service; 0 makes it free. */
 export const extrasForm = (extras: OfferExtras, save: Save): PageForm<typeof EXTRAS> => ({
   title: 'إضافات العرض',
   fields: EXTRAS,

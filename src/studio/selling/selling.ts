@@ -7,7 +7,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { EditForm, OpenForm } from '@/kit/forms/FormOver';
 
-/** The chosen store, and the document that it is part of. */
+/** The chosen store, with the studio document from which it comes. */
 export interface Store {
   state: StudioState;
   /** Undefined for the member's own account. */
@@ -28,8 +28,8 @@ export interface Selling extends Store {
   busy: boolean;
   busyWith: (key: string) => boolean;
   /**
-   * Changes settings. `key` marks the pressed button. If `fields` is a function, it gets the newest
-   * store.
+   * Changes the store's settings. `key` identifies the pressed button for `busyWith`. If `fields` is a
+   * function, it gets the newest store.
    */
   set: (action: string, fields: object | ((now: Store) => object), key?: string) => void;
   /** Answers a shopper, and then loads `desk` again. */

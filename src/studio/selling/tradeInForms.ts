@@ -19,7 +19,10 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
 
 const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
 
-/** The second percentage may be left out here; the server decides whether it accepts that. */
+/**
+ * Checks two percentages with a comma between them. The second one may be missing: the server decides whether
+ * it accepts that.
+ */
 function checkPercents(typed: unknown): string | undefined {
   const percents = percentsIn(String(typed));
   const isSound =

@@ -44,7 +44,7 @@ export const decisionForm = (
 ): PageForm =>
   anyForm({
     title: 'قرار المراجعة',
-    // Shows which case it is: a decision on the wrong one would reach somebody else.
+    // Shows the complaint, so that the reviewer doesn't decide on the wrong one.
     intro: asWritten(reason),
     fields: [
       {

@@ -56,7 +56,10 @@ export function InboxSection() {
   );
 }
 
-/** Threads don't contain the offer's id, so this compares the store, and among several threads the title. */
+/**
+ * Finds the member's thread about an offer. Threads don't contain the offer's id, so this compares the store
+ * and, if there are several threads with it, the title.
+ */
 function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
   const withStore = threads.filter(
     ({ buyer, seller, company }) =>

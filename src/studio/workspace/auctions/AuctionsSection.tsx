@@ -55,7 +55,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
         {joined([title, statusText(status)])}
       </Text>
-      {/* `asWritten` keeps the count from joining the amount, which ends with a Latin currency code. */}
+      {/* Without `asWritten`, the count would move to the wrong side of the Latin currency code. */}
       <Text>
         {`أعلى عرض ${money(highest ?? start, currency)} · ${asWritten(counted(bids.length, 'مزايدة'))}`}
       </Text>

@@ -16,7 +16,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
   const { state, act, open, send, busyWith } = useWorkspace();
   const { id, name, offers } = collection;
 
-  /** Changes the newest state of the list, so that a second change doesn't undo the first. */
+  /** Applies a change to the newest version of the list, so that a second change doesn't undo the first. */
   const changed =
     (change: (offers: readonly string[]) => string[]) => (newest: StudioState | null) => {
       const now = newest?.hub.collections.find((one) => one.id === id) ?? collection;
