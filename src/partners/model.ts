@@ -8,6 +8,7 @@ import type { FormField } from '@/kit/forms/formModel';
 import type { Tone } from '@/kit/look/tones';
 import { labelOf } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { CHECK_STATES } from './steps';
@@ -44,7 +45,7 @@ export function fieldOf({ key, label, type, required, options, max }: ServiceFie
   if (type === 'date') {
     return {
       key,
-      label: `${name} (YYYY-MM-DD)`,
+      label: say(`${name} (YYYY-MM-DD)`, name),
       kind: 'date',
       placeholder: inTwoDays(),
       maxLength: max ?? 10,

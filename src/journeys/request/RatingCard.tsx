@@ -11,6 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import type { Journeys } from '../useJourneys';
 
@@ -28,7 +29,7 @@ export function RatingCard(props: RatingCardProps) {
   const [correction] = corrections;
   const rated = reviews.some(({ author }) => author === me);
   return (
-    <Section title="تقييم المعاملة">
+    <Section title={say('تقييم المعاملة', 'Ratings')}>
       <Text size={13} color={colors.ink2}>
         {`يظهر التقييمان بعد كتابة كليهما أو في ${momentText(reviewUntil)}`}
       </Text>

@@ -2,11 +2,11 @@ import type { Phrases } from './phrases';
 
 export const BROWSE_PHRASES: Phrases = {
   'تعذر تحميل النتائج.': 'Couldn’t load the results.',
-  'فلتر مواصفات غير صالح.': 'This spec filter isn’t valid.',
-  'هذا الحقل ليس ضمن القسم المختار.': 'This field doesn’t belong to the selected category.',
+  'فلتر مواصفات غير صالح.': 'Choose a valid spec filter.',
+  'هذا الحقل ليس ضمن القسم المختار.': 'This filter isn’t available in the selected category.',
   'اختر حتى ثمانية فلاتر مواصفات.': 'Choose up to eight spec filters.',
-  'قيمة المواصفات غير صالحة.': 'This spec value isn’t valid.',
-  'نطاق المواصفات غير صالح.': 'This spec range isn’t valid.',
+  'قيمة المواصفات غير صالحة.': 'Enter a valid value.',
+  'نطاق المواصفات غير صالح.': 'Enter a valid range.',
   'راجع الحد الأدنى والأعلى.': 'Check the minimum and maximum.',
   // Filters and order
   المقترح: 'Recommended',

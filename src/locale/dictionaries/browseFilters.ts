@@ -48,7 +48,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'كل المدن': 'All cities',
   'أو اكتب اسم المدينة أو المنطقة': 'Or enter a city or area',
   'نطاق البحث': 'Search radius',
-  'داخل المنطقة فقط': 'Within this area only',
+  'داخل المنطقة فقط': 'This area only',
   مخصص: 'Custom',
   'تقليل النطاق': 'Decrease radius',
   'زيادة النطاق': 'Increase radius',
@@ -58,7 +58,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'بعض الإعلانات تظهر في أكثر من دولة، والبطاقة تذكر أين السلعة فعلًا.':
     'Some listings appear in several countries. The card shows where the item is.',
   'اجعله موقعي الافتراضي (يطبَّق الآن على هذا البحث فقط)':
-    'Make this my default location (this search only for now)',
+    'Make this my default location (now used for this search only)',
   'صار موقعك الافتراضي': 'This is now your default location',
   'الحي أو المنطقة': 'District or area',
   'مثال: المعادي': 'Example: Maadi',
@@ -141,7 +141,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'إشعار فوري، ويمكنك تحديد السعر الذي تنتظره': 'Be notified straight away, or set a target price',
   'تنبيهات انخفاض السعر': 'Price drop alerts',
   'السعر الآن {0}': 'Now {0}',
-  'انخفض {0} منذ التفعيل': 'down {0} since you turned it on',
+  'انخفض {0} منذ التفعيل': 'down {0} since you turned on the alert',
   'ننبهك عند {0}': 'alert at {0}',
   'الإعلان غير متاح الآن': 'no longer available',
   'إيقاف التنبيه': 'Turn off alert',

@@ -25,7 +25,7 @@ export const CAR_TOOL_PHRASES: Phrases = {
     'Sale prices reported by sellers: {0} – {1} EGP · {2}',
   'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few reported sales to show a price range.',
   'تقييم الصفقة: {0} — {1}': 'Deal rating: {0} — {1}',
-  'سنة قريبة واستعمال مشابه': 'similar year and usage',
+  'سنة قريبة واستعمال مشابه': 'similar year and mileage',
   'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.':
     'Based on asking prices. The car’s condition affects its value.',
   // Garage
@@ -35,7 +35,7 @@ export const CAR_TOOL_PHRASES: Phrases = {
   اختر: 'Choose',
   'أضف سيارة إلى جراجي': 'Add a car to my garage',
   'الفئة (اختياري)': 'Trim (optional)',
-  'حفظ في جراجي': 'Save in my garage',
+  'حفظ في جراجي': 'Save to my garage',
   'السيارة ليست في جراجك.': 'This car isn’t in your garage.',
   'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.':
     'Your garage has reached the limit of 10 cars. Remove one to add another.',

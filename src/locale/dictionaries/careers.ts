@@ -47,10 +47,10 @@ export const CAREER_PHRASES: Phrases = {
   'لا مرشحين مطابقين الآن.': 'No matching candidates right now.',
   'مدينة غير محددة': 'City not given',
   'تواصل مع المرشح': 'Contact candidate',
-  'بخصوص وظيفة': 'About the job',
+  'بخصوص وظيفة': 'Job',
   رسالتك: 'Your message',
   'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.': 'Publish a job first to contact candidates.',
-  'إرسال عبر رسائل تافريو': 'Send on Tavrio',
+  'إرسال عبر رسائل تافريو': 'Send message',
   'مرحبًا {0}، اطلعت على سيرتك على تافريو ونرغب في التحدث معك بخصوص فرصة عمل.':
     'Hello {0}, we’ve read your CV on Tavrio and would like to talk to you about a job.',
   'لم يعد هذا المرشح متاحًا.': 'This candidate is no longer available.',
@@ -77,7 +77,7 @@ export const CAREER_PHRASES: Phrases = {
   'آخر محاولة: {0}٪': 'Last attempt: {0}%',
   'ابدأ الاختبار': 'Start test',
   'النجاح من {0}٪. التصحيح على خادم تافريو، ومحاولة واحدة كل 24 ساعة.':
-    'Pass mark: {0}%. Marked by Tavrio, with one attempt every 24 hours.',
+    'Pass mark: {0}%. You can take the test once every 24 hours.',
   'تسليم الإجابات': 'Submit answers',
   'مبروك! ظهرت شارة «{0}» على سيرتك.': 'Well done! The “{0}” badge is now on your CV.',
   'لم تصل إلى درجة النجاح هذه المرة. يمكنك المحاولة مجددًا بعد 24 ساعة.':
@@ -99,7 +99,7 @@ export const CAREER_PHRASES: Phrases = {
   'قيادة آمنة وتوزيع': 'Safe driving and delivery',
   قيادة: 'Driving',
   'للسائقين ومندوبي التوصيل.': 'For drivers and couriers.',
-  'مهارات البيع': 'Selling skills',
+  'مهارات البيع': 'Sales skills',
   'من أول سؤال حتى إتمام البيع.': 'From the first question to the sale.',
 
   'طلبات واردة ({0})': 'Received ({0})',
@@ -107,7 +107,7 @@ export const CAREER_PHRASES: Phrases = {
   'لا طلبات سريعة بعد. ابحث عن وظيفة عليها «تقديم سريع».':
     'No quick applications yet. Look for jobs with “Quick apply”.',
   'تصفح الوظائف': 'Browse jobs',
-  'وظائفك: التقديم السريع بلا سيرة': 'Your jobs: quick apply without a CV',
+  'وظائفك: التقديم السريع بلا سيرة': 'Quick apply for your jobs, no CV needed',
   'مناسب للحرفيين والسائقين والعمالة: يرسل المتقدم الاسم والهاتف والمنطقة والخبرة فقط.':
     'Good for tradespeople, drivers and labourers. Applicants only send their name, phone, area and experience.',
   مفعّل: 'On',
@@ -137,7 +137,7 @@ export const CAREER_PHRASES: Phrases = {
   السلبيات: 'Cons',
   'ملف جهة العمل ووظائفها': 'Employer profile and jobs',
   'افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.':
-    'To read an employer’s reviews, open the employer from one of its jobs.',
+    'To read an employer’s reviews, open its profile from one of its jobs.',
   'لا يمكنك تقييم نفسك.': 'You can’t review yourself.',
   'وصل تقييمك، وسيراجعه الفريق قبل نشره.':
     'We’ve received your review. Our team checks it before it’s published.',

@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 /** Comparisons that help the user to decide: requirements, options and checks. */
 export const EXPERT_PHRASES: Phrases = {
-  'قرار أوضح، لكل احتياج': 'Clearer decisions, whatever you need',
+  'قرار أوضح، لكل احتياج': 'Decide with confidence',
   'متطلبات، مقارنة حتى أربعة اختيارات، فحص ومتابعة محفوظة في حسابك.':
     'List what you need, compare up to four options and track your checks. Everything is saved in your account.',
   'ابحث عن تخصص': 'Search topics',
@@ -37,7 +37,7 @@ export const EXPERT_PHRASES: Phrases = {
   'المطابقة النصية ليست ضمان توافق. راجع المحرك والإصدار ومرجع المصنع.':
     'Matching numbers don’t guarantee a fit. Check the engine, version and manufacturer’s part number.',
   'أدخل السعر وحجم العبوة ووحدتها.': 'Enter the price, pack size and unit.',
-  'سعر الوحدة: {0} لكل {1}': 'Price per unit: {0} per {1}',
+  'سعر الوحدة: {0} لكل {1}': 'Unit price: {0} per {1}',
   'أدخل السعر لحساب التكلفة.': 'Enter the price to work out the cost.',
   'السعر مع الشحن والرسوم المدخلة: {0}': 'Price including shipping and fees: {0}',
   'أي رسم غير مدخل غير مشمول.': 'Fees you didn’t enter aren’t included.',
@@ -52,7 +52,7 @@ export const EXPERT_PHRASES: Phrases = {
   'سعر محفوظ من الإعلان وقت الإضافة': 'Listing price when added',
   'إدخال يدوي': 'Entered manually',
   'السعر {0} · الشحن {1} · الرسوم {2}': 'Price: {0} · Shipping: {1} · Fees: {2}',
-  'داخل الميزانية للتكاليف المدخلة': 'Within budget for the costs entered',
+  'داخل الميزانية للتكاليف المدخلة': 'Within budget, based on the costs entered',
   'أعلى من الميزانية': 'Over budget',
   'إزالة من المقارنة': 'Remove from comparison',
   'سيُحذف ملف القرار واختياراته وملاحظاته.':
@@ -115,5 +115,6 @@ export const EXPERT_PHRASES: Phrases = {
   'الإعلان غير متاح.': 'This listing isn’t available.',
   'اختر مستلمًا ومدة مشاركة صحيحة.': 'Choose who to share with and for how long.',
   'حدد بنود المعاينة المنجزة أولًا.': 'First tick the checks you’ve done.',
-  'اسحب إحدى المشاركات النشطة أولًا.': 'Stop sharing with someone first.',
+  'اسحب إحدى المشاركات النشطة أولًا.':
+    'You’ve reached the sharing limit. Stop sharing with someone first.',
 };

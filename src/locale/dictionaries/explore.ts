@@ -26,13 +26,13 @@ export const EXPLORE_PHRASES: Phrases = {
   'تأجير وتخصيص وصيانة ودروس وتوريد من الطلب إلى التسليم':
     'Rentals, custom work, repairs, lessons and supply, from request to delivery',
   'تخصصات السوق، متطلبات وفحص ومراحل وقرارات محفوظة':
-    'Requirements, checks, stages and saved decisions by topic',
+    'Checklists and side-by-side comparisons for each topic',
   'معارض العلامات العالمية': 'Global brand showrooms',
   'ثمانية معارض نموذجية بمنتجات وعروض ومتغيرات':
     'Eight sample showrooms with products, offers and variants',
   'توثيق الشركات': 'Company verification',
   'طلب مراجعة هوية الشركة وتفويض ممثلها':
-    'Request a review of your company’s identity and representative',
+    'Have your company’s identity and representative verified',
   'التسوق والطلبات': 'Shopping and orders',
   'التسوق والمقارنة': 'Shop and compare',
   'منتجات جديدة ومستعملة ومجددة وعروض المتاجر':
@@ -65,7 +65,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'الوظائف والتوظيف': 'Jobs and hiring',
   'فرص العمل': 'Job openings',
   'ابحث بالخبرة والمهارات والراتب ونظام العمل':
-    'Search by experience, skills, salary and working pattern',
+    'Search by experience, skills, salary and work arrangement',
   'سيرتي وملفاتي': 'My CV and files',
   'إنشاء السيرة وإرفاق ملفات PDF والتحكم في مشاركتها':
     'Create your CV, attach PDF files and choose who sees them',
@@ -112,8 +112,8 @@ export const EXPLORE_PHRASES: Phrases = {
   'تحريك الخريطة شرقًا': 'Move map east',
   'تحريك الخريطة شمالًا': 'Move map north',
   'تحريك الخريطة جنوبًا': 'Move map south',
-  'أقل سعر': 'Lowest price',
-  'أعلى سعر': 'Highest price',
+  'أقل سعر': 'Minimum price',
+  'أعلى سعر': 'Maximum price',
   'العروض داخل الحدود: {0}': 'Listings in this area: {0}',
   'لا توجد عروض ذات موقع في هذه الفئة. يمكنك حفظ منطقة والعودة لاحقًا.':
     'No listings in this category have a location. You can save an area and come back later.',
@@ -140,8 +140,8 @@ export const EXPLORE_PHRASES: Phrases = {
   'تم جلب البيانات من المصدر.': 'Loaded from the source.',
   '{0} · {1} م تقريبًا': '{0} · about {1} m',
   'آخر تعديل للمكان في المصدر: {0}': 'Last edited at the source: {0}',
-  'عرض المكان ومصدره على الخريطة': 'Show place and source on map',
-  مدارس: 'Schools',
+  'عرض المكان ومصدره على الخريطة': 'View on OpenStreetMap',
+  مدارس: 'School',
   حضانة: 'Nursery',
   جامعة: 'University',
   مستشفى: 'Hospital',

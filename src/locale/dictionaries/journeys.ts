@@ -4,12 +4,12 @@ import type { Phrases } from './phrases';
 export const JOURNEY_PHRASES: Phrases = {
   'من الطلب إلى التسليم': 'From request to delivery',
   'متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين.':
-    'Clear requirements, an itemised quote and approval, with updates for both of you.',
+    'Set your requirements, approve an itemised quote and follow the progress.',
   'الخدمات المتاحة': 'Available services',
   'طلباتي · {0}': 'My requests · {0}',
   'إعلاناتي والخدمات': 'My listings and services',
   'لا توجد خدمة مفعّلة ضمن الاختيار الحالي. يستطيع صاحب الإعلان تفعيلها من «إعلاناتي والخدمات».':
-    'No services available for this selection. Listing owners can turn them on under “My listings and services”.',
+    'No services match your selection. Sellers can turn them on under “My listings and services”.',
   'عرض الخدمات في كل الإعلانات': 'Show services on all listings',
   'طلباتك الواردة والصادرة ستظهر هنا.': 'Requests you send and receive will appear here.',
   'طلب أرسلته': 'Sent by you',
@@ -18,13 +18,13 @@ export const JOURNEY_PHRASES: Phrases = {
   'فعّل أنواع الطلبات وحدد شروطها وسعتها لكل إعلان تملكه.':
     'Turn on services for each of your listings and set their terms and capacity.',
   'إضافة إعلان لخدمتك': 'Add a listing for your service',
-  'إعداد الخدمات والتوفر': 'Services and availability',
+  'إعداد الخدمات والتوفر': 'Set up services',
   'تحديث البيانات': 'Refresh',
 
   // Kinds of services
   'تأجير وحجز معدات': 'Equipment rental',
   'اختر الفترة والعدد، وراجع عرض المالك، ثم وثّقا التسليم والإرجاع.':
-    'Choose your dates and quantity, review the owner’s quote, then record the handover and return together.',
+    'Choose your dates and quantity, review the provider’s quote, then record the handover and return together.',
   'الاستخدام المطلوب': 'What you need it for',
   'مكان الاستلام والإرجاع': 'Pick-up and return location',
   'الملحقات المطلوبة': 'Accessories you need',
@@ -42,7 +42,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'الجهاز أو الأصل والموديل': 'Device or item, and model',
   'العطل أو العمل المطلوب': 'Fault, or work to be done',
   'إصلاحات سابقة': 'Previous repairs',
-  'الملحقات المسلّمة': 'Accessories handed over',
+  'الملحقات المسلّمة': 'Accessories you’ll hand over',
   'طريقة اختبار النتيجة': 'How the result will be tested',
   'جلسات ودروس وتدريب': 'Lessons and training',
   'حدّد هدفك ومستواك والموعد، ثم تابع الحجز والحضور ونتيجة الجلسة.':
@@ -53,7 +53,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'احتياجات الجلسة': 'What you need for the session',
   'تجارب وورش وفعاليات': 'Experiences, workshops and events',
   'اختر الموعد وعدد المشاركين بشروط واضحة، ولا يتجاوز الحجز السعة المؤكدة أبدًا.':
-    'Choose a time and the number of people, on clear terms. Sessions are never overbooked.',
+    'Choose a time and the number of people. Sessions are never overbooked.',
   'الفئة العمرية واحتياجات المشاركين': 'Participants’ ages and needs',
   'نقطة اللقاء': 'Meeting point',
   'المتوقع شمله في التجربة': 'What you expect to be included',
@@ -78,7 +78,7 @@ export const JOURNEY_PHRASES: Phrases = {
     'Agree on compatibility and licence, approve the preview, then check the files you receive.',
   'المطلوب وصيغ الملفات': 'What you need, and file formats',
   'حقوق الاستخدام المطلوبة': 'Usage rights you need',
-  'شروط قبول التسليم': 'Delivery acceptance criteria',
+  'شروط قبول التسليم': 'Acceptance criteria',
 
   // Statuses
   'في قائمة الانتظار': 'On the waiting list',
@@ -88,7 +88,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'نموذج ينتظر اعتمادك': 'Sample awaiting approval',
   'تم اعتماد النموذج': 'Sample approved',
   'جارٍ التنفيذ': 'In progress',
-  'تسليم ينتظر مراجعتك': 'Delivery awaiting review',
+  'تسليم ينتظر مراجعتك': 'Result awaiting review',
   'ملاحظة تحتاج حلًا': 'Problem reported',
   'إذا لم يحضر العميل خلال {0} دقيقة من بداية الموعد، يمكن لمقدم الخدمة تسجيل عدم الحضور، فيُغلق الطلب ويصبح الموعد متاحًا لغيره. لا يُحصّل أي مبلغ عبر التطبيق، وأي ترتيب مالي يتبع شروط مقدم الخدمة المكتوبة.':
     'If the client doesn’t arrive within {0} minutes of the start time, the provider can record a no-show. This closes the request and frees the time for others. The app doesn’t take any payment; any charges follow the provider’s written terms.',
@@ -107,8 +107,8 @@ export const JOURNEY_PHRASES: Phrases = {
   'إرسال النتيجة للمراجعة': 'Result sent for review',
   'تسجيل عودة المعدة وحالتها': 'Record return and condition',
   'عودة المعدة': 'Equipment returned',
-  'قبول التسليم وإكمال الطلب': 'Accept delivery and complete request',
-  'قبول التسليم': 'Delivery accepted',
+  'قبول التسليم وإكمال الطلب': 'Accept and complete request',
+  'قبول التسليم': 'Accepted and completed',
   'طلب تعديل': 'Request changes',
   'طلب تعديل قبل القبول': 'Request changes before accepting',
   'تسجيل حل المشكلة واستئناف العمل': 'Mark problem as resolved',
@@ -130,12 +130,12 @@ export const JOURNEY_PHRASES: Phrases = {
   // Forms
   'متطلبات طلبك': 'What you need',
   'يصل هذا الطلب لصاحب الإعلان. لا يُحجز الموعد إلا بعد عرض السعر وموافقتك.':
-    'Your request goes to the listing’s owner. Nothing is booked until you accept their quote.',
+    'Your request goes to the provider. Nothing is booked until you accept their quote.',
   'العدد أو الوحدات المطلوبة': 'Quantity',
   النهاية: 'End',
   'بتوقيت هاتفك': 'your local time',
-  'التاريخ YYYY-MM-DD': 'Date YYYY-MM-DD',
-  'الوقت HH:MM بنظام 24 ساعة': 'Time HH:MM (24-hour)',
+  'التاريخ YYYY-MM-DD': 'Date',
+  'الوقت HH:MM بنظام 24 ساعة': 'Time (24-hour, HH:MM)',
   'أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.': 'Enter a valid date (YYYY-MM-DD) and time (HH:MM).',
   'التاريخ غير صالح.': 'This date doesn’t exist.',
   'تُراجع السعة مجددًا عند قبول العرض لمنع تعارض الحجوزات.':
@@ -143,7 +143,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'انتظار المواعيد الممتلئة (مهلة التأكيد 15 دقيقة)':
     'Join the waiting list if full (15 minutes to confirm)',
   'شروط مقدم الخدمة': 'Provider’s terms',
-  'إرسال الطلب لصاحب الإعلان': 'Send request to owner',
+  'إرسال الطلب لصاحب الإعلان': 'Send request',
   'رجوع دون إرسال': 'Cancel',
   'إعداد استقبال الطلبات': 'Service settings',
   'فعّل فقط الخدمات التي تقدمها لهذا الإعلان.':
@@ -181,9 +181,9 @@ export const JOURNEY_PHRASES: Phrases = {
   'أنت العميل': 'You’re the client',
   'العدد: {0}': 'Quantity: {0}',
   'متطلبات متفق عليها للمراجعة': 'Requirements',
-  'تنتهي المهلة في {0}': 'Confirm before {0}',
+  'تنتهي المهلة في {0}': 'Confirm by {0}',
   'النموذج أو العينة المقدمة': 'Sample',
-  'تقرير التسليم': 'Delivery report',
+  'تقرير التسليم': 'Provider’s report',
   'تفاصيل الإجراء أو ملاحظة للطرف الآخر': 'Details, or a note for the other person',
   'سجل الاتفاق والتنفيذ': 'History',
   أنت: 'You',
@@ -192,7 +192,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'الضمان: {0}': 'Warranty: {0}',
   'هذا عرض واتفاق داخل تافريو؛ لا يُحصّل المبلغ ولا يُحجز تأمين مالي من هذا المسار.':
     'Quotes and agreements are recorded on Tavrio. No payment is collected and no deposit is held here.',
-  'تقييم المعاملة': 'Rate this deal',
+  'تقييم المعاملة': 'Deal rated',
   'يظهر التقييمان بعد كتابة كليهما أو في {0}':
     'Reviews appear once you’ve both written one, or on {0}',
   'مقدم الخدمة': 'Provider',
@@ -229,7 +229,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'انتهت صلاحية العرض. اطلب عرضًا جديدًا.': 'The quote has expired. Ask for a new one.',
   'فات موعد هذا الطلب.': 'The requested time has passed.',
   'صف النموذج أو العينة في خانة التفاصيل.': 'Describe the sample under “Details”.',
-  'اكتب تقرير التسليم في خانة التفاصيل.': 'Write the delivery report under “Details”.',
+  'اكتب تقرير التسليم في خانة التفاصيل.': 'Write your report under “Details”.',
   'اكتب التعديل المطلوب في خانة التفاصيل.': 'Write what should change under “Details”.',
   'اكتب التحديث في خانة التفاصيل.': 'Write the update under “Details”.',
   'اشرح المشكلة في خانة التفاصيل.': 'Describe the problem under “Details”.',

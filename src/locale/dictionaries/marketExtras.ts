@@ -8,7 +8,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'السيرة والتقديم': 'CV and applying',
   'التقارير والتسويات': 'Reports and settlements',
   'المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.':
-    'Available features appear here. Payment, shipping and inspections need their providers to be activated.',
+    'Available features appear here. Payment, shipping and inspections will be added once their providers are connected.',
 
   'اختيارات تناسبك': 'Picks for you',
   'تفعيل التوصيات من المفضلة': 'Recommend from my saved listings',
@@ -37,7 +37,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'الباقة: {0} حتى {1}': 'Plan: {0} until {1}',
   'إدارة باقات الشركة وحدود الاستخدام': 'Manage company plans and usage limits',
   'الباقة السابقة محفوظة في السجل. إدارة الأعضاء والعروض والتقارير من باقات الشركة.':
-    'Your previous plan is kept on record. Manage members, offers and reports in company plans.',
+    'Your previous plan is kept on record. Manage members, products and reports under company plans.',
   'معاينة صفحة متجري': 'Preview my store page',
   'الترويج المدفوع وتمييز الإعلانات قريبًا.':
     'Paid promotion and featured listings are coming soon.',
@@ -48,12 +48,12 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'تم حفظ السيرة.': 'CV saved.',
   'بالضغط على التقديم توافق على مشاركة نسخة سيرتك مع معلن الوظيفة. في المعاينة تُحفظ محليًا فقط.':
     'By applying, you agree to share a copy of your CV with the employer. In the test version, it’s only saved on this device.',
-  'أوافق وأتقدم لهذه الوظيفة': 'I agree and apply for this job',
+  'أوافق وأتقدم لهذه الوظيفة': 'Agree and apply',
   'وصل طلبك إلى المعلن.': 'Your application has reached the employer.',
   'المتقدمون لوظائفي': 'Applicants for my jobs',
   'طلبات التقديم': 'Applications',
 
-  'تقارير حسابي': 'My account reports',
+  'تقارير حسابي': 'Account report',
   'المشاهدات: {0} • المحادثات: {1} • الرسائل: {2}': 'Views: {0} • Chats: {1} • Messages: {2}',
   'مشاركة تقرير CSV': 'Share CSV report',
 

@@ -18,10 +18,10 @@ export const PARTNER_PHRASES: Phrases = {
   'معيار «مجدد معتمد» من تافريو': 'Tavrio’s standard for “Certified refurbished”',
   // Checks of a car's VIN and a phone's IMEI
   'فك رقم الشاسيه (VIN) فورًا': 'Decode a car’s VIN',
-  'VIN — 17 خانة': 'VIN — 17 characters',
+  'VIN — 17 خانة': 'VIN (17 characters)',
   'فك الرقم': 'Decode',
   'التحقق من صحة IMEI': 'Check an IMEI',
-  'IMEI — اطلب \u200E*#06#\u200E على الهاتف': 'IMEI — dial *#06# on the phone',
+  'IMEI — اطلب \u200E*#06#\u200E على الهاتف': 'IMEI (dial *#06# on the phone)',
   تحقق: 'Check',
   'الرقم صالح البنية · TAC {0} · جهة الاعتماد: {1}. حالة الحظر وقفل التنشيط تحتاج «فحص IMEI» عبر شريك.':
     'Valid number · TAC {0} · issued by {1}. To find out if the phone is blocked or locked, order an “IMEI check” from a partner.',
@@ -157,7 +157,7 @@ export const PARTNER_PHRASES: Phrases = {
   'اكتب ملخص التقرير.': 'Write a summary.',
   'قُبل عرضك': 'Your quote was accepted',
   'ألغى العميل طلب الفحص': 'The customer cancelled the inspection request',
-  'بدأ الشريك تنفيذ طلبك': 'The partner has started on your request',
+  'بدأ الشريك تنفيذ طلبك': 'The partner has started work on your request',
   'وصلك عرض سعر للفحص': 'You received a quote for the inspection',
   'نتيجة الفحص جاهزة': 'The inspection result is ready',
   'تعذّر تنفيذ طلب الفحص': 'The inspection couldn’t be done',

@@ -2,8 +2,7 @@ import type { Phrases } from './phrases';
 
 /** Plans for a viewing, a budget or a move, stored only on the phone. */
 export const PLANNING_PHRASES: Phrases = {
-  'الأداة غير موجودة. ارجع إلى دليل الخدمات.':
-    'This tool doesn’t exist. Go back to the service guide.',
+  'الأداة غير موجودة. ارجع إلى دليل الخدمات.': 'This tool isn’t available. See all services.',
   'جارٍ تحميل خطتك…': 'Loading your plan…',
   'حُفظت خطتك على هذا الجهاز.': 'Plan saved on this phone.',
   'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.':
@@ -11,9 +10,9 @@ export const PLANNING_PHRASES: Phrases = {
   'تعذّر حفظ الخطة. حاول مرة أخرى.': 'Couldn’t save your plan. Try again.',
   '{0} من {1} خطوات مكتملة': '{0} of {1} steps done',
   // Viewing
-  'جهّز معاينتك': 'Prepare your viewing',
+  'جهّز معاينتك': 'Prepare for a viewing',
   'أسئلة واضحة وقائمة مراجعة تحفظها معك قبل مقابلة البائع.':
-    'Clear questions and a checklist to take along when you meet the seller.',
+    'Clear questions and a checklist to take with you when you meet the seller.',
   'حفظ قائمة المعاينة': 'Save checklist',
   'تُحفظ القائمة على هذا الجهاز فقط. هي تحضير شخصي؛ الفحص الفني والمراجعة المتخصصة لهما دور مستقل.':
     'The list stays on this phone. It doesn’t replace an expert inspection.',

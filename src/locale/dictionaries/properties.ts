@@ -26,9 +26,9 @@ export const PROPERTIES_PHRASES: Phrases = {
     'The owner confirmed it’s available: {0}. Tavrio hasn’t verified this.',
   'التوافر غير مؤكد بعد — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner hasn’t confirmed availability yet, and Tavrio hasn’t verified it.',
-  'عرض المخطط': 'Floor plan',
-  'فتح الجولة المصورة': 'Photo tour',
-  'الموقع والخريطة': 'Location on the map',
+  'عرض المخطط': 'View floor plan',
+  'فتح الجولة المصورة': 'View photo tour',
+  'الموقع والخريطة': 'Show on map',
   'طلب موعد معاينة': 'Request a viewing',
   'معاينتك {0} · {1}': 'Your viewing: {0} · {1}',
 
@@ -47,20 +47,20 @@ export const PROPERTIES_PHRASES: Phrases = {
     'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the seller.',
 
   // Forms for the owner
-  'بيانات الوحدة والتوافر': 'Unit details and availability',
+  'بيانات الوحدة والتوافر': 'Edit unit details',
   'متابعة العميل: {0}': 'Follow up: {0}',
   'تفاصيل العقار': 'Unit details',
   'اسم المشروع': 'Project',
   المبنى: 'Building',
-  'رقم الوحدة — خاص بك': 'Unit number — only you see it',
+  'رقم الوحدة — خاص بك': 'Unit number (only you see it)',
   المقدم: 'Down payment',
   'رسوم إضافية معلنة': 'Additional fees',
   'عمولة الوسيط': 'Broker’s commission',
   'تأمين مسترد منفصل': 'Separate refundable deposit',
   'رسوم دورية شهرية': 'Monthly fees',
-  'عدد أشهر سداد الباقي — صفر للدفع الكامل': 'Months to pay the balance — 0 if paid in full',
-  'رابط المخطط HTTPS': 'HTTPS link to the floor plan',
-  'رابط جولة مصورة HTTPS': 'HTTPS link to a photo tour',
+  'عدد أشهر سداد الباقي — صفر للدفع الكامل': 'Months to pay the balance (0 if paid in full)',
+  'رابط المخطط HTTPS': 'Floor plan link (https)',
+  'رابط جولة مصورة HTTPS': 'Photo tour link (https)',
   'الخدمات والمرافق': 'Services and amenities',
   التوافر: 'Available',
   'الاحتفاظ بالحالة الحالية': 'Keep current status',
@@ -111,7 +111,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'مناطق العمل': 'Areas served',
   'لغات التواصل': 'Languages spoken',
   'مرجع الترخيص المعلن (اختياري)': 'Licence number (optional)',
-  'موقع النشاط HTTPS (اختياري)': 'HTTPS website (optional)',
+  'موقع النشاط HTTPS (اختياري)': 'Website (https, optional)',
   'حفظ الملف العقاري': 'Save profile',
 
   // Sent by the server

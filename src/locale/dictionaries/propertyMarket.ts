@@ -79,7 +79,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'النتائج داخل منطقة الوصول الفعلية على شبكة الطرق (OpenRouteService). الدقائق المعروضة تقديرية.':
     'Properties you can actually reach by road in this time (OpenRouteService). Travel times are estimates.',
   'تقدير بخط مستقيم حتى {0} كم تقريبًا؛ زمن الطريق الفعلي قد يختلف حسب الزحام.':
-    'Estimated in a straight line, up to about {0} km. The actual journey may take longer in traffic.',
+    'Estimated from a straight-line distance of up to about {0} km. The actual journey may take longer in traffic.',
   'لا عقارات ضمن هذا الزمن. جرّب زمنًا أطول أو وسيلة أخرى.':
     'No properties within this time. Try a longer time or another way to travel.',
   'نحو {0} · {1} كم': 'About {0} · {1} km',

@@ -10,7 +10,7 @@ export const RENTAL_PHRASES: Phrases = {
   'عرض الطلبات على هذا العقار': 'View applications for this property',
   'بياناتك تصل لصاحب العقار فقط. لا تشارك أرقام بطاقات أو كلمات مرور.':
     'Only the owner sees your details. Don’t share card numbers or passwords.',
-  'تاريخ الانتقال المتوقع (YYYY-MM-DD) *': 'Expected move-in date (YYYY-MM-DD) *',
+  'تاريخ الانتقال المتوقع (YYYY-MM-DD) *': 'Expected move-in date *',
   'عدد المقيمين *': 'Number of residents *',
   'حالة العمل *': 'Employment status *',
   موظف: 'Employed',
@@ -71,7 +71,7 @@ export const RENTAL_PHRASES: Phrases = {
   'سبق أن قدّمت على هذا العقار.': 'You’ve already applied for this property.',
   'لا يمكن طلب الفحص لهذا المتقدم.': 'You can’t request a check for this applicant.',
   'لم يعد الطلب يقبل مستندات.': 'This application no longer accepts documents.',
-  'حتى {0} مستندات لكل طلب.': 'Up to {0} documents per application.',
+  'حتى {0} مستندات لكل طلب.': 'You can attach up to {0} documents.',
   'اكتب تاريخ انتقال قادمًا بصيغة YYYY-MM-DD.': 'Enter a future move-in date as YYYY-MM-DD.',
   'اكتب عدد المقيمين.': 'Enter the number of residents.',
   'اختر حالة العمل.': 'Choose your employment status.',

@@ -37,15 +37,14 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'دعوة مقابلة': 'Interview invitation',
   'ستجدها في «المواعيد»، ويتأكد الموعد عندما يقبلها المتقدم.':
     'Find it under “Appointments”. It’s confirmed once the candidate accepts.',
-  'حُفظ الرد.': 'Response saved.',
+  'حُفظ الرد.': 'Reply saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
     'Viewings you request and interview invitations appear here.',
-  'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)':
-    'Date and time YYYY-MM-DDTHH:mm (your local time)',
+  'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)': 'Date and time (your local time)',
   'المدة بالدقائق': 'Duration in minutes',
   'المكان أو رابط المقابلة': 'Location or interview link',
   'تأكيد الموعد': 'Confirm appointment',
-  'تمت المقابلة / المعاينة': 'Mark interview / viewing as done',
+  'تمت المقابلة / المعاينة': 'Mark as done',
   'اكتب موعدًا صحيحًا.': 'Enter a valid time.',
   'اختر موعدًا قادمًا.': 'Choose a time in the future.',
   'اختر مدة من 5 دقائق إلى 8 ساعات.': 'Choose a duration from 5 minutes to 8 hours.',
@@ -58,7 +57,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'سبق طلب هذا الموعد.': 'This appointment has already been requested.',
   'الموعد غير موجود.': 'This appointment doesn’t exist.',
   'تغيّرت حالة الموعد، ولم تعد هذه الخطوة ممكنة.':
-    'The appointment’s status has changed, so this step is no longer possible.',
+    'The appointment has changed, so you can’t do this any more.',
   'تأكد موعدك': 'Your appointment is confirmed',
   'أُلغي موعدك': 'Your appointment was cancelled',
   'اكتمل موعدك': 'Your appointment is complete',

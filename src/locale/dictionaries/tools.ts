@@ -24,7 +24,7 @@ export const TOOLS_PHRASES: Phrases = {
   'صافي الدخل الشهري (ج.م)': 'Monthly income after taxes (EGP)',
   'أقساط والتزامات شهرية حالية (ج.م)': 'Current monthly repayments (EGP)',
   'المدخرات المتاحة للمقدّم (اختياري)': 'Savings for the down payment (optional)',
-  'أقصى نسبة للقسط من الدخل': 'Maximum share of income',
+  'أقصى نسبة للقسط من الدخل': 'Maximum instalment (% of income)',
   'أقصى قسط شهري': 'Maximum monthly instalment',
   'أقصى تمويل': 'Maximum loan',
   'أقصى سعر مناسب': 'Maximum price',

@@ -33,7 +33,7 @@ export const VERTICAL_PHRASES: Phrases = {
     'Upload the title deed or registration (PDF or photos). The files are private: only the review team sees them. The badge appears once they’re approved.',
   'ملاحظة للمراجع (اختياري)': 'Note for the reviewer (optional)',
   'رفع المستندات للمراجعة': 'Upload documents for review',
-  'حتى 5 ملفات.': 'Up to 5 files.',
+  'حتى 5 ملفات.': 'You can upload up to 5 files.',
   'لديك طلب قيد المراجعة بالفعل.': 'You already have a request under review.',
   'الطلب غير موجود.': 'Request not found.',
   'ربط الوحدة بمشروع': 'Link unit to a project',
@@ -84,7 +84,7 @@ export const VERTICAL_PHRASES: Phrases = {
   // Jobs
   'التقديم السريع بلا سيرة': 'Quick applications, no CV',
   'للحرفيين والسائقين والعمالة: الاسم والهاتف والمنطقة والخبرة فقط.':
-    'For tradespeople, drivers and workers: just name, phone, area and experience.',
+    'For tradespeople, drivers and labourers: just name, phone, area and experience.',
   'مفعّل — اضغط للإيقاف': 'On — tap to turn off',
   'متوقف — اضغط للتفعيل': 'Off — tap to turn on',
   'الطلبات السريعة ({0})': 'Quick applications ({0})',
