@@ -19,7 +19,7 @@ export const CAREER_PHRASES: Phrases = {
   'المسمى الذي تبحث عنه (اختياري)': 'Job title you’re looking for (optional)',
   'حُفظت التعديلات.': 'Changes saved.',
   'إيقاف الظهور لأصحاب العمل': 'Hide me from employers',
-  'أنا متاح للعمل — أظهر سيرتي': 'I’m open to work — show my CV',
+  'أنا متاح للعمل — أظهر سيرتي': 'Show my CV to employers',
 
   'أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة.':
     'Add your job title and skills to your CV, and we’ll suggest suitable jobs.',
@@ -38,7 +38,7 @@ export const CAREER_PHRASES: Phrases = {
   'خبرتك كافية': 'You have enough experience',
 
   'تظهر فقط سير من فعّلوا «متاح للعمل». الأرقام مخفية؛ تراسل المرشح بخصوص وظيفة نشطة تملكها، والبحث محدود المعدل.':
-    'Only shows people who are open to work. Phone numbers are hidden. You can message candidates about your active jobs. The number of searches is limited.',
+    'You only see people who are open to work. Phone numbers are hidden. You can message candidates about your active jobs. The number of searches is limited.',
   المسمى: 'Job title',
   'المهارات (افصل بفاصلة)': 'Skills (separated by commas)',
   'أقل سنوات خبرة': 'Minimum years of experience',
@@ -60,7 +60,7 @@ export const CAREER_PHRASES: Phrases = {
   'عرض الرواتب': 'Show salaries',
   'في المدينة المختارة': 'In the selected city',
   'كل الوظائف': 'All jobs',
-  'الوسيط حسب المجال': 'Median by field',
+  'الوسيط حسب المجال': 'Median salary by field',
   'ج.م شهريًا': 'EGP a month',
   'العينة غير كافية ({0} فقط). لا نعرض أرقامًا من عينات صغيرة.':
     'Not enough data (only {0}). We don’t show figures from small samples.',

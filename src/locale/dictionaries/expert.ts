@@ -45,7 +45,7 @@ export const EXPERT_PHRASES: Phrases = {
   // A comparison
   'مقارنة الاختيارات': 'Compare your options',
   'التكلفة تشمل السعر والشحن والرسوم المدخلة فقط؛ الفراغ يعني أن التكلفة غير معلومة.':
-    'The cost only includes the price, shipping and fees you entered. If it’s blank, the cost isn’t known.',
+    'The cost only includes the price, shipping and fees you entered. Blank means the cost isn’t known.',
   'إضافة الإعلان إلى المقارنة': 'Add listing to comparison',
   'إضافة اختيار للمقارنة': 'Add an option',
   'إظهار الاختلافات فقط': 'Only show differences',
@@ -94,7 +94,7 @@ export const EXPERT_PHRASES: Phrases = {
   'النص أطول من الحد المسموح.': 'This text is too long.',
   'التخصص غير موجود.': 'Topic not found.',
   'راجع المواصفات.': 'Check the details.',
-  'النسبة لا تتجاوز 100.': 'A percentage can’t be above 100.',
+  'النسبة لا تتجاوز 100.': 'Enter a percentage of 100 or less.',
   'أدخل تاريخًا صحيحًا YYYY-MM-DD.': 'Enter a valid date as YYYY-MM-DD.',
   'اختر قيمة من القائمة.': 'Choose a value from the list.',
   'الملف غير موجود أو لا تملكه.': 'This comparison doesn’t exist or isn’t yours.',
@@ -105,8 +105,8 @@ export const EXPERT_PHRASES: Phrases = {
   'الحد الأقصى 100 ملف.': 'You can have up to 100 comparisons.',
   'اختر عملة صحيحة.': 'Choose a valid currency.',
   'إنشاء الملف': 'Comparison created',
-  'بند الفحص غير صالح.': 'That check isn’t valid.',
-  'مرحلة غير صالحة.': 'That stage isn’t valid.',
+  'بند الفحص غير صالح.': 'Choose a check from the list.',
+  'مرحلة غير صالحة.': 'Choose a stage from the list.',
   'الاختيار غير موجود.': 'This option no longer exists.',
   'قارن حتى 4 اختيارات داخل الملف.': 'You can compare up to 4 options.',
   'الإعلان من فئة مختلفة عن الملف.': 'This listing is in a different category.',

@@ -103,7 +103,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'قارن المنتجات': 'Compare products',
   'الرياضة والدراجات': 'Sports and bikes',
   'قارن المقاس والمستوى وخامة الإطار وحالة الصيانة.':
-    'Compare the size, level, frame material and service condition.',
+    'Compare the size, level, frame material and how well it’s been maintained.',
   'النشاط الرياضي': 'Sport',
   'الخامة أو مقاس الإطار': 'Material or frame size',
   'تجربة المقاس قبل الشراء': 'Try it for size before buying',
@@ -278,7 +278,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'سنوات الاستخدام للمقارنة': 'Years you’ll use it',
   'متطلبات التركيب': 'Installation requirements',
   'قياس مكان الجهاز والتهوية': 'Measure the space and check the ventilation',
-  'قياس باب وممر التوصيل': 'Measure the doors and hallways on the way in',
+  'قياس باب وممر التوصيل': 'Measure the doors and hallways it must fit through',
   'مراجعة الجهد والتوصيلات مع الفني': 'Check voltage and connections with a technician',
   'تحديد التركيب وإزالة القديم': 'Arrange installation and removal of the old appliance',
   'مراجعة الضمان وخدمة ما بعد البيع': 'Check the warranty and after-sales service',

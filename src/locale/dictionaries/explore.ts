@@ -59,7 +59,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'مراحل العمل وتسليمها ومراجعتها': 'Work stages, delivery and review',
   'الحملات والحزم': 'Campaigns and bundles',
   'ترويج تجريبي وحزم مخفضة ومسار البحث والشراء':
-    'Test promotions, discounted bundles and the path from search to purchase',
+    'Test promotions, discounted bundles and your sales funnel',
   'تقارير النشاط': 'Business reports',
   'المبيعات والتكاليف والربح وتصدير التقارير': 'Sales, costs, profit and exportable reports',
   'الوظائف والتوظيف': 'Jobs and hiring',
@@ -105,7 +105,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'تراجع عن نقطة': 'Undo last point',
   'مسح الحدود': 'Clear area',
   'أضف نقاطًا حول المنطقة بالترتيب، ثم احفظها. يمكن أيضًا استخدام النطاق الدائري من شاشة العقارات.':
-    'Add points around the area in order, then save it. You can also search by radius from the property screen.',
+    'Add points around the area in order, then save it. You can also search by radius on the property page.',
   'تكبير الخريطة': 'Zoom in',
   'تصغير الخريطة': 'Zoom out',
   'تحريك الخريطة غربًا': 'Move map west',
@@ -135,11 +135,11 @@ export const EXPLORE_PHRASES: Phrases = {
   'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.':
     'This saved copy is over a week old. We’re updating it in the background.',
   'وقت الجلب: {0}': 'Updated: {0}',
-  'تاريخ قاعدة المصدر: {0}': 'Source data as of: {0}',
+  'تاريخ قاعدة المصدر: {0}': 'OpenStreetMap data as of: {0}',
   'نسخة محفوظة تُحدَّث تلقائيًا كل أسبوع.': 'Saved copy, updated automatically every week.',
-  'تم جلب البيانات من المصدر.': 'Loaded from the source.',
+  'تم جلب البيانات من المصدر.': 'Loaded from OpenStreetMap.',
   '{0} · {1} م تقريبًا': '{0} · about {1} m',
-  'آخر تعديل للمكان في المصدر: {0}': 'Last edited at the source: {0}',
+  'آخر تعديل للمكان في المصدر: {0}': 'Last edited on OpenStreetMap: {0}',
   'عرض المكان ومصدره على الخريطة': 'View on OpenStreetMap',
   مدارس: 'School',
   حضانة: 'Nursery',

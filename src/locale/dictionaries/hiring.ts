@@ -8,7 +8,7 @@ export const HIRING_PHRASES: Phrases = {
   'غير محدد': 'Not stated',
   'انتهى استقبال الطلبات': 'Applications closed',
   'معايير الوظيفة وأسئلة الفرز': 'Edit job settings',
-  'سبق التقديم — تابع الحالة في التوظيف.': 'You’ve applied. Track it under Hiring.',
+  'سبق التقديم — تابع الحالة في التوظيف.': 'You’ve applied. Track your application under Hiring.',
   'تقديم ومشاركة سيرتي': 'Apply and share my CV',
   'تفاصيل الإعلان والشركة': 'View listing',
   'ملف جهة التوظيف': 'Employer profile',
@@ -119,7 +119,7 @@ export const HIRING_PHRASES: Phrases = {
   'ملف غير مرفق:': 'Not attached:',
   'إرفاق بالسيرة': 'Attach to CV',
   'حذف الملف': 'Delete file',
-  'إضافة ملف PDF للسيرة': 'Add a PDF to the CV',
+  'إضافة ملف PDF للسيرة': 'Add a PDF to my CV',
   'حتى 5 ملفات PDF. سحب الطلب يوقف الوصول داخل تافريو، ولا يسترجع نسخة سبق لصاحب العمل تنزيلها.':
     'Up to 5 PDF files. Withdrawing an application ends access on Tavrio, but employers keep any copy they’ve already downloaded.',
 

@@ -26,7 +26,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'اختر الفترة والعدد، وراجع عرض المالك، ثم وثّقا التسليم والإرجاع.':
     'Choose your dates and quantity, review the provider’s quote, then record the handover and return together.',
   'الاستخدام المطلوب': 'What you need it for',
-  'مكان الاستلام والإرجاع': 'Pick-up and return location',
+  'مكان الاستلام والإرجاع': 'Pickup and return location',
   'الملحقات المطلوبة': 'Accessories you need',
   'متطلبات الحالة': 'Condition you expect',
   'تصنيع وتخصيص حسب الطلب': 'Made to order',
@@ -110,7 +110,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'قبول التسليم وإكمال الطلب': 'Accept and complete request',
   'قبول التسليم': 'Accepted and completed',
   'طلب تعديل': 'Request changes',
-  'طلب تعديل قبل القبول': 'Request changes before accepting',
+  'طلب تعديل قبل القبول': 'Request changes',
   'تسجيل حل المشكلة واستئناف العمل': 'Mark problem as resolved',
   'حل المشكلة واستئناف العمل': 'Problem resolved, work resumed',
   'إضافة تحديث أو ملاحظة': 'Add update or note',
@@ -124,7 +124,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'اتفاق على السعر والشروط': 'Price and terms agreed',
   'نموذج أو عينة للاعتماد': 'Sample sent for approval',
   'شغر الموعد': 'A place became available',
-  'انتهت مهلة تأكيد الموعد': 'Time to confirm ran out',
+  'انتهت مهلة تأكيد الموعد': 'Confirmation deadline passed',
   'طلب تصحيح التقييم': 'Review correction requested',
 
   // Forms
@@ -230,8 +230,8 @@ export const JOURNEY_PHRASES: Phrases = {
   'فات موعد هذا الطلب.': 'The requested time has passed.',
   'صف النموذج أو العينة في خانة التفاصيل.': 'Describe the sample under “Details”.',
   'اكتب تقرير التسليم في خانة التفاصيل.': 'Write your report under “Details”.',
-  'اكتب التعديل المطلوب في خانة التفاصيل.': 'Write what should change under “Details”.',
+  'اكتب التعديل المطلوب في خانة التفاصيل.': 'Under “Details”, describe the changes you want.',
   'اكتب التحديث في خانة التفاصيل.': 'Write the update under “Details”.',
   'اشرح المشكلة في خانة التفاصيل.': 'Describe the problem under “Details”.',
-  'اكتب سبب الإلغاء في خانة التفاصيل.': 'Write why you’re cancelling under “Details”.',
+  'اكتب سبب الإلغاء في خانة التفاصيل.': 'Under “Details”, say why you’re cancelling.',
 };

@@ -5,13 +5,13 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'مزايا السوق': 'Marketplace tools',
   'لك والمتابعات': 'For you and following',
   'متجري والترويج': 'My store and promotion',
-  'السيرة والتقديم': 'CV and applying',
+  'السيرة والتقديم': 'CV and applications',
   'التقارير والتسويات': 'Reports and settlements',
   'المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.':
     'Available features appear here. Payment, shipping and inspections will be added once their providers are connected.',
 
   'اختيارات تناسبك': 'Picks for you',
-  'تفعيل التوصيات من المفضلة': 'Recommend from my saved listings',
+  'تفعيل التوصيات من المفضلة': 'Turn on personal recommendations',
   'إيقاف تخصيص التوصيات': 'Turn off personal recommendations',
   'تُرتب حسب أقسام إعلاناتك المفضلة ثم الأحدث.':
     'Sorted by the categories of your saved listings, then newest first.',

@@ -33,11 +33,10 @@ export const PARTNER_PHRASES: Phrases = {
   أو: 'or',
   'خانة التحقق سليمة': 'check digit correct',
   'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.':
-    'A VIN has 17 characters: digits and English letters, except I, O and Q.',
-  'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.':
-    'This VIN isn’t valid. Check its digits and letters.',
+    'A VIN has 17 characters: digits and letters, except I, O and Q.',
+  'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.': 'Enter a valid VIN. Check the digits and letters.',
   'رقم IMEI من 15 رقمًا.': 'An IMEI has 15 digits.',
-  'رقم IMEI غير صحيح. راجع الأرقام.': 'This IMEI isn’t valid. Check the digits.',
+  'رقم IMEI غير صحيح. راجع الأرقام.': 'Enter a valid IMEI. Check the digits.',
   اليابان: 'Japan',
   'كوريا الجنوبية': 'South Korea',
   الصين: 'China',
@@ -106,7 +105,7 @@ export const PARTNER_PHRASES: Phrases = {
   'الهيكل والشاسيه': 'Body and chassis',
   العفشة: 'Suspension',
   'الكهرباء والتكييف': 'Electrics and air conditioning',
-  'مطابقة الرخصة': 'Matches the licence',
+  'مطابقة الرخصة': 'Matches the car licence',
   'فحص تشغيل جهاز': 'Device test',
   'اختبار وظائف الجهاز وسعة بطاريته قبل البيع أو الشراء.':
     'Tests a device’s functions and battery before you buy or sell it.',

@@ -40,7 +40,7 @@ export const PLANNING_PHRASES: Phrases = {
   'تعرّف على الخدمات والمواصلات في المنطقة': 'Find out about shops and transport in the area',
   'جهّز المستندات والأسئلة لمراجعتها مع مختص قبل التعاقد':
     'Have a professional go through the papers and your questions before you sign',
-  'قِس القطعة وأبواب الغرفة والمصعد': 'Measure the piece, the doors and the lift',
+  'قِس القطعة وأبواب الغرفة والمصعد': 'Measure the furniture, the doors and the lift',
   'راجع المقاسات والخامة والحالة مع البائع':
     'Go through size, material and condition with the seller',
   'جرّب الأجزاء المتحركة والمفصلات أثناء المعاينة': 'Test the moving parts and hinges',
@@ -64,7 +64,7 @@ export const PLANNING_PHRASES: Phrases = {
   'تجهيز أو صيانة': 'Repairs',
   'خصم متفق عليه': 'Discount',
   'التكلفة الكاملة': 'Full cost',
-  'الأقل تكلفة بين اختياراتك': 'The cheapest of your options',
+  'الأقل تكلفة بين اختياراتك': 'Cheapest option',
   'راجع الأرقام: لا تقبل قيمًا سالبة أو خصمًا أكبر من التكلفة.':
     'Check the numbers: they can’t be negative, and the discount can’t be more than the cost.',
   // Moving

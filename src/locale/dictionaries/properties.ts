@@ -19,7 +19,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'وسيط سعر المتر المطلوب لعقارات مماثلة: {0}':
     'Median asking price per m² for similar properties: {0}',
   'العينة {0} خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.':
-    'Based on {0} from the last 180 days in the same city, with the same type and finishing and an area within 25%. These are asking prices, not completed deals.',
+    'Based on {0} from the last 180 days in the same city, with the same type and finishing and an area within 25%. These are asking prices, not sold prices.',
   'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner says it’s no longer available. Tavrio hasn’t verified this.',
   'أكد المالك التوافر: {0} — هذا ليس توثيقًا رسميًا للوحدة.':
@@ -33,16 +33,16 @@ export const PROPERTIES_PHRASES: Phrases = {
   'معاينتك {0} · {1}': 'Your viewing: {0} · {1}',
 
   // Costs
-  'لم يعلن المالك تفاصيل التكلفة بعد.': 'The owner hasn’t given cost details yet.',
+  'لم يعلن المالك تفاصيل التكلفة بعد.': 'The owner hasn’t added cost details yet.',
   'تفاصيل التكلفة المعلنة': 'Costs stated by the owner',
   'السعر الإجمالي': 'Total price',
   'السعر الإجمالي: {0}': 'Total price: {0}',
   'الرسوم: {0} · العمولة: {1}': 'Fees: {0} · Commission: {1}',
   'الإجمالي شامل الرسوم والعمولة: {0}': 'Total with fees and commission: {0}',
   'المقدم من السعر: {0} · الباقي: {1}': 'Down payment: {0} · Remaining: {1}',
-  'التأمين المسترد: {0} · المطلوب أولًا: {1}': 'Refundable deposit: {0} · Due first: {1}',
+  'التأمين المسترد: {0} · المطلوب أولًا: {1}': 'Refundable deposit: {0} · Due upfront: {1}',
   'قسط تقديري دون فوائد: {0} × {1}': 'Estimated interest-free instalment: {0} × {1}',
-  'رسوم شهرية منفصلة: {0}': 'Separate monthly fees: {0}',
+  'رسوم شهرية منفصلة: {0}': 'Additional monthly fees: {0}',
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
     'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the seller.',
 
@@ -56,7 +56,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   المقدم: 'Down payment',
   'رسوم إضافية معلنة': 'Additional fees',
   'عمولة الوسيط': 'Broker’s commission',
-  'تأمين مسترد منفصل': 'Separate refundable deposit',
+  'تأمين مسترد منفصل': 'Refundable deposit',
   'رسوم دورية شهرية': 'Monthly fees',
   'عدد أشهر سداد الباقي — صفر للدفع الكامل': 'Months to pay the balance (0 if paid in full)',
   'رابط المخطط HTTPS': 'Floor plan link (https)',
@@ -90,7 +90,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'بيانات يقدمها صاحب النشاط؛ ليست توثيقًا رسميًا.':
     'Provided by the business. Not officially verified.',
   'زيارة موقع النشاط': 'Visit website',
-  'مؤشرات العقار والمواعيد': 'Property and appointment figures',
+  'مؤشرات العقار والمواعيد': 'Listings and appointments',
   'إعلانات نشطة: {0} · تأكيد توافر خلال 30 يومًا: {1}':
     'Active listings: {0} · Availability confirmed in the last 30 days: {1}',
   'آخر 90 يومًا: {0} · مكتمل {1} · ملغي {2}': 'Last 90 days: {0} · {1} completed · {2} cancelled',
@@ -105,7 +105,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'ردك على التقييم': 'Your reply',
   'حفظ الرد': 'Save reply',
   'معلومات النشاط التي تنشرها تظهر للمستخدمين. مرجع الترخيص تصريح منك ولا يمنح شارة توثيق.':
-    'Everyone can see what you publish here. We don’t check the licence number, and it doesn’t earn a badge.',
+    'Everyone can see what you publish here. We don’t check the licence number, and it doesn’t give you a verified badge.',
   'اسم المكتب أو المعلن العقاري': 'Agency or agent name',
   'نبذة النشاط العقاري': 'About the business',
   'مناطق العمل': 'Areas served',

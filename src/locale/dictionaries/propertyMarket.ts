@@ -5,7 +5,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'حاسبة التمويل': 'Loans',
   'تقدير القيمة': 'Value',
   'مؤشر الأسعار': 'Price index',
-  'أسعار الصفقات': 'Deal prices',
+  'أسعار الصفقات': 'Sold prices',
   'المطورون والمشروعات': 'Developers',
   'المدينة / المنطقة': 'City or district',
   'كل المحافظة': 'Whole governorate',
@@ -37,9 +37,9 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   // Deal prices
   'من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد أدنى للعينة.':
     'Based on final sale prices that sellers chose to report. We only show combined figures, and only when there are enough.',
-  'عرض الأسعار المرجعية': 'Show deal prices',
-  'لا توجد صفقات مبلّغة كافية بعد ({0} من {1}).': 'Not enough deals reported yet ({0} of {1}).',
-  'وسيط الصفقات المكتملة ({0})': 'Median of completed deals ({0})',
+  'عرض الأسعار المرجعية': 'Show sold prices',
+  'لا توجد صفقات مبلّغة كافية بعد ({0} من {1}).': 'Not enough sales reported yet ({0} of {1}).',
+  'وسيط الصفقات المكتملة ({0})': 'Median sold price ({0})',
   'النطاق: {0} – {1} · من {2}': 'Range: {0} – {1} · Based on {2}',
   'ج.م للمتر': 'EGP per m²',
   // Developers
@@ -77,7 +77,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'غرف للإيجار': 'Rooms for rent',
   مكاتب: 'Offices',
   'النتائج داخل منطقة الوصول الفعلية على شبكة الطرق (OpenRouteService). الدقائق المعروضة تقديرية.':
-    'Properties you can actually reach by road in this time (OpenRouteService). Travel times are estimates.',
+    'Properties you can reach by road in this time (OpenRouteService). Travel times are estimates.',
   'تقدير بخط مستقيم حتى {0} كم تقريبًا؛ زمن الطريق الفعلي قد يختلف حسب الزحام.':
     'Estimated from a straight-line distance of up to about {0} km. The actual journey may take longer in traffic.',
   'لا عقارات ضمن هذا الزمن. جرّب زمنًا أطول أو وسيلة أخرى.':

@@ -45,7 +45,7 @@ export const VERTICAL_PHRASES: Phrases = {
   // After a sale
   'سعر البيع النهائي (اختياري)': 'Final sale price (optional)',
   'يساعد المشترين بأسعار مرجعية واقعية. لا يظهر رقمك منفردًا؛ يُجمع مع صفقات أخرى فقط.':
-    'Gives buyers realistic reference prices. Your price is never shown on its own, only combined with other deals.',
+    'Helps buyers see realistic prices. Your price is never shown on its own, only combined with other sales.',
   'السعر النهائي (ج.م)': 'Final price (EGP)',
   'حفظ السعر النهائي': 'Save final price',
   'حُفظ.': 'Saved.',
@@ -70,7 +70,7 @@ export const VERTICAL_PHRASES: Phrases = {
   '(كل الموديلات)': '(all models)',
   'لم يحدد البائع التوافق المنظّم؛ راجع الوصف ورقم القطعة.':
     'The seller hasn’t listed compatible cars. Check the description and part number.',
-  'أضف سيارتك إلى جراجي': 'Add your car to your garage',
+  'أضف سيارتك إلى جراجي': 'Add a car to my garage',
   'تحديد السيارات المتوافقة': 'List compatible cars',
   'كل موديلات الماركة': 'All models of this make',
   'من سنة': 'From year',
