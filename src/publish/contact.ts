@@ -31,8 +31,8 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
 });
 
 /**
- * Writes the choice into the listing's attributes. If `mode` or `display` is empty, the value in `before` is
- * kept.
+ * Writes the seller's contact settings into the listing's attributes. If `mode` or `display` is empty, the
+ * value in `before` is kept.
  */
 export function applyContactPref(
   attrs: ListingAttrs,

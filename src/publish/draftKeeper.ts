@@ -14,7 +14,7 @@ export const draftChanges = createStore(() => 0);
 interface DraftKeeper {
   /** Saves the draft after a pause in typing, but never over a newer one from another form. */
   keep(draft: PublishDraft): void;
-  /** Saves a waiting draft at once, since Android may end the app. */
+  /** Saves a pending draft at once, since Android may kill the app. */
   flush(): void;
   /**
    * Called once the listing is published: stops saving, and deletes the draft unless another form has changed

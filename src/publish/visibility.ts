@@ -206,10 +206,10 @@ export function needsReview(
   return market !== visibility.item && (REVIEW_CATS.includes(cat) || accountDays < 30);
 }
 
-/** The attributes in which a listing stores the choice. */
+/** The attributes in which a listing stores the choice of markets. */
 export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
 
-/** The choice as attributes of the listing. `shown` are the markets that show it now. */
+/** The choice of markets as attributes of the listing. `shown` are the markets that show it now. */
 export function visibilityAttrs(
   visibility: MarketVisibility,
   shown: MarketCode[],
@@ -228,7 +228,7 @@ export function visibilityAttrs(
   return { _mk: shown, _mko: options };
 }
 
-/** Reads the choice from the attributes of a listing. */
+/** Reads the choice of markets from the attributes of a listing. */
 export function visibilityFromAttrs(
   attrs: ListingAttrs | null | undefined,
   home: MarketCode,

@@ -39,8 +39,8 @@ export const studioWithCart: ActionClient<StudioState> = {
 };
 
 /**
- * Call this when the shopper opens the cart or leaves a product. From then on, another press adds more
- * pieces, even after a lost reply.
+ * Call this when the shopper opens the cart or leaves a page that adds to it. Another press then adds more
+ * pieces, even if an earlier reply was lost.
  */
 export const forgetUnconfirmed = (): void => unconfirmed.clear();
 

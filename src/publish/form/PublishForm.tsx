@@ -43,7 +43,6 @@ interface PublishFormProps {
   onOutdated?: () => void;
 }
 
-/** The form for a listing, in five short steps. */
 export function PublishForm({
   title,
   start,
@@ -95,8 +94,8 @@ export function PublishForm({
   useBack(goBack, sending || step > first);
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
-  // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
   const inFront = useIsFocused();
+  // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
   const isLosable = inFront || !draft.isKept;
   useUnfinished(isLosable && changed);
 

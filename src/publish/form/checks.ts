@@ -26,7 +26,7 @@ export const checkedDetails: Check = (form, setting) => {
   const missing = missingRequiredSpec(fields, attrs, saved);
   if (missing) throw new Fault(missing.key, `أكمل حقل ${missing.label}.`);
 
-  // Prices for other markets are typed two steps later, so nobody could correct them here.
+  // Ignores the prices for other markets, which are typed two steps later.
   const { markets } = form;
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);

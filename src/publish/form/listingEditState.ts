@@ -52,7 +52,7 @@ export function listingEditState(
 }
 
 /** Attributes that aren't spec values. Most have a form field of their own. */
-const ELSEWHERE = new Set<string>([
+const NOT_SPECS = new Set<string>([
   'currency',
   '_market',
   '_from',
@@ -68,7 +68,7 @@ const ELSEWHERE = new Set<string>([
 function specsOf(attrs: SpecValues): Record<string, string> {
   const specs = Object.entries(attrs).filter(
     ([key, value]) =>
-      !ELSEWHERE.has(key) && (typeof value === 'string' || typeof value === 'number'),
+      !NOT_SPECS.has(key) && (typeof value === 'string' || typeof value === 'number'),
   );
   return normalizeSpecValues(Object.fromEntries(specs.map(([key, value]) => [key, String(value)])));
 }

@@ -17,7 +17,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import type { Tone } from '@/kit/look/tones';
 
-/** Four numbers about the success of a listing. */
+/** The number of views, calls, interested buyers and messages of a listing. */
 export function InsightsScreen() {
   return (
     <MemberScreen title="أداء الإعلان">

@@ -95,7 +95,7 @@ test('a cancelled sale refunds the buyer once, and the listing can be sold again
 test('a dispute freezes the money, which then returns to the buyer', async () => {
   const { as, id } = await bought();
   await as('buyer');
-  // The newest purchase comes first.
+  // The newest purchase comes first, so this is the field of the new deal.
   const explain = (text: string) =>
     fireEvent.changeText(screen.getAllByLabelText('اشرح المشكلة')[0]!, text);
   explain(' مكسورة ٩٩ ');

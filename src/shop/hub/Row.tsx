@@ -13,7 +13,6 @@ interface RowProps {
   selectable?: boolean;
 }
 
-/** A row with a title, an amount and a note. */
 export function Row({ title, value, note, selectable }: RowProps) {
   return (
     <Box accessible={!selectable} style={styles.row}>

@@ -22,7 +22,7 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
     prepare: (market) => market.publish(LAMP),
   });
 
-/** Shows the page of an unpaid promotion. `at` ends the payment at the provider. */
+/** Shows the page of an unpaid promotion. The returned `at` ends the payment at its provider. */
 async function showPayment(method: string) {
   const app = await showPromotion();
   const order = { action: 'buy', product: 'bump-7', target: listing, method };

@@ -40,7 +40,6 @@ export interface CommerceState {
   official: Record<string, OfficialLabel>;
 }
 
-/** The badge of an official store. */
 export interface OfficialLabel {
   company: string;
   label: string;
@@ -49,7 +48,7 @@ export interface OfficialLabel {
   by: number;
 }
 
-/** The account that acts, and the time. */
+/** Who runs an action, and when. */
 export interface RuleContext {
   actor: { id: number };
   now: string;

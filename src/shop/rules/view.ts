@@ -79,7 +79,7 @@ function withinStock(extras: OfferExtras, stock: number): OfferExtras {
   return { ...extras, branchStock: Object.fromEntries(held) };
 }
 
-/** How many orders took each delivery slot, from today on. */
+/** Counts the orders that are booked into each delivery slot, from today on. */
 function slotUse({ orders }: StudioDatabase, today: string): StoreCommerceView['slotUse'] {
   const uses = new Map<string, StoreCommerceView['slotUse'][number]>();
   for (const order of orders) {

@@ -1,5 +1,4 @@
 /** The grades of a device's condition, from the best to the worst. */
 export const DEVICE_GRADES = ['ممتاز', 'جيد جدًا', 'جيد', 'يحتاج إصلاحًا'] as const;
 
-/** The categories that hold devices. */
 export const DEVICE_CATEGORIES: readonly string[] = ['mobiles', 'electronics', 'computers'];

@@ -47,7 +47,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
   const { run, busyWith, busy, error } = useAction();
   const continuePayment = useContinuePayment();
 
-  // Whether an order got no reply. If the cart is empty afterwards, the order was placed.
+  // Whether the reply to an order was lost. If the cart is empty afterwards, the order was placed.
   const [lost, setLost] = useState(false);
   const placed = lost && !state.cart.length;
   const goOn = useEffectEvent(() => {

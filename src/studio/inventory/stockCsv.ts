@@ -20,7 +20,7 @@ type Item = Pick<CatalogOffer, 'id' | 'sku' | 'currency' | 'price' | 'stock'>;
 const MAX_ROWS = 500;
 const MAX_FAULTS = 20;
 
-/** The changes that a CSV text asks for. If any line is wrong, it throws a list of all faults. */
+/** The changes that a CSV text asks for. Throws a list of the errors if any line is wrong. */
 export function previewStock(csv: string, inventory: readonly Item[]): StockImportRow[] {
   const { rows, faults, bySku } = readStock(csv);
   const items = groupBy(inventory, ({ id, sku }) => (bySku ? sku : id));

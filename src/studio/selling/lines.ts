@@ -57,7 +57,7 @@ export function feeIn(text: string): number | null {
   return pounds !== null && pounds >= 0 ? minor(pounds) : null;
 }
 
-/** The weekday's number is the index; 0 is Sunday. */
+/** The index is the weekday; 0 is Sunday. */
 const WEEKDAY_NAMES = ['الأحد', 'الاثنين', 'الثلاثاء', 'الأربعاء', 'الخميس', 'الجمعة', 'السبت'];
 
 const dayNamesIn = (text: string) => text.split(/[,،\s]+/).filter(Boolean);
@@ -83,7 +83,7 @@ export const checkClock: Check = (value) => {
   }
 };
 
-/** Reads numbers with a sign between them: "2×1", "50×60×80". */
+/** Reads numbers with a multiplication sign between them: "2×1", "50×60×80". */
 export const numbersIn = (text: string): (number | null)[] =>
   text.split(/[x×*]/i).map((part) => readWhole(part));
 

@@ -46,7 +46,6 @@ export function AccessoryCheck({ products }: { products: readonly CatalogProduct
   );
 }
 
-/** The source of a model's specs. */
 function Source({ of: { title, specs } }: { of: CatalogProduct }) {
   const { sourceDate, sourceUrl } = specs;
   return (
