@@ -19,10 +19,7 @@ interface SellerGateProps {
   children: (seller: Seller) => ReactNode;
 }
 
-/**
- * Renders its children once the user is signed in and the categories are loaded. A later connection error
- * doesn't unmount them.
- */
+/** Waits for sign-in and categories. A later connection error doesn't close the form. */
 export function SellerGate({ title, children }: SellerGateProps) {
   const user = useSession((session) => session.user);
   const meta = useSession((session) => session.meta);

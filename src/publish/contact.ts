@@ -30,10 +30,7 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
   phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
 });
 
-/**
- * Writes the seller's contact settings into the listing's attributes. If `mode` or `display` is empty, the
- * value in `before` is kept.
- */
+/** Writes the contact settings into `attrs`. An empty `mode` or `display` keeps its value in `before`. */
 export function applyContactPref(
   attrs: ListingAttrs,
   mode: string | undefined,

@@ -5,10 +5,7 @@ import { clearPublishDraft, writePublishDraft } from './drafts';
 
 const PAUSE_MS = 600;
 
-/**
- * Goes up with each saved or published draft. If the form is open twice, each notices changes made in the
- * other.
- */
+/** Counts saved and published drafts. A form compares it to notice changes made in a second form. */
 export const draftChanges = createStore(() => 0);
 
 interface DraftKeeper {
@@ -16,10 +13,7 @@ interface DraftKeeper {
   keep(draft: PublishDraft): void;
   /** Saves a pending draft at once, since Android may kill the app. */
   flush(): void;
-  /**
-   * Called once the listing is published: stops saving, and deletes the draft unless another form has changed
-   * it.
-   */
+  /** Call this after publishing. Deletes the draft, unless another form has changed it. */
   finish(): void;
   /** Whether another form has changed or published the draft. */
   isOutdated(): boolean;

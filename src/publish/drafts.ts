@@ -50,10 +50,7 @@ export function clearPublishDraft(scope: string): Promise<void> {
   return queue(() => files.remove(draftFolder(scope)));
 }
 
-/**
- * Moves a picked photo to the draft's folder, since the picker's folder gets emptied. Unlike copying, this
- * works on a full phone.
- */
+/** Moves a picked photo to the draft's folder. Copying it would fail on a full phone. */
 export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
   const folder = draftFolder(scope);
   if (image.uri.startsWith(folder)) return image;
@@ -63,10 +60,7 @@ export async function keepDraftImage(scope: string, image: PickedFile): Promise<
   return { ...image, uri };
 }
 
-/**
- * Opens a picker. A marker file exists meanwhile: if Android kills the app, `missedPhotos` finds the picked
- * photos at the next start.
- */
+/** Opens a picker. If Android kills the app meanwhile, `missedPhotos` finds the photos at the next start. */
 export async function pickForDraft(
   scope: string,
   pick: () => Promise<PickedFile[]>,
@@ -91,10 +85,7 @@ const pickingMark = (scope: string) => `${draftFolder(scope)}picking`;
 
 const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
 
-/**
- * The file's current address: an update or a new phone may have moved the documents folder since it was
- * saved.
- */
+/** The file's current address. An update or a new phone may have moved the documents folder. */
 function currentAddress(uri: string): string {
   const folder = DRAFTS.slice(files.documents.length - 1);
   if (uri.startsWith(files.documents)) return uri;

@@ -11,10 +11,7 @@ import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
-/**
- * How an item is sold and delivered. The amounts are texts while the seller types, and whole numbers after
- * `validateOptions`.
- */
+/** The amounts are texts while the seller types, and whole numbers after `validateOptions`. */
 export interface ListingOptions<Amount = string | number> {
   swap: boolean;
   free: boolean;
@@ -92,10 +89,7 @@ function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price
   return { pct, days, floor };
 }
 
-/**
- * Reads a whole number: 0 if the field is empty, NaN for a sign, a fraction or other text. NaN fails every
- * range check.
- */
+/** 0 for an empty field; NaN for anything but a whole number, so that every range check fails. */
 const whole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
 
 const within = (value: number, least: number, most: number) => value >= least && value <= most;

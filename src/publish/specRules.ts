@@ -24,9 +24,7 @@ export function specFieldVisible(
   return servicedShown && values.serviced === MAINTAINED_BEFORE;
 }
 
-/**
- * Returns a copy in which the answers about condition, maintenance and repairs don't contradict each other.
- */
+/** Returns a copy whose answers about condition, maintenance and repairs don't contradict each other. */
 export function normalizeSpecValues<Values extends SpecValues>(
   values: Values,
   fields?: readonly SpecField[],

@@ -23,10 +23,7 @@ export const addToCart = (offer: string, more = 1) =>
     unconfirmed.delete(offer);
   });
 
-/**
- * Adds a set of products to the cart. It waits in the same queue as `addToCart`, which sends quantities and
- * could undo this.
- */
+/** Adds a set to the cart. Queued, because `addToCart` sends total quantities and could undo it. */
 export const addSetToCart = (id: string) => queue(() => saveStudio('cart.look', { id }));
 
 /** The `studio` client for the cart page: it loads once all additions have reached the server. */
@@ -38,15 +35,10 @@ export const studioWithCart: ActionClient<StudioState> = {
   },
 };
 
-/**
- * Call this when the shopper opens the cart or leaves a page that adds to it. Another press then adds more
- * pieces, even if an earlier reply was lost.
- */
+/** Call this when the shopper sees the cart or leaves the page. Another press then adds more pieces. */
 export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
-/**
- * The fields of the "cart.set" action. It takes the new quantity: the pieces already in the cart plus `more`.
- */
+/** The fields of "cart.set", which takes the total: the quantity in the cart plus `more`. */
 export const cartSetFields =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });

@@ -13,10 +13,7 @@ export interface SpecialistWorkspace extends Pick<
 > {
   state: SpecialistsState;
   me: SessionUser;
-  /**
-   * The ids of the listing and the offer in the page's address. If one is set, its section shows nothing
-   * else.
-   */
+  /** The ids of a listing and an offer in the page's address. Sections then show only these. */
   listing?: number;
   offer?: string;
   /** Opens a form over the workspace; it closes once `save` has gone through. */

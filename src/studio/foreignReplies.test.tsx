@@ -9,10 +9,7 @@ import { StudioScreen } from './StudioScreen';
 import { TeamScreen } from './team/TeamScreen';
 import { VerificationScreen } from './verification/VerificationScreen';
 
-/**
- * Shows a page with a document that the local marketplace never sends. Returns a function that reads the last
- * request's body.
- */
+/** Shows a page with a document that another server could send. Returns a reader of the last request. */
 async function showOver(
   page: ReactElement,
   params: Record<string, string>,

@@ -24,10 +24,7 @@ interface BarcodeBlockProps {
   onChange: (attrs: SpecTexts) => void;
 }
 
-/**
- * Finds a product in the seller's own catalogue by its barcode, to fill in brand and model. Hidden if no
- * product has a barcode.
- */
+/** Finds brand and model by barcode in the seller's own catalogue. Hidden if that has no barcodes. */
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const user = useSession((session) => session.user?.id ?? 0);

@@ -89,8 +89,7 @@ export function PublishForm({
     if (step > first) void action.run(() => set({ step: step - 1 }));
     else leave();
   }
-  // On the first step the navigator handles Android's back button, and finally closes the app. `leave` would
-  // open the home page instead.
+  // On the first step the navigator handles Android's back button, which can also close the app.
   useBack(goBack, sending || step > first);
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
@@ -121,10 +120,7 @@ export function PublishForm({
     onDone(listing, checked);
   }
 
-  /**
-   * Checks all steps up to this one. A restored draft or another market can make an earlier step invalid,
-   * which then opens.
-   */
+  /** Checks the steps so far and opens the first one with an error, such as after a market change. */
   function checkedSoFar(): ListingForm {
     return STEPS.slice(0, step + 1).reduce((checked, { check }, at) => {
       try {

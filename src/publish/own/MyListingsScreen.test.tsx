@@ -18,8 +18,7 @@ test('MyListingsScreen shows the result of each action', async () => {
     prepare: (marketplace) => void marketplace.publish(HEADSET),
   });
 
-  // Counts the two panels: one about items that buyers looked for, one that asks whether an item is still
-  // available.
+  // Counts the two panels: what buyers look for, and whether an item is still available.
   const questions = () => screen.queryAllByText(/لم يجد نتائج|هل ما زالت سلعتك متاحة/).length;
   expect(questions()).toBe(2);
   await press('تأكيد التوفر');

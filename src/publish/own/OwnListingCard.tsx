@@ -29,10 +29,7 @@ import { QuietButton, ToolBar, type Tool } from './tools';
 
 interface OwnListingCardProps {
   item: OwnListing;
-  /**
-   * Whether buyers recently searched for goods like the seller's and found none. Confirming that an item is
-   * available then answers them.
-   */
+  /** Whether buyers recently searched for such goods and found none. Confirming the stock answers them. */
   demand: boolean;
   promotable: boolean;
   /** Whether an action on this listing is running. */

@@ -24,10 +24,7 @@ interface Submission {
   onProgress: (share: number) => void;
 }
 
-/**
- * Uploads the photos and then sends the listing. After a failure, the next call continues where this one
- * stopped.
- */
+/** Uploads the photos and sends the listing. After a failure, the next call continues from there. */
 export async function submitListing({
   form,
   setting,
@@ -37,8 +34,7 @@ export async function submitListing({
   const { edited } = setting;
   const assertCurrent = accountCheck();
   const unanswered = sentMark(scope);
-  // Details that the list of own listings doesn't contain. They tell whether the form still holds the listing
-  // that was sent before.
+  // Details that the list of own listings lacks. They identify the listing that was sent before.
   const about = JSON.stringify([
     selectedMarket(),
     form.body,
@@ -74,10 +70,7 @@ export async function submitListing({
 
 const ownListings = () => Api.myListings().then(readListings);
 
-/**
- * Ignores a server error, which must not prevent publishing. Throws if there is no connection: nothing has
- * been sent yet.
- */
+/** Ignores server errors, which must not prevent publishing, but not a missing connection. */
 function unlessLost(failure: unknown): null {
   if (failure instanceof ApiError && failure.status === 0) throw failure;
   return null;
@@ -103,10 +96,7 @@ function sentMark(scope: string) {
   };
 }
 
-/**
- * The listing, if an earlier request has published it although the reply was lost. Sent again, it would exist
- * twice.
- */
+/** The listing, if it was published although the reply was lost. Sent again, it would exist twice. */
 function findArrived(
   form: ListingForm,
   own: ReturnType<typeof readListings>,

@@ -60,8 +60,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   /** Throws if the price has changed since the page loaded: nobody should pay a total they haven't seen. */
   async function checkTotal(): Promise<void> {
     const now = readListingPayment(await Pay.listing(listing));
-    // An error in the quote doesn't stop the order: if the reply to an earlier try was lost, the item is
-    // already reserved for this buyer.
+    // An error doesn't stop the order: an earlier try without a reply may have reserved the item.
     if (!now.escrow || 'error' in now.escrow || totalOf(now.escrow, delivery) === total) return;
     show(now);
     throw new Error('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');

@@ -81,10 +81,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
   );
 }
 
-/**
- * The products that this tab sells. Listings are promoted on a page of their own, and the wallet tab sells
- * gift cards.
- */
+/** Leaves out promotion, which has its own page, and gift cards, which the wallet tab sells. */
 const onSale = ({ products, capabilities }: PaymentsOverview) =>
   products.filter(
     ({ kind, target }) =>

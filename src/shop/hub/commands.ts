@@ -30,10 +30,7 @@ export interface HubTabProps {
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
-  /**
-   * The page's data when a command got no reply. The error disappears once newer data has loaded, which shows
-   * whether the command worked.
-   */
+  /** The page's data when a reply was lost. Newer data shows the result, so the error then disappears. */
   const [unanswered, setUnanswered] = useState<unknown>();
   const error = unanswered && unanswered !== data ? '' : failure;
   const continuePayment = useContinuePayment();

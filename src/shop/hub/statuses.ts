@@ -8,10 +8,7 @@ export function statusOf(status: string): StatusLabel {
   return hasKey(MONEY, status) ? { ...known, label: say(known.label, MONEY[status]) } : known;
 }
 
-/**
- * English labels for money. The dictionary translates the same Arabic words for listings, as "Reserved" and
- * "Available".
- */
+/** English for two labels that the dictionary translates for listings, as "Reserved" and "Available". */
 const MONEY = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {

@@ -75,8 +75,7 @@ function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
 
   function goOn(): void {
     if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
-    // The products of an unpaid order return to the cart. Any other purchase is repeated on the previous
-    // page.
+    // The products of an unpaid order return to the cart. Other purchases start on the previous page.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();
   }

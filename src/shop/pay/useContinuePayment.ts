@@ -6,10 +6,7 @@ import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 
 import { DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 
-/**
- * Returns a function that opens the payment page in the app and, if the payment needs one, the provider's
- * page in the browser.
- */
+/** Returns a function that opens the payment page, and the provider's page if the payment needs it. */
 export function useContinuePayment(): (payment: Payment | undefined) => void {
   const router = useRouter();
   const whenInFront = useWhenInFront();

@@ -29,9 +29,7 @@ export const isOwn = ({ user }: ProductPage, { own, seller }: ShopOffer): boolea
 export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
   page.buying && !isOwn(page, offer) && offer.stock > 0;
 
-/**
- * The offer that the bar under the page buys; undefined if the product has several offers, to avoid mix-ups.
- */
+/** The offer that the bar under the page buys; undefined if the product has several offers. */
 export function offerInBar(page: ProductPage): ShopOffer | undefined {
   const [offer, other] = page.data.offers;
   return offer && !other && canBuy(page, offer) ? offer : undefined;

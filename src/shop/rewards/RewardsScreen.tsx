@@ -61,10 +61,7 @@ const Content = ({ profile, shopper, join }: ContentProps) => (
   </>
 );
 
-/**
- * Joins the group whose invitation link opened this page, once. After an error, the shopper can press the
- * button beside the code.
- */
+/** Joins the group whose invitation link opened this page, once. The button can repeat a failed try. */
 function useInvitedGroup(group: string, shopper: Shopper): void {
   const joined = useRef('');
   const ready = shopper.profile.data !== null;

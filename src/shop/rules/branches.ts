@@ -35,10 +35,7 @@ export function pickUp(
   return { branch: { id, name, address }, meta };
 }
 
-/**
- * Adds the goods of a cancelled pickup order to the branch's stock again, except those that the buyer had
- * already returned.
- */
+/** Puts a cancelled pickup order back into the branch's stock, except pieces returned before. */
 export function restoreCommerce(
   database: StudioDatabase,
   { commerce, lines }: CommerceOrder,

@@ -2,10 +2,7 @@ import type { OfferExtras } from '@/core/wire/studio/commerce';
 
 import { distinct } from './input';
 
-/**
- * The devices that an offer fits, as "brand/model": those that the seller listed, and those in the product's
- * specs.
- */
+/** The devices that an offer fits, as "brand/model", from the seller's list and the product's specs. */
 export function compatList(
   extras: OfferExtras | undefined,
   specs: Readonly<Record<string, string>>,

@@ -195,10 +195,7 @@ function subscriptionOf(
   return { subscribeSaving, subscription: own?.id };
 }
 
-/**
- * The number of points to use: as many as the shopper wants, within their balance and the limits for an
- * order.
- */
+/** The points to use: as many as the shopper wants, within their balance and the limits for an order. */
 function pointsFor(
   { currency }: CommerceOrder,
   goods: number,

@@ -26,10 +26,7 @@ export function sentWhole(value: unknown, min: number, max: number, label = 'Ø§Ù
 export const sentAmount = (value: unknown, label: string): number =>
   sentWhole(value, 0, 1_000_000_000, label);
 
-/**
- * Reads the fee or percentage of a service. An empty field returns undefined, which removes the service; 0
- * makes it free.
- */
+/** Reads a service's fee or percentage. An empty field removes the service; 0 makes it free. */
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
   isEmpty(value) ? undefined : sentWhole(value, 0, max, label);
 

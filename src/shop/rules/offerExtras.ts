@@ -20,10 +20,7 @@ import { manages, metaFor, ownedOffer } from './stores';
 
 const MAX_FEE = 100_000_000;
 
-/**
- * Saves an offer's extras. Fields that the body leaves out keep their values, and an empty field removes its
- * extra.
- */
+/** Fields that the body leaves out keep their values. An empty field removes its extra. */
 export function saveExtras(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const offer = ownedOffer(database, body.offer, actor.id);
   const own = { ...metaFor(database, offer.id) };

@@ -27,10 +27,7 @@ export const activeDeal = (
     (deal) => deal.offer === offer.id && isRunning(deal, now) && deal.price < offer.price,
   );
 
-/**
- * The offer's flash deal, if enough pieces are left at its price for the whole cart line. It never applies to
- * a part of a line.
- */
+/** The offer's flash deal, if enough pieces are left at its price for the whole cart line. */
 export function usableDeal(
   database: StudioDatabase,
   offer: CatalogOffer,

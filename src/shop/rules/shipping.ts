@@ -32,10 +32,7 @@ export function sellerShipping(
   return shippingFee(rules, offers, goods, destination(database, body, user));
 }
 
-/**
- * The shipping fee for a delivery to the governorate. A store without shipping rules charges the highest fee
- * of its offers.
- */
+/** Without shipping rules, a store charges the highest shipping fee of its offers. */
 export function shippingFee(
   rules: ShippingRules,
   offers: readonly CatalogOffer[],

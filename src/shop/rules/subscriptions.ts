@@ -44,8 +44,7 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };
-  // Changes the shopper's subscription to this offer, or else turns their reminder for it into a
-  // subscription.
+  // Changes an existing subscription, or else turns a reminder for this offer into one.
   const known = recurring.find((one) => isSame(one) && one.auto) ?? recurring.find(isSame);
   database.recurring = known
     ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))

@@ -17,10 +17,7 @@ export interface PriceBenchmark {
 const MAX_AGE_MS = 180 * 86_400_000;
 const MIN_SAMPLE = 3;
 
-/**
- * Compares the prices of similar properties. Returns null if the listing lacks details, or if fewer than
- * three listings are similar.
- */
+/** Returns null if the listing lacks details, or if fewer than three listings are similar. */
 export function propertyBenchmark(
   listing: SpecialistListing,
   listings: readonly SpecialistListing[],

@@ -118,8 +118,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
   const unit = bought && unitPriceInCart(bought, deals);
-  // `inTurn` sends quick presses one after another, each based on the quantity that the previous one has
-  // saved.
+  // `inTurn` queues quick presses, so that each starts from the quantity that the previous one saved.
   const change = (by: number) => void act('cart.set', cartSetFields(id, by), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>

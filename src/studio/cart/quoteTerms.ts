@@ -1,9 +1,6 @@
 import { isRecord } from '@/lib/collections';
 
-/**
- * The terms that the buyer accepts. The server compares this text with its own, so the order of the fields
- * matters.
- */
+/** The terms that the buyer accepts, exactly as the server writes them: it compares the two texts. */
 export const quoteTerms = (quote: readonly { sent: unknown }[]): string =>
   JSON.stringify(quote.map(({ sent }) => termsOf(fieldsOf(sent))));
 

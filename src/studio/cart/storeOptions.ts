@@ -96,10 +96,7 @@ export function pickupBranches(
   );
 }
 
-/**
- * The stores that keep goods of this cart in branches. For any other store, a branch chosen earlier would
- * make every order fail.
- */
+/** The stores that keep goods of this cart in branches. Any other store would refuse a chosen branch. */
 export const storesInBranches = (
   stores: StoresInCart,
   { meta }: Pick<StoreCommerceView, 'meta'>,

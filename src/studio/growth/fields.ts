@@ -23,10 +23,7 @@ export const DAYS = {
   },
 } as const;
 
-/**
- * The period for the typed number of days. It begins at the same time in every try, so that a retry can't
- * save the form twice.
- */
+/** The period for the typed days. A retry sends the same times, so that nothing is saved twice. */
 export function usePeriod(open: boolean): (days: string) => Period {
   const kept = useRef<{ days: string; period: Period }>(undefined);
   useEffect(() => () => void (kept.current = undefined), [open]);

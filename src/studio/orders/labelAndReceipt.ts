@@ -24,10 +24,7 @@ export const receiptText = (order: CommerceOrder): string =>
     `${say('الحالة', 'Status')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
 
-/**
- * Whether to leave out the prices: the order is a gift with hidden prices, and the courier has no cash to
- * collect.
- */
+/** Whether to hide a gift's prices. The courier needs them to collect cash. */
 export const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
   commerce?.gift?.hidePrices === true && payment !== 'cod';
 

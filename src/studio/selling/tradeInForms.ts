@@ -19,10 +19,7 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
 
 const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
 
-/**
- * Checks two percentages with a comma between them. The second one may be missing: the server decides whether
- * it accepts that.
- */
+/** Checks percentages such as "10,35". The server decides whether the second one may be missing. */
 function checkPercents(typed: unknown): string | undefined {
   const percents = percentsIn(String(typed));
   const isSound =

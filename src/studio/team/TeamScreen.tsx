@@ -71,10 +71,7 @@ function TeamSections({ me }: { me: number }) {
   );
 }
 
-/**
- * The `studio` client for a page that may have been opened from an offer. Loading then also opens the thread
- * about that offer.
- */
+/** The `studio` client. If the page was opened from an offer, loading opens the thread about it. */
 const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
   ...studio,
   async load() {

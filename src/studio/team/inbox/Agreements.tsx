@@ -72,10 +72,7 @@ interface AgreeProps {
   until: string;
 }
 
-/**
- * The button that accepts a deal or meeting; null if the member has accepted it already, or if it has
- * expired.
- */
+/** The button that accepts a deal or meeting; null if the member has accepted it or it has expired. */
 function Agree({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
   const { state, me, act, busyWith } = useTeam();
   if (confirmed.includes(me) || until <= state.now) return null;

@@ -56,10 +56,7 @@ export function InboxSection() {
   );
 }
 
-/**
- * Finds the member's thread about an offer. Threads don't contain the offer's id, so this compares the store
- * and, if there are several threads with it, the title.
- */
+/** Finds the member's thread about an offer by store and title, since threads lack the offer's id. */
 function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
   const withStore = threads.filter(
     ({ buyer, seller, company }) =>
