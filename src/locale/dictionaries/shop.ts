@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** The catalogue shop: deals, a product with its sellers, reviews, and buying again. */
 export const SHOP_PHRASES: Phrases = {
   'الذهاب إلى السلة': 'Go to cart',
-  'صفحة المنتج': 'Product page',
+  'صفحة المنتج': 'See product',
   'متجر رسمي': 'Official store',
   '{0} · متجر رسمي': '{0} · Official store',
   موثق: 'Verified',

@@ -70,7 +70,12 @@ export function RulesSection() {
       <Rule
         title="تغليف الهدايا"
         lines={[giftWrap === undefined ? 'غير متاح' : giftWrap ? money(giftWrap) : 'مجاني']}
-        buttons={[{ title: 'رسوم التغليف', onPress: () => open(giftWrapForm(giftWrap, save)) }]}
+        buttons={[
+          {
+            title: say('رسوم التغليف', 'Edit gift wrap fee'),
+            onPress: () => open(giftWrapForm(giftWrap, save)),
+          },
+        ]}
       />
       {branches.length ? (
         <Rule
