@@ -12,8 +12,8 @@ const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Mani
 const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
 
 /**
- * Adds to the generated Android project what `app.config.ts` can't express. Generating it again replaces each
- * piece. The build stops if a piece's place in the file is missing.
+ * Makes the changes to the generated Android project that `app.config.ts` has no setting for. Each inserted
+ * piece of code has a tag, by which it is replaced when the project is generated again.
  */
 const androidProject: ConfigPlugin = (config) => {
   config = withAndroidStyles(config, (file) => {
@@ -43,18 +43,23 @@ const androidProject: ConfigPlugin = (config) => {
 export default androidProject;
 
 /**
- * React Native measures a text by the widths of its letters. From Android 15 on lines are broken by the
- * letters' ink, which is wider in Arabic: the last word would wrap to a line that has no room.
+ * From Android 15 on, text wraps by its drawn width. In Arabic this is larger than the width that React
+ * Native measures, so the last word would wrap onto a line that has no room.
  */
 const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
 
-/** Android 7 and 8 would allow http in a release, too. Debug builds allow it by themselves. */
+/** Without this, Android 7 and 8 allow http in release builds. Debug builds override it. */
 const HTTPS_ALONE = { 'android:usesCleartextTraffic': 'false' } as const;
 
-/** Up to Android 10 another app could put its own page over this one and ask for the password. */
+/**
+ * Up to Android 10, another app could otherwise show its own page inside this one and ask for the password.
+ */
 const OWN_WINDOW = { 'android:taskAffinity': '' } as const;
 
-/** Android's scrolling can throw an error when one of two fingers lifts from a list that has changed. */
+/**
+ * Ignores an error that Android's scroll views can throw when one of two fingers is lifted from a list that
+ * has changed.
+ */
 const LIFTED_FINGER = {
   tag: 'lifted-finger',
   anchor: /^class MainActivity\b/,
@@ -69,7 +74,7 @@ const LIFTED_FINGER = {
     }`,
 };
 
-/** Without this a recreated or reopened activity would open its old link or notification again. */
+/** Without this, a recreated or reopened activity would open its old link or notification again. */
 const OLD_LINK = {
   tag: 'old-link',
   anchor: /^  override fun onCreate\(savedInstanceState: Bundle\?\)/,
@@ -82,8 +87,8 @@ const OLD_LINK = {
 };
 
 /**
- * The ping detects dead connections, on which all requests would wait. A shorter interval would cut off slow
- * uploads. There is no cache: private replies would stay on the phone after the sign-out.
+ * The ping detects dead connections, which would otherwise block all requests. A shorter interval would cut
+ * off slow uploads. The client has no cache: private replies would stay on the phone after signing out.
  */
 const NETWORK = {
   tag: 'network',

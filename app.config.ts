@@ -5,7 +5,7 @@ const fonts = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
 );
 const sounds = ['message', 'notify'].map((name) => `./assets/sounds/tavrio_${name}.wav`);
 
-/** Lets the links of shared listings, which are pages of the server, open the app. */
+/** Makes links to listings (`https://your-server/l/12`) open in the app. */
 function sharedLinks(origin = process.env.EXPO_PUBLIC_TAVRIO_ORIGIN) {
   if (!origin?.startsWith('https://')) return [];
   const { hostname: host, port } = new URL(origin);
@@ -27,9 +27,11 @@ const config: ExpoConfig = {
     versionCode: 1,
     // The data on the phone belongs to the signed-in account, so it must not get into a backup.
     allowBackup: false,
-    // Without these, reminders may come an hour late. The first is for Android 12, the other for later ones.
+    // Without these, reminders may come up to an hour late. The first is for Android 12, the second for later
+    // versions.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM', 'android.permission.USE_EXACT_ALARM'],
-    // Requested by packages only: the app opens the system's own pickers for photos and files.
+    // Some packages request these, but the app doesn't need them: it opens the system's own pickers for
+    // photos and files.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.CAMERA',

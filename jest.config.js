@@ -5,7 +5,8 @@ process.env.EXPO_PUBLIC_TAVRIO_ORIGIN = 'https://tavrio.example';
 module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/server'],
-  // The first test of a file also waits for its modules, which a new machine has to compile first.
+  // The first test of a file also loads its modules, which takes long on a machine that hasn't compiled them
+  // yet.
   testTimeout: 180_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
@@ -17,7 +18,7 @@ module.exports = {
     '^@expo/ui/jetpack-compose$': '<rootDir>/src/testing/nothing.ts',
     '^stacktrace-js$': '<rootDir>/src/testing/callers.ts',
   },
-  // The line icons come as .mjs files.
+  // The line icons are .mjs files.
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|hono|standard-navigation)',

@@ -7,7 +7,7 @@ const { quickStart } = require('./scripts/shared/quickStart.cjs');
 
 const config = quickStart(getDefaultConfig(__dirname));
 
-// These addresses are written into the built code, so code that was cached with others must not be reused.
+// The two addresses are compiled into the code, so code cached with other addresses must not be reused.
 const { EXPO_PUBLIC_TAVRIO_ORIGIN: origin, EXPO_PUBLIC_TAVRIO_TILES: tiles } = process.env;
 config.cacheVersion = JSON.stringify([config.cacheVersion, origin, tiles]);
 
@@ -21,7 +21,7 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   return getTransformOptions(entries, options, ...rest);
 };
 
-// Set by `npm run dev`.
+// The port of the marketplace, set by `npm run dev`.
 const { TAVRIO_MARKETPLACE: marketplace } = process.env;
 if (marketplace) config.server.enhanceMiddleware = marketplaceAt(marketplace);
 
@@ -31,7 +31,7 @@ process.env.EXPO_ROUTER_DISABLE_NATIVE_TABS_MD = '1';
 const ownVersions = {
   // The app draws the line icons with its own component.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/look/lineIcon.tsx'),
-  // Finds the screen of home at once, and leaves all other addresses to the router's own function.
+  // Resolves the address of home at once, and leaves all others to the router's own function.
   '../fork/getStateFromPath': path.join(__dirname, 'src/shell/addresses.ts'),
 };
 const inBrowsers = {

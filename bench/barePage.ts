@@ -9,8 +9,8 @@ module.exports = quickStart(getDefaultConfig(__dirname));
 `;
 
 /**
- * Makes an app whose page has only plain views, as many as its address asks for. Home is compared with it.
- * Its last two views have the test id of listings, so that the same function can wait for them.
+ * Writes a minimal Expo app into the folder, to compare home with. Its page has as many plain views as
+ * `?views=` asks for. The last two have the test id of listings, so that `firstCards` can wait for them.
  */
 export function makeBarePage(folder: string): void {
   fs.rmSync(folder, { recursive: true, force: true });

@@ -6,13 +6,16 @@ import { createMarketplace } from '../server/marketplace';
 /** How long a reply takes on a weak network. */
 const REPLY_MS = 400;
 
-/** Counts what the Android app draws until home shows its first listings, the same on every machine. */
+/**
+ * Counts the components and views that the Android app draws until home shows its first listings. The result
+ * is the same on every machine.
+ */
 export async function workUntilFirstCards(): Promise<{ drawn: Drawn; views: number }> {
   const watch = countDrawings();
   const phone = new Phone({
     marketplace: createMarketplace(),
     replyMs: REPLY_MS,
-    // With real random numbers home would show other listings each time.
+    // With real random numbers, home would show different listings each time.
     globals: { ...watch.globals, Math: Object.create(Math, { random: { value: () => 0.5 } }) },
   });
   await phone.open('/');

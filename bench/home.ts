@@ -1,4 +1,4 @@
-/** How many times slower than this machine's processor the measured phone is. */
+/** The measured phone's processor is this many times slower than the one of this machine. */
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
 export const SLOWED = 4;
@@ -9,7 +9,10 @@ const PHONE = {
   reducedMotion: 'reduce',
 } as const;
 
-/** Opens an address in a new browser context with a phone's size. `slowed` slows the processor down. */
+/**
+ * Opens the address in a new browser context of a phone's size and runs `measure` on the page. The processor
+ * is slowed down by the factor `slowdown`.
+ */
 export async function onPhone<T>(
   browser: Browser,
   url: string,
@@ -24,7 +27,7 @@ export async function onPhone<T>(
   }
 }
 
-/** Opens the address with empty storage, past the welcome screen. */
+/** The page starts with empty storage, except that the welcome screen counts as seen. */
 async function visit<T>(
   context: BrowserContext,
   url: string,
@@ -60,10 +63,10 @@ export async function viewsOnPage(page: Page): Promise<number> {
   return page.locator('#root *').count();
 }
 
-/** Pixels per frame. This is three and a half screens a second, like a quick thumb. */
+/** Pixels per frame: three and a half screens a second, like fast swipes. */
 const STEP = 50;
 
-/** Scrolls until every listing has been shown once, and back to the top. */
+/** Scrolls through the whole feed and back to the top, and measures memory, frame times and cards. */
 export async function throughTheFeed(page: Page) {
   // After the last listing the feed starts again, with `cycle` in the request.
   const feed = { ended: false };
@@ -114,7 +117,6 @@ async function memory(page: Page): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-/** How long a finger stays on a button. */
 const FINGER_MS = 90;
 
 /** The time from lifting the finger off the filter button until the filters are visible. */
@@ -126,8 +128,8 @@ export async function filterPanel(page: Page): Promise<number> {
 }
 
 /**
- * Opens the first listing and takes three times: from the touch until the card dims, from lifting the finger
- * until the listing's page is visible, and from the server's reply until its description is.
+ * Opens the first listing and measures three times: from the touch until the card dims, from lifting the
+ * finger until the listing's page is visible, and from the server's reply until the description is visible.
  */
 export async function openedListing(page: Page) {
   await firstCards(page);

@@ -3,8 +3,8 @@ import { crc32, deflateSync } from 'node:zlib';
 const [WIDTH, HEIGHT] = [640, 592];
 
 /**
- * Bitmaps of a photo's size. The local marketplace draws its pictures as vectors, which cost a browser far
- * more than the photos of the real one.
+ * Bitmaps of a photo's size, in place of the local marketplace's pictures. Those are SVG, which browsers draw
+ * far more slowly than the photos of the real marketplace.
  */
 export const photos: Buffer<ArrayBuffer>[] = [40, 90, 140, 190].map((tone) => {
   const rows = Buffer.alloc(HEIGHT * (1 + WIDTH * 3));

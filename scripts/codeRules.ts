@@ -9,7 +9,10 @@ import ts from 'typescript';
 const root = path.resolve(__dirname, '..');
 const src = path.join(root, 'src');
 
-/** A folder may import from itself and from those before it. All features are on one level. */
+/**
+ * Each folder may import from itself and from the folders before it. "feature" stands for all feature
+ * folders.
+ */
 const levels = [
   'lib',
   'platform',
@@ -35,10 +38,13 @@ const routerParams = /^use(Local|Global)SearchParams$/;
 /** Built-ins that the phone's engine lacks, although the types of `tsconfig.phone.json` include them. */
 const notOnPhone = /^(SharedArrayBuffer|Atomics|FinalizationRegistry|WebAssembly|Symbol\.species)$/;
 
-/** Elements that draw their text children. */
+/** Components that may have text as a child. */
 const textElement = /(^|\.)Text$/;
 
-/** Functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
+/**
+ * Names of functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x'
+ * }`.
+ */
 const leading = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
 const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
 
@@ -154,7 +160,7 @@ function insideText(node: ts.Node): boolean {
   return textElement.test(parent.openingElement.tagName.getText());
 }
 
-/** The address in a link, with "x" for each parameter and without the query. */
+/** The address that the node links to, with "x" for each parameter and without the query. */
 function linkIn(node: ts.Node): string | undefined {
   const [name, value] = ts.isCallExpression(node)
     ? [lastName(node.expression), node.arguments[0]]
@@ -172,7 +178,7 @@ function lastName(called: ts.Expression) {
   return ts.isPropertyAccessExpression(called) ? called.name.text : undefined;
 }
 
-/** Matches the addresses of a route's file. Groups are optional, and a parameter matches anything. */
+/** A pattern for the addresses of a route's file. Groups are optional, and a parameter matches anything. */
 function addressOf(file: string): RegExp {
   const parts = path
     .relative(path.join(src, 'routes'), file)

@@ -28,7 +28,7 @@ await main(async () => {
   process.exit(1);
 });
 
-/** Returns the port if it is free; for 0 any free one. */
+/** Returns the port if it is free; for 0, any free port. */
 function freePort(wanted) {
   return new Promise((free, taken) => {
     const server = createServer().once('error', taken);

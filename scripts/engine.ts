@@ -1,4 +1,6 @@
-/** Built-ins newer than ES2022 that the phone's engine has. Add only those that were seen there. */
+/**
+ * Built-ins newer than ES2022 that the phone's engine has. Add only those that you have seen working there.
+ */
 interface Newer<T> {
   findLast<S extends T>(fits: (item: T, index: number) => item is S): S | undefined;
   findLast(fits: (item: T, index: number) => unknown): T | undefined;
@@ -11,7 +13,10 @@ declare global {
   interface ReadonlyArray<T> extends Newer<T> {}
 }
 
-/** The types of any package may declare newer built-ins again. Then these lines are errors. */
+/**
+ * Built-ins that the phone's engine lacks. If the types of a package declare one of them, its line no longer
+ * compiles.
+ */
 export const lacking = () => [
   // @ts-expect-error
   [0].toSorted,

@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test';
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandShapes';
 import { ensureBrowser } from './shared/browser.mjs';
 
-/** The white logo in the middle of the picture, over `share` of its width. */
+/** An SVG with the white logo in the middle. The logo takes up `share` of the width. */
 function icon(size, share, ground) {
   const scale = (size * share) / BOX;
   const start = (size - BOX * scale) / 2;
@@ -27,9 +27,9 @@ for (const [file, size, share, ground] of [
   ['assets/icon.png', 1024, 0.62, BRAND_NAVY],
   // Launchers cut this icon to their own shape, so the logo stays in its inner 60 %.
   ['assets/icon-front.png', 1024, 0.5, 'none'],
-  // Android's status bar draws only the outline, in one colour.
+  // Android's status bar draws only the icon's shape, in one colour.
   ['assets/icon-notice.png', 96, 0.86, 'none'],
-  // A browser's tab shows it at a quarter of this size.
+  // Browser tabs show it at a quarter of this size.
   ['public/icon.png', 64, 0.76, BRAND_NAVY],
 ]) {
   await page.setViewportSize({ width: size, height: size });

@@ -41,7 +41,8 @@ async function unitTests() {
   const result = await tool('jest', [
     '--json',
     `--outputFile=${report}`,
-    // Restarts a worker that has grown beyond this after a file. All tests then need half the memory.
+    // Restarts a worker that uses more memory than this after a test file. Without it, all tests together
+    // need twice the memory.
     '--workerIdleMemoryLimit=550MB',
   ]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);

@@ -28,8 +28,8 @@ console.log(
   missing.size ? `\n${missing.size} texts have no English.` : 'Every text has its English.',
 );
 
-// If two dictionaries have the same text, only the first one's English is used, which the other's author
-// wouldn't notice. Place names may have their own English: their dictionary comes last.
+// If two dictionaries have the same text, only the English of the first is used, and the author of the second
+// wouldn't notice. Place names may repeat texts: their dictionary comes last.
 const known = new Set<string>();
 const repeated: string[] = [];
 for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
@@ -49,7 +49,10 @@ for (const [arabic, own] of unlike) {
 }
 process.exitCode = missing.size || repeated.length || unlike.length ? 1 : 0;
 
-/** Whether an entry can be found, and its English has the same placeholders and last punctuation mark. */
+/**
+ * Whether the English has the same placeholders and last punctuation mark as the Arabic, and the Arabic is
+ * written so that the lookup finds it.
+ */
 function isFaithful(arabic: string, own: string): boolean {
   const marks = (text: string) =>
     text

@@ -12,7 +12,10 @@ const elsewhere = [
 const NONE =
   'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.';
 
-/** The browser for the tests: named in TAVRIO_BROWSER, found on this machine, or installed from Debian. */
+/**
+ * The path of the browser for the tests: named in TAVRIO_BROWSER, found on this machine, or now installed
+ * from Debian.
+ */
 export async function ensureBrowser() {
   const named = process.env.TAVRIO_BROWSER;
   if (named) {

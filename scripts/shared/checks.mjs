@@ -6,7 +6,7 @@ export const quickChecks = {
     run('prettier', '--check --log-level=warn --cache --cache-location=build/formatting.json .'),
   Lint: () => tool('oxlint', ['--deny-warnings']),
   'Import directions, cycles, loose strings': () => tool('tsx', ['scripts/codeRules.ts']),
-  // The marketplace imports rules from the app. It can't start if one of them needs a screen or a phone.
+  // The marketplace shares code with the app, and can't start if that code imports React Native.
   'The marketplace runs without the app': () => tool('tsx', ['server/marketplace.ts']),
   'English for every text': () => tool('tsx', ['scripts/untranslated.ts']),
   'Types, Android': () => types('tsconfig.json'),

@@ -11,7 +11,7 @@ export async function ensurePackages() {
   }
   if (packagesMatch()) return;
   await step('Installing packages (a minute or two the first time)', async () => {
-    // On Windows npm is a script, which only the command prompt runs.
+    // On Windows npm is a script, which only the command prompt can run.
     const npm = process.platform === 'win32' ? ['cmd', '/c', 'npm'] : ['npm'];
     const [command, ...args] = [...npm, 'ci', '--no-audit', '--no-fund'];
     const { ok, output } = await run(command, args, {
@@ -34,7 +34,9 @@ function packagesMatch() {
   }
 }
 
-/** A container or WSL may have installed the packages for its own system. */
+/**
+ * Whether the package was installed for this system. A container or WSL may have installed it for its own.
+ */
 const runsHere = ({ os, cpu }) =>
   (!os || os.includes(process.platform)) && (!cpu || cpu.includes(process.arch));
 

@@ -13,7 +13,7 @@ exports.marketplaceAt = (port) => (page) => (asked, answer, next) => {
   });
   // While the marketplace restarts, the app sees a lost connection and tries again.
   passedOn.on('error', () => answer.destroy());
-  // When the browser ends a request, such as an event stream, the forwarded one ends, too.
+  // When the browser closes a request, such as an event stream, the forwarded request is closed, too.
   answer.on('close', () => passedOn.destroy());
   asked.pipe(passedOn);
 };

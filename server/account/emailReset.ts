@@ -28,7 +28,10 @@ export function emailReset(state: State): Hono<Caller> {
   });
 }
 
-/** Ignores the refusal of a second code within a minute: it would reveal that the address has an account. */
+/**
+ * Sends a code. If one was sent less than a minute ago, the refusal is ignored: it would reveal that the
+ * address has an account.
+ */
 function sendQuietly(state: State, email: string): void {
   try {
     state.codes.send('recover', email);

@@ -105,7 +105,9 @@ function copyOf(state: State, account: Account): object {
   };
 }
 
-/** The member's purchases and sales. Totals are in whole units, though most are stored in minor ones. */
+/**
+ * The member's purchases and sales. Totals are in whole currency units, though most are stored in hundredths.
+ */
 function ordersOf(state: State, me: number): object[] {
   const paidAtTheDoor = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,

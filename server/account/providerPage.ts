@@ -13,7 +13,7 @@ export const PROVIDER_PEOPLE: readonly ProviderPerson[] = [
 
 const ROLES = ['لها حساب على تافريو', 'جديدة على تافريو', 'يخفي اسمه وبريده'];
 
-/** A stand-in for the provider's sign-in page, labelled as such. */
+/** A simulation of the provider's sign-in page, labelled as such. */
 export function providerPage(provider: string, attempt: string): string {
   const enter = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attempt)}`;
   const people = PROVIDER_PEOPLE.map(

@@ -1,7 +1,7 @@
-// A QR code for short texts: versions 1 to 5 with the lowest error correction, whose bytes all stand
-// in one block. That holds 106 bytes, more than an authenticator's address needs.
+// Draws QR codes for texts of up to 106 bytes, more than an authenticator's address needs. It uses versions 1
+// to 5 with the lowest error correction, in which all bytes are in one block.
 
-/** Data and error-correction bytes of each version. */
+/** For each version, the number of data bytes and of error-correction bytes. */
 const VERSIONS = [
   [19, 7],
   [34, 10],
@@ -10,7 +10,7 @@ const VERSIONS = [
   [108, 26],
 ] as const;
 
-/** Readers find the code by the white around it. */
+/** The white border that scanners need to find the code. */
 const MARGIN = 4;
 
 /** The QR code as one SVG path of black squares. The drawing is `size` by `size`. */

@@ -4,7 +4,7 @@ import { totpAt } from './totp';
 
 const { buyer, seller } = DEMO_ACCOUNTS;
 
-/** A marketplace whose clock the test moves, and devices that sign in to it. */
+/** A marketplace with a clock that the test can move, and devices that sign in. */
 function open() {
   const clock = { now: Date.now() };
   const sent: { to: string; text: string }[] = [];
@@ -93,7 +93,7 @@ test('two-factor sign-in accepts each code once, and needs password and code to 
   const code = () => totpAt(secret, clock.now);
   expect(uri).toContain(secret);
 
-  // Sign-in asks for no code until an app has proved with a first one that it knows the secret.
+  // Sign-in asks for a code only after the member has entered a first one from the app.
   expect(await act('enable', { code: '000000' })).toMatchObject({ status: 400 });
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
   const { backupCodes } = await act('enable', { code: code() });

@@ -21,7 +21,7 @@ type Body = Record<string, unknown>;
 
 /** The account's ways to sign in: phone number, e-mail address and linked providers. */
 export function security(state: State): Hono<Caller> {
-  /** Account id to the e-mail address that waits for its code. */
+  /** New e-mail addresses that aren't confirmed yet, by account id. */
   const pending = new Map<number, string>();
   const digests = new Map<number, EmailDigest>();
 
@@ -55,7 +55,8 @@ export function security(state: State): Hono<Caller> {
       const email = emailOf(body.email);
       if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
-      // Only after the right code: nobody else may learn that the address has an account.
+      // Checked only after the right code, so that nobody else can find out whether an address has an
+      // account.
       const taken = [...state.accounts.values()].some((other) => other.email === email);
       if (taken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
       pending.delete(account.id);

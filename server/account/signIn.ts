@@ -44,7 +44,8 @@ export function signInRoutes(state: State): Hono<Caller> {
         guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
-      // A second factor counts as a failed sign-in, unless the next line accepts it.
+      // Counts each sign-in with a second factor as failed at first. If the next line accepts it, `forget`
+      // clears the count.
       if (text(body.totp)) guesses.failed(phone);
       checkSecondFactor(account, body.totp, state.now());
       guesses.forget(phone);
@@ -86,13 +87,16 @@ export function signInRoutes(state: State): Hono<Caller> {
     });
 }
 
-/** The reply to a password reset: a code by SMS or e-mail can't replace the second factor. */
+/**
+ * The reply to a password reset if the account has two-factor sign-in: a code by SMS or e-mail can't replace
+ * the second factor.
+ */
 export const SIGN_IN_AGAIN = 'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.';
 
 const MAX_GUESSES = 10;
 const PAUSE_MS = 10 * 60_000;
 
-/** After ten failed sign-ins to a number the next one has to wait ten minutes. */
+/** After ten failed sign-ins with a phone number, the next one has to wait ten minutes. */
 function guessLimit(now: () => number) {
   const wrong = new Map<string, { count: number; at: number }>();
   const of = (phone: string) => {

@@ -23,7 +23,7 @@ interface Attempt {
 
 const LIFE = 15 * 60_000;
 
-/** Sign-in with Google, Apple or Facebook, and a stand-in for their pages. */
+/** Sign-in with Google, Apple or Facebook, whose own pages are simulated. */
 export function social(state: State): Hono<Caller> {
   const attempts = new Map<string, Attempt>();
 

@@ -17,8 +17,8 @@ export const totpAt = (secret: string, time: number): string =>
   codeOf(secret, Math.floor(time / STEP_MS));
 
 /**
- * The time step of the code; null if it is wrong. Clocks differ, so the steps before and after count, too.
- * Callers store the step, so that a code works only once.
+ * The time step of the code; null if it is wrong. Clocks differ, so the codes of the previous and the next
+ * step are accepted, too. Callers store the step, so that a code works only once.
  */
 export function totpStep(secret: string, code: string, time: number): number | null {
   const now = Math.floor(time / STEP_MS);

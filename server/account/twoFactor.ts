@@ -14,7 +14,7 @@ import { newSecret, totpAddress, totpStep } from './totp';
 
 /** Two-factor sign-in with an authenticator app, and changes of the password. */
 export function twoFactor(state: State): Hono<Caller> {
-  /** Account id to a new secret that no code has confirmed yet. */
+  /** New secrets that no code has confirmed yet, by account id. */
   const offered = new Map<number, string>();
 
   return new Hono<Caller>()
@@ -76,7 +76,7 @@ export function twoFactor(state: State): Hono<Caller> {
     });
 }
 
-/** Digits only: they can be typed on any keyboard and read out on the phone. */
+/** Backup codes have only digits, so that they can be typed on any keyboard and read out on the phone. */
 function newBackupCodes(): Set<string> {
   const codes = new Set<string>();
   while (codes.size < 10) codes.add(String(randomInt(10_000_000, 100_000_000)));

@@ -55,7 +55,7 @@ export function auctions(state: State): Hono<Caller> {
     });
 }
 
-/** An auction ends as soon as its listing is no longer active. */
+/** The auction's current status. It counts as ended while its listing isn't active. */
 const standing = (listing: Listing, { status }: Auction): Auction['status'] =>
   status === 'live' && listing.status !== 'active' ? 'ended' : status;
 

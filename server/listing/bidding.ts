@@ -58,8 +58,9 @@ export const reserveMet = ({ bids, reserve }: Auction): boolean =>
   reserve === null || (bids[0]?.amount ?? 0) >= reserve;
 
 /**
- * Places a bid, and bids automatically up to the bidders' limits. The higher limit leads, one increment above
- * the other; of two equal ones the earlier leads. A new bid by the leader only raises their limit.
+ * Places a bid, and bids automatically up to the bidders' limits. The bidder with the higher limit leads, one
+ * increment above the other limit. If both limits are equal, the earlier bidder leads. A new bid by the
+ * leader only raises their limit.
  */
 export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
   const least = leastBid(auction);
@@ -84,7 +85,7 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: O
     record(bidder, limit);
     record(leader.bidder, Math.min(ceiling, limit + increment));
   }
-  // If the leader's limit covers the reserve price, they bid it now.
+  // If the leader's limit reaches the reserve price, their bid is raised to it at once.
   const top = bids[0]!;
   if (reserve !== null && top.amount < reserve && auction.ceiling >= reserve) {
     record(top.bidder, reserve);

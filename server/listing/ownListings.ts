@@ -14,7 +14,7 @@ import { listingOr404, ownListing } from './listings';
 import { couldAnswer, listingToConfirm } from './stock';
 
 interface Change {
-  /** The listing's statuses in which its owner may ask for the change. */
+  /** The change is possible only if the listing has one of these statuses. */
   from: readonly ListingStatus[];
   /** Makes the listing available to other buyers again. */
   frees?: true;
@@ -48,7 +48,8 @@ export const canRenew = ({ status }: Listing): boolean =>
   CHANGES.renew.from.some((one) => one === status);
 
 export function backOnTheMarket(listing: Listing, now: number): void {
-  // Agreed prices end with the listing. One that is renewed while active keeps those of its last period.
+  // Agreed prices end with the listing. A listing that is renewed while it is active keeps those of its last
+  // period.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;

@@ -85,11 +85,12 @@ export function publishing(state: State): Hono<Caller> {
         }
         listing.history.push({ at: state.now(), price: content.price });
       }
-      // The form only names the city: in the same one the listing keeps its exact coordinates.
+      // The form has only the city's name, so the listing keeps its exact coordinates unless the city
+      // changes.
       const { place } = listing;
       const moved = place.name !== content.place.name || place.region !== content.place.region;
       Object.assign(listing, content, moved ? {} : { place });
-      // Sellers change these on other pages, so the form doesn't have them.
+      // These are changed on other pages, and aren't in the form.
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
       if (_reserved) listing.attrs._reserved = _reserved;
@@ -167,7 +168,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     place,
     images: imagesOf(state, seller, field, before),
     negotiable: field('negotiable') === '1',
-    // Null stands for the account's number, also after that has changed.
+    // Null means the account's phone number, even if that changes later.
     phone: phone === seller.phone ? null : phone,
     attrs: {
       ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), before?.attrs),
@@ -189,7 +190,7 @@ function specsOf(sub: string, sent: string, before?: Listing): Record<string, st
   const values = validateListingSpecs(parsed(sent || '{}'), fields, saved);
   const missing = missingRequiredSpec(fields, values, saved);
   if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
-  // Sellers can't set keys with an underscore, which the marketplace uses itself.
+  // Keys with an underscore belong to the marketplace. Sellers can only set these two.
   const own = ([key, value]: [string, string]) =>
     value && (!key.startsWith('_') || key === '_district' || key === '_street');
   return Object.fromEntries(Object.entries(values).filter(own));
@@ -229,7 +230,7 @@ function placeOf(country: MarketCode, field: Field): Place {
   return { gov: null, city: null, region, name: localCity, lat, lng };
 }
 
-/** The markets that show the listing at once. The others wait for a review. */
+/** The markets that show the listing at once. In the others it has to be reviewed first. */
 function shownNow(
   state: State,
   visibility: MarketVisibility,

@@ -34,7 +34,7 @@ const PLANS: ProtectionPlan[] = [
 
 /** Inspection badges, protection plans, and calls that hide both numbers. */
 export function trust(state: State): Hono<Caller> {
-  /** Account id to the plan chosen for each listing. */
+  /** The protection plan that a member chose for a listing, by account id and then by listing id. */
   const chosen = new Map<number, Map<number, string>>();
   const start = state.now();
 

@@ -34,12 +34,12 @@ export interface Inspection {
 
 type Body = Record<string, unknown>;
 
-/** How long a simulated firm takes for a step: long enough to see each status in the app. */
+/** How long a simulated partner takes for a step: long enough to see each status in the app. */
 const FIRM_DELAY_MS = 45_000;
 
 export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
 
-/** Assigns the order to a partner who is neither the customer nor the listing's seller. */
+/** Orders an inspection from a partner who is neither the customer nor the listing's seller. */
 export function order(
   state: State,
   asked: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,

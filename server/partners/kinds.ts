@@ -121,7 +121,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
   },
 };
 
-/** Only landlords order it, from a tenant's application. */
+/** The check of a tenant. Only landlords can order it, from the tenant's application. */
 const SCREENING: PartnerServiceKind = {
   label: 'فحص مستأجر',
   lead: 'مطابقة الهوية والعمل والمراجع بموافقة المتقدم.',

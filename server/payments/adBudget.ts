@@ -3,7 +3,7 @@ import { numberOf } from '@/lib/digits';
 import { refuse } from '../http';
 import type { Account, State } from '../state';
 
-/** Money that sellers set aside for sponsored products, out of their balance. */
+/** Money that sellers move from their wallet into a budget for sponsored products. */
 export function adBudget({ payments: { wallet } }: State) {
   const budgets = new Map<number, number>();
   const of = ({ id }: Account) => budgets.get(id) ?? 0;

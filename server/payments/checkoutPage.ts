@@ -19,7 +19,7 @@ const CHOICES = `
   <button name="ending" value="expired">دع المهلة تنتهي</button>
 </form>`;
 
-/** A stand-in for the payment provider's page, labelled as such. */
+/** A simulation of the payment provider's page, labelled as such. */
 export const checkoutPage = ({ title, amount, status }: StoredPayment) =>
   page(
     'صفحة الدفع – للتجربة',

@@ -2,7 +2,7 @@ import { refuse, text } from '../http';
 import type { Account, State } from '../state';
 import type { NewPayment } from './ledger';
 
-/** The discount in percent. Each member can use a coupon once. */
+/** Coupon codes with their discounts in percent. Each member can use a coupon once. */
 const COUPONS = new Map([
   ['AHLAN', 100],
   ['TAVRIO20', 20],

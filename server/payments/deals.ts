@@ -21,7 +21,7 @@ export interface Terms {
   delivery: Delivery;
   /** The delivery address that the seller sees; blank if they meet. */
   to: string;
-  /** The buyer can return the goods after they have arrived, and the money is held until then. */
+  /** Whether the buyer can return the goods. The money is then held until the time for returns is over. */
   guarantee: boolean;
 }
 
@@ -64,7 +64,7 @@ export const daysToObject = (guarantee: boolean) => (guarantee ? RETURN_DAYS : R
 
 interface Step {
   by: Role;
-  /** The deal's statuses in which the step is possible. */
+  /** The step is possible only if the deal has one of these statuses. */
   from: readonly Status[];
   take: (deal: Deal, reason: string) => void;
 }

@@ -13,10 +13,10 @@ import { salesOf, type Sale } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
-/** `sales` has the ids of the sales that it pays out. */
+/** A payout, with the ids of the sales that it pays for. */
 export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
-/** 100 pounds. */
+/** 100 pounds, in minor units. */
 const MIN_PAYOUT = 10_000;
 
 /** Sellers' earnings, and their payouts. */
@@ -160,7 +160,10 @@ function isIban(iban: string): boolean {
 
 const pounds = (minor: number) => (minor / 100).toFixed(2);
 
-/** Spreadsheets would run a title that begins like a formula. */
+/**
+ * Quotes a value for the CSV file. A title that begins like a formula gets an apostrophe, or spreadsheets
+ * would run it.
+ */
 function cell(value: string): string {
   const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
   return `"${harmless.replaceAll('"', '""')}"`;

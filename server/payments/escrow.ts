@@ -103,7 +103,8 @@ export function escrow(state: State, deals: ProtectedDeals) {
         amount,
         purpose: 'escrow',
         grant(payment: StoredPayment) {
-          // Somebody else was quicker, or the listing was sold and put up again, maybe at another price.
+          // Returns false if somebody else has bought the listing meanwhile, or if it was sold and published
+          // again, maybe at another price.
           if ('error' in quote(listing, me) || listing.backSince !== backSince) return false;
           deals.hold(terms, payment);
           return true;

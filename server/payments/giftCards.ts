@@ -20,7 +20,7 @@ const MOST = 5_000_000;
 /** Gift cards, and top-ups of the wallet. */
 export function giftCards(state: State) {
   const { payments } = state;
-  /** By code. `friend` is the account that received the card as a gift. */
+  /** The cards by code. `friend` is the account that received the card as a gift. */
   const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
 
   return {
@@ -81,7 +81,10 @@ export function giftCards(state: State) {
   };
 }
 
-/** Refuses to delete an account with money of its own in the wallet, or on its way back there. */
+/**
+ * Refuses to delete an account while its wallet has money that the member paid in, or is about to receive
+ * some.
+ */
 export function refuseFilledWallet(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
   const isComing = [...payments.all.values()].some(
@@ -128,5 +131,5 @@ function amountOf(order: Record<string, unknown>): number {
     : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');
 }
 
-/** Long enough that nobody can guess it. */
+/** Whoever knows a card's code can redeem it, so the code is too long to guess. */
 const newCode = () => `TVR-${crypto.randomUUID().replaceAll('-', '').slice(0, 16).toUpperCase()}`;

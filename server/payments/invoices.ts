@@ -13,7 +13,7 @@ export const invoicesOf = ({ all }: PaymentLedger, me: Account): PaymentsOvervie
     .map((payment) => ({
       id: payment.id,
       number: numberOf(payment),
-      // Promotion and stories are sold by Tavrio itself; other money it only passes on.
+      // Tavrio sells promotion and stories itself. All other payments are passed on to somebody else.
       kind: ['product', 'story'].includes(payment.purpose) ? 'service' : 'receipt',
       total: payment.amount,
     }));

@@ -20,7 +20,7 @@ export interface StoredPayment {
   expires: number;
   /** When the payment ended. */
   settled?: number;
-  /** The number of the invoice. They are numbered in the order of payment. */
+  /** The invoice's number. Invoices are numbered in the order of payment. */
   invoice?: number;
   /** Identifies the payment at the provider or the outlet. */
   code: string;
@@ -70,7 +70,9 @@ export function paymentLedger(now: () => number, later: (ms: number, happen: () 
     else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 
-  /** Marks the amount as refunded. Only wallets really get it back; the other providers aren't simulated. */
+  /**
+   * Marks the amount as refunded. Only the wallet is really credited; refunds by providers aren't simulated.
+   */
   function giveBack(payment: StoredPayment, part = payment.amount): void {
     const { owner, method, amount, title, returned = 0 } = payment;
     payment.returned = returned + part;
@@ -134,7 +136,7 @@ export function paymentLedger(now: () => number, later: (ms: number, happen: () 
       return payment;
     },
 
-    /** Notes that the payer has sent a transfer, and the reference by which it is recognized. */
+    /** Records that the payer has sent a transfer, with the reference by which it is recognized. */
     tellTransfer(payment: StoredPayment, sign: string, arrived?: () => void): void {
       const { status, method, transfer } = payment;
       if (transfer === sign) return;
@@ -148,7 +150,7 @@ export function paymentLedger(now: () => number, later: (ms: number, happen: () 
       });
     },
 
-    /** The payment in the format for its payer. `origin` is the address of the provider's page. */
+    /** The payment as its payer receives it. `origin` is the address of the provider's page. */
     write(payment: StoredPayment, origin: string): Payment {
       const { id, title, status, amount, purpose, method, transfer } = payment;
       const { label } = METHODS[method];
@@ -170,7 +172,7 @@ export function paymentLedger(now: () => number, later: (ms: number, happen: () 
 export const isPaidOutside = ({ method }: StoredPayment): boolean =>
   ['redirect', 'reference'].includes(METHODS[method].step);
 
-/** Outlets ask for a number of nine digits. */
+/** Outlets accept only codes of nine digits. */
 const outletCode = (before: number) => String(730_214_500 + before * 37);
 
 function stepOf({ method, code, expires, amount }: StoredPayment, origin: string): Payment['next'] {

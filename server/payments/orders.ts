@@ -18,7 +18,7 @@ import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 export interface CashOrder {
-  /** The order in the format for its buyer. */
+  /** The order as its buyer receives it. */
   shown: ListingOrder;
   buyer: number;
   listing: number;
@@ -72,7 +72,7 @@ export function orders(state: State): Hono<Caller> {
       );
       const to = `${name} · ${phone} · ${address}`;
 
-      // A buyer who got no reply may order again: it stays one order, with the newest address.
+      // A buyer who got no reply may order again. The first order is then kept, with the new address.
       const before = all.find(
         ({ buyer, listing: about, shown }) =>
           buyer === me.id &&
@@ -81,7 +81,7 @@ export function orders(state: State): Hono<Caller> {
           Date.parse(shown.created_at) >= (listing.backSince ?? 0),
       );
       const agreed_price = agreedPrice(listing, me.id);
-      // The buyer has just seen the current price, so a lower one applies.
+      // If the price has fallen since the first order, the lower one applies: the buyer has just seen it.
       if (before) before.shown.total = Math.min(before.shown.total, agreed_price ?? listing.price);
       if (before?.to === to) return call.json({ id: before.shown.id });
 

@@ -1,4 +1,4 @@
-/** A plain page outside the app, as a provider or the public site would show it. */
+/** A plain page outside the app, such as an invoice or the payment provider's page. */
 export const page = (title: string, content: string): string => `<!doctype html>
 <html lang="ar" dir="rtl">
 <meta charset="utf-8">
@@ -19,6 +19,6 @@ export const page = (title: string, content: string): string => `<!doctype html>
 ${content}
 </html>`;
 
-/** Members write the titles, which could contain HTML. */
+/** Escapes a text for HTML. Titles are written by members, who could add scripts. */
 export const escaped = (text: string) =>
   text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

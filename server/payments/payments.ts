@@ -36,7 +36,7 @@ export function payments(state: State): Hono<Caller> {
   const stock = warehouse(state);
   const kept = { deals, gifts, sales, subscriptions, ads, stock };
   seedPayments(state, { protection, subscriptions, stock });
-  /** Account id to its commands by `requestId`: the body that was sent, and the payment. */
+  /** The commands of each account by `requestId`: the body that was sent, and the payment. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 
   const ownPayment = (me: Account, id: unknown): StoredPayment => {
@@ -145,7 +145,7 @@ export function payments(state: State): Hono<Caller> {
     .post('/api/m/payments', async (call) => {
       const me = member(call);
       const { requestId, ...body } = await fields(call);
-      // Repeating these commands does no harm, so they need no `requestId`.
+      // These commands can be repeated without harm, so they need no `requestId`.
       if (body.action === 'shipment.escrow') {
         return call.json({ shipment: deals.ship(me, body) });
       }

@@ -59,7 +59,7 @@ interface Subscription {
   end: number;
   renews: boolean;
   ended: boolean;
-  /** The company's plan before, which comes back when the subscription ends. */
+  /** The company's previous plan, which it gets back when the subscription ends. */
   before: string;
 }
 
@@ -81,7 +81,10 @@ export function plans(state: State) {
   const companyOf = (company: string | undefined) =>
     state.studio.companies.find(({ id }) => id === company);
 
-  /** Extends the running subscription by a month, or replaces one for another product. */
+  /**
+   * Extends the subscription by a month, or starts one. A subscription for another product of the same kind
+   * ends.
+   */
   function grant(owner: number, company: string | undefined, product: Plan): boolean {
     const last = runningOf(owner, company, product);
     const running = last?.product === product ? last : undefined;
@@ -138,7 +141,7 @@ export function plans(state: State) {
       return;
     }
     subscription.ended = true;
-    // If somebody has chosen another plan in the studio meanwhile, that one stays.
+    // If the company has chosen another plan in the studio meanwhile, it keeps that plan.
     if (companyOf(company)?.plan === product.plan) setPlan(company, subscription.before);
     notify(state, owner, {
       title: subscription.renews ? 'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده' : 'انتهى اشتراكك',

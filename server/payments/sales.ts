@@ -9,7 +9,7 @@ import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
 
 export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
   at: number;
-  /** A sale that isn't sent yet is cancelled when its seller deletes the account. */
+  /** Whether the goods were sent. If not, the sale is cancelled when the seller deletes the account. */
   sent: boolean;
 };
 
@@ -49,7 +49,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   sent: SENT.includes(order.status),
 });
 
-/** False for cash on delivery, whose money doesn't pass through Tavrio. */
+/** Whether the order was paid through Tavrio, and not in cash on delivery. */
 function isPaid(state: State, order: CommerceOrder): boolean {
   const status = paymentOf(state, state.studio, order)?.status;
   return status === 'paid' || status === 'refunded';

@@ -10,7 +10,7 @@ const WELCOME = 10_000;
 
 /** Members' wallets. A balance is the sum of its movements, in minor units. */
 export function wallets(now: () => number) {
-  /** Account id to its movements, newest first. */
+  /** The movements of each account, newest first. */
   const all = new Map<number, Movement[]>();
   const movementsOf = (account: number) =>
     getOrCreate(all, account, () => [

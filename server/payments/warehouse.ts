@@ -15,7 +15,7 @@ const MAX_PIECES = 10_000;
 
 /** Sellers' goods that Tavrio stores and ships. */
 export function warehouse(state: State) {
-  /** Account id to its shipments, newest first. */
+  /** The shipments of each account to the warehouse, newest first. */
   const shipments = new Map<number, Inbound[]>();
   const inboundOf = ({ id }: Account) => getOrCreate(shipments, id, () => []);
 

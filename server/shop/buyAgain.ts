@@ -7,7 +7,10 @@ import { isLive, isOnSale } from '@/shop/rules/sales';
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
-/** The offers that the member bought, newest first. Another seller's offer replaces one that is gone. */
+/**
+ * The offers that the member bought, newest first. If one is no longer on sale, the cheapest other offer of
+ * the product replaces it.
+ */
 export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
   const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);

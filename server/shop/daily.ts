@@ -18,16 +18,21 @@ const WHEEL = [
 ];
 
 interface Visits {
-  /** The last check-in: its day, the days in a row up to it, and the points for it. */
+  /** The day of the last check-in. */
   day: string;
+  /** The number of consecutive days with a check-in, up to the last one. */
   streak: number;
+  /** The points for the last check-in. */
   points: number;
-  /** The last spin of the wheel. */
+  /** The day of the last spin of the wheel. */
   spun: string;
   prize: number;
 }
 
-/** Rewards for a daily check-in and a daily spin. A repeated request gets the same reply and nothing more. */
+/**
+ * Rewards for checking in and for spinning the wheel once a day. A repeated request gets the same reply, but
+ * no second reward.
+ */
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>

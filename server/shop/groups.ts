@@ -27,7 +27,7 @@ export interface BuyingGroup {
 export function buyingGroups(state: State) {
   const now = () => iso(state.now());
 
-  /** The last member sees in the reply that the group is complete. The others are notified. */
+  /** Notifies the members that their group is complete. The last one sees it in the reply instead. */
   function tellOpen({ offer: wanted, members }: BuyingGroup, last: Account): void {
     const offer = state.studio.offers.find(({ id }) => id === wanted);
     for (const member of members) {

@@ -15,7 +15,7 @@ import type { State } from '../state';
 /** Used goods show their condition beside their colour and size. */
 const CONDITIONS: Record<string, string> = { used: 'مستعمل', refurbished: 'مجدد' };
 
-/** An offer in the format for this shopper. Its prices follow the same rules as those of orders. */
+/** An offer as this shopper sees it. Its prices follow the same rules as those of orders. */
 export function offerFor(
   { studio, accounts }: State,
   offer: CatalogOffer,

@@ -8,7 +8,7 @@ export type Points = ReturnType<typeof pointsLedger>;
 
 /** Shoppers' points. A balance is the sum of its movements. */
 export function pointsLedger() {
-  /** Account id to its movements, newest first. */
+  /** The movements of each account, newest first. */
   const all = new Map<number, Movement[]>();
   const ledgerOf = (account: number) => getOrCreate(all, account, () => []);
 

@@ -25,7 +25,7 @@ interface ShopRecords {
   questions: ReturnType<typeof productQuestions>;
 }
 
-/** Guests have the id 0, which matches no account. */
+/** What the shop's rules need to know about the visitor. Guests have the id 0, which matches no account. */
 export function visitorContext(state: State, viewer: Account | null): RuleContext {
   const id = viewer?.id ?? 0;
   const now = iso(state.now());
@@ -37,7 +37,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
   };
 }
 
-/** A product and all its offers, in the format for this visitor. */
+/** A product and all its offers, as this visitor sees them. */
 export function productPage(state: State, records: ShopRecords, call: Call): ShopProduct {
   const db = state.studio;
   const product =

@@ -105,7 +105,7 @@ export function productQuestions(state: State) {
           body,
           answered: answers.some(({ author }) => sells(state.studio, product, author)),
         })),
-    /** The product's questions in the format for this visitor, newest first. */
+    /** The product's questions as this visitor sees them, newest first. */
     of: (product: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions
         .filter((one) => one.product === product)
@@ -131,7 +131,7 @@ const sells = ({ offers, companies }: ShopDatabase, product: string, account: nu
     (offer) => offer.product === product && mayActFor(companies, offer, account, SALES_ROLES),
   );
 
-/** Refuses phone numbers and links in public texts: people would buy without the shop. */
+/** Refuses phone numbers and links in public texts: people would use them to trade outside the shop. */
 function publicWords(sent: unknown, least: number): string {
   const body = text(sent);
   if (body.length < least || body.length > 500) refuse(400, `اكتب من ${least} إلى 500 حرف.`);

@@ -20,12 +20,12 @@ export interface Referral {
   rewardedAt: number;
 }
 
-/** Invitations. Both members get points once the invited one has bought something. */
+/** Invitations to the shop. Both members get points once the invited one has bought something. */
 export function referrals(state: State) {
   const codes = new Map<number, string>();
   const codeOf = ({ id }: Account) => getOrCreate(codes, id, newCode);
   const all = state.referrals;
-  /** Account id to the installations of the app that it was used on. */
+  /** The installations of the app on which each account was used. */
   const seen = new Map<number, Set<string>>();
   const installsOf = (account: number) => getOrCreate(seen, account, () => new Set());
 

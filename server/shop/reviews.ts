@@ -18,7 +18,9 @@ export const reviewVotes = (state: State) =>
     },
   }) satisfies ShopActions;
 
-/** A product's reviews: the "helpful" ones first, the "recent" ones first, or only those with "media". */
+/**
+ * A product's reviews. `order` is "helpful" or "recent", or "media" for only those with pictures or videos.
+ */
 export function productReviews(
   { studio, accounts }: State,
   product: string,

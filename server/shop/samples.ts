@@ -24,7 +24,7 @@ export interface SampleRequest {
   status: 'requested' | 'sent' | 'delivered' | 'declined' | 'cancelled';
 }
 
-/** The statuses that each side can set, and from which ones. */
+/** The statuses that a request can get: who may set them, and from which status. */
 const STEPS = {
   sent: { by: 'store', from: ['requested'] },
   declined: { by: 'store', from: ['requested'] },

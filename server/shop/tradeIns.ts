@@ -21,7 +21,7 @@ export interface PriceRule extends Store {
   model: string;
   /** In piastres, for a device without flaws. */
   base: number;
-  /** The percentage that each answer takes off, by question. */
+  /** The percentage that each answer takes off the price, by question. */
   deductions: Record<string, Record<string, number>>;
 }
 
