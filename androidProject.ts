@@ -20,18 +20,18 @@ const androidProject: ConfigPlugin = (config) => {
     const parent = getAppThemeGroup();
     if (!getStyleParent(file.modResults, parent))
       throw new Error(`No ${parent.name} in styles.xml`);
-    const item = { ...WHOLE_WORDS, parent, add: true };
+    const item = { ...WRAP_BY_MEASURED_WIDTH, parent, add: true };
     file.modResults = assignStylesValue(file.modResults, item);
     return file;
   });
   config = withAndroidManifest(config, (file) => {
-    Object.assign(getMainApplicationOrThrow(file.modResults).$, HTTPS_ALONE);
-    Object.assign(getMainActivityOrThrow(file.modResults).$, OWN_WINDOW);
+    Object.assign(getMainApplicationOrThrow(file.modResults).$, HTTPS_ONLY);
+    Object.assign(getMainActivityOrThrow(file.modResults).$, NO_SHARED_TASK);
     return file;
   });
   config = withMainActivity(config, (file) => {
     const { contents } = file.modResults;
-    file.modResults.contents = withPiece(withPiece(contents, LIFTED_FINGER), OLD_LINK);
+    file.modResults.contents = withPiece(withPiece(contents, SCROLL_ERROR), OLD_LINK);
     return file;
   });
   return withMainApplication(config, (file) => {
@@ -46,21 +46,21 @@ export default androidProject;
  * From Android 15 on, text wraps by its drawn width. In Arabic this is larger than the width that React
  * Native measures, so the last word would wrap onto a line that has no room.
  */
-const WHOLE_WORDS = { name: 'android:useBoundsForWidth', value: 'false' };
+const WRAP_BY_MEASURED_WIDTH = { name: 'android:useBoundsForWidth', value: 'false' };
 
 /** Without this, Android 7 and 8 allow http in release builds. Debug builds override it. */
-const HTTPS_ALONE = { 'android:usesCleartextTraffic': 'false' } as const;
+const HTTPS_ONLY = { 'android:usesCleartextTraffic': 'false' } as const;
 
 /**
  * Up to Android 10, another app could otherwise show its own page inside this one and ask for the password.
  */
-const OWN_WINDOW = { 'android:taskAffinity': '' } as const;
+const NO_SHARED_TASK = { 'android:taskAffinity': '' } as const;
 
 /**
  * Ignores an error that Android's scroll views can throw when one of two fingers is lifted from a list that
  * has changed.
  */
-const LIFTED_FINGER = {
+const SCROLL_ERROR = {
   tag: 'lifted-finger',
   anchor: /^class MainActivity\b/,
   offset: 1,

@@ -6,7 +6,7 @@ const fonts = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
 const sounds = ['message', 'notify'].map((name) => `./assets/sounds/tavrio_${name}.wav`);
 
 /** Makes links to listings (`https://your-server/l/12`) open in the app. */
-function sharedLinks(origin = process.env.EXPO_PUBLIC_TAVRIO_ORIGIN) {
+function listingLinks(origin = process.env.EXPO_PUBLIC_TAVRIO_ORIGIN) {
   if (!origin?.startsWith('https://')) return [];
   const { hostname: host, port } = new URL(origin);
   const data = [{ scheme: 'https', host, ...(port && { port }), pathPrefix: '/l/' }];
@@ -38,7 +38,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
-    intentFilters: sharedLinks(),
+    intentFilters: listingLinks(),
     adaptiveIcon: { foregroundImage: './assets/icon-front.png', backgroundColor: '#122C46' },
   },
   web: { bundler: 'metro', output: 'single' },

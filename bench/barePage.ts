@@ -3,7 +3,7 @@ import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
 
-const AS_HOME = `const { getDefaultConfig } = require('expo/metro-config');
+const METRO_CONFIG = `const { getDefaultConfig } = require('expo/metro-config');
 const { quickStart } = require('./scripts/shared/quickStart.cjs');
 module.exports = quickStart(getDefaultConfig(__dirname));
 `;
@@ -27,7 +27,7 @@ export function makeBarePage(folder: string): void {
         plugins: [['expo-router', { root: 'routes' }]],
       },
     }),
-    'metro.config.js': AS_HOME,
+    'metro.config.js': METRO_CONFIG,
     'routes/index.tsx': `import { View } from 'react-native';
 const count = Number(new URLSearchParams(location.search).get('views'));
 const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;

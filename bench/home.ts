@@ -1,7 +1,7 @@
 /** The measured phone's processor is this many times slower than the one of this machine. */
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
-export const SLOWED = 4;
+export const CPU_SLOWDOWN = 4;
 
 const PHONE = {
   viewport: { width: 390, height: 844 },
@@ -11,27 +11,27 @@ const PHONE = {
 
 /**
  * Opens the address in a new browser context of a phone's size and runs `measure` on the page. The processor
- * is slowed down by the factor `slowdown`.
+ * is slowdown down by the factor `slowdown`.
  */
 export async function onPhone<T>(
   browser: Browser,
   url: string,
-  slowed: number,
+  slowdown: number,
   measure: (page: Page) => Promise<T>,
 ): Promise<T> {
   const context = await browser.newContext(PHONE);
   try {
-    return await visit(context, url, slowed, measure);
+    return await measureNewPage(context, url, slowdown, measure);
   } finally {
     await context.close();
   }
 }
 
 /** The page starts with empty storage, except that the welcome screen counts as seen. */
-async function visit<T>(
+async function measureNewPage<T>(
   context: BrowserContext,
   url: string,
-  slowed: number,
+  slowdown: number,
   measure: (page: Page) => Promise<T>,
 ): Promise<T> {
   const page = await context.newPage();
@@ -40,7 +40,7 @@ async function visit<T>(
     localStorage.setItem('secure:zelqa.market.intro.v4', 'done');
   });
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.goto(url, { waitUntil: 'commit' });
   const measured = await measure(page);
   await page.close();
@@ -117,14 +117,14 @@ async function memory(page: Page): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-const FINGER_MS = 90;
+const TAP_MS = 90;
 
 /** The time from lifting the finger off the filter button until the filters are visible. */
 export async function filterPanel(page: Page): Promise<number> {
   await firstCards(page);
   await page.waitForTimeout(3000);
   const button = page.getByRole('button', { name: 'فتح الفلاتر', exact: true }).first();
-  return answer(page, button, 'الفلاتر');
+  return timeToHeading(page, button, 'الفلاتر');
 }
 
 /**
@@ -137,8 +137,8 @@ export async function openedListing(page: Page) {
   const card = page.getByTestId('listing').first().getByRole('button').first();
   const title = (await card.getAttribute('aria-label'))!;
   const dimmed = await touchedCard(page, card);
-  const opened = await answer(page, card, title);
-  return { dimmed, opened, told: await page.evaluate(toldAfterReply) };
+  const opened = await timeToHeading(page, card, title);
+  return { dimmed, opened, described: await page.evaluate(descriptionAfterReply) };
 }
 
 /** The time from the touch until the card is dimmed. The touch is then cancelled, so that nothing opens. */
@@ -163,12 +163,12 @@ async function dimmedAfterTouch(card: Element): Promise<number> {
 }
 
 /** The time from lifting the finger off a button until this heading is visible. */
-async function answer(page: Page, button: Locator, heading: string): Promise<number> {
+async function timeToHeading(page: Page, button: Locator, heading: string): Promise<number> {
   const finger = await middleOf(button);
-  const shown = page.evaluate(lifted, heading);
+  const shown = page.evaluate(headingAfterLift, heading);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
-  await page.waitForTimeout(FINGER_MS);
+  await page.waitForTimeout(TAP_MS);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   return shown;
 }
@@ -178,7 +178,7 @@ async function middleOf(button: Locator) {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-async function lifted(heading: string): Promise<number> {
+async function headingAfterLift(heading: string): Promise<number> {
   const up = await new Promise<Event>((resolve) => {
     addEventListener('touchend', resolve, { capture: true, once: true });
   });
@@ -195,7 +195,7 @@ async function lifted(heading: string): Promise<number> {
   return performance.now() - up.timeStamp;
 }
 
-async function toldAfterReply(): Promise<number> {
+async function descriptionAfterReply(): Promise<number> {
   while (!document.querySelector('#root')?.textContent?.includes('الوصف')) {
     await new Promise(requestAnimationFrame);
   }

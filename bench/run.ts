@@ -14,7 +14,7 @@ import {
   firstCards,
   onPhone,
   openedListing,
-  SLOWED,
+  CPU_SLOWDOWN,
   throughTheFeed,
   viewsOnPage,
 } from './home';
@@ -25,7 +25,7 @@ const root = path.resolve(__dirname, '..');
 const build = path.join(root, 'build');
 const web = path.join(build, 'web');
 const PAIRS = 7;
-const SLOWLY = `(processor slowed ${SLOWED}×, median of ${PAIRS})`;
+const CONDITIONS = `(processor slowed ${CPU_SLOWDOWN}×, median of ${PAIRS})`;
 const LONG_FEED = 2000;
 
 void main();
@@ -60,21 +60,23 @@ async function openingHome(browser: Browser) {
   const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
     const [least, home] = [
-      await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards),
-      await onPhone(browser, app.url, SLOWED, firstCards),
+      await onPhone(browser, `${bare.url}/?views=${views}`, CPU_SLOWDOWN, firstCards),
+      await onPhone(browser, app.url, CPU_SLOWDOWN, firstCards),
     ];
     ratios.push(home / least);
-    panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
-    listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
+    panels.push(await onPhone(browser, app.url, CPU_SLOWDOWN, filterPanel));
+    listings.push(await onPhone(browser, pictured.url, CPU_SLOWDOWN, openedListing));
   }
-  console.log(`Home against a bare page of ${views} views ${SLOWLY}: ${median(ratios).toFixed(2)}`);
-  print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
+  console.log(
+    `Home against a bare page of ${views} views ${CONDITIONS}: ${median(ratios).toFixed(2)}`,
+  );
+  print(`From the finger to the filters, ms ${CONDITIONS}`, median(panels), 100);
   const dimmed = listings.map((one) => one.dimmed);
-  print(`From the touch to a card's answer, ms ${SLOWLY}`, median(dimmed), 100);
+  print(`From the touch to a card's answer, ms ${CONDITIONS}`, median(dimmed), 100);
   const opened = listings.map((one) => one.opened);
-  print(`From the finger to its listing's page, ms ${SLOWLY}`, median(opened), 100);
-  const told = listings.map((one) => one.told);
-  print(`From the server's reply to its description, ms ${SLOWLY}`, median(told), 400);
+  print(`From the finger to its listing's page, ms ${CONDITIONS}`, median(opened), 100);
+  const described = listings.map((one) => one.described);
+  print(`From the server's reply to its description, ms ${CONDITIONS}`, median(described), 400);
   await Promise.all([app.close(), pictured.close(), bare.close()]);
 }
 

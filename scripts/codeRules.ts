@@ -45,7 +45,7 @@ const textElement = /(^|\.)Text$/;
  * Names of functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x'
  * }`.
  */
-const leading = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
+const linkName = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
 const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
 
 const problems: string[] = [];
@@ -167,7 +167,7 @@ function linkIn(node: ts.Node): string | undefined {
     : ts.isPropertyAssignment(node) || ts.isJsxAttribute(node)
       ? [node.name.getText(), node.initializer]
       : [];
-  if (!value || !leading.test(name ?? '')) return undefined;
+  if (!value || !linkName.test(name ?? '')) return undefined;
   const text = ts.isTemplateExpression(value)
     ? value.head.text + value.templateSpans.map((span) => `x${span.literal.text}`).join('')
     : textOf(value);

@@ -5,7 +5,7 @@ import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandSh
 import { ensureBrowser } from './shared/browser.mjs';
 
 /** An SVG with the white logo in the middle. The logo takes up `share` of the width. */
-function icon(size, share, ground) {
+function icon(size, share, background) {
   const scale = (size * share) / BOX;
   const start = (size - BOX * scale) / 2;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
@@ -13,7 +13,7 @@ function icon(size, share, ground) {
       <rect width="${BOX}" height="${BOX}" fill="white"/>
       <path d="${FRONT}" stroke="black" stroke-width="${CLEARANCE * 2}" stroke-linejoin="round"/>
     </mask>
-    <rect width="100%" height="100%" fill="${ground}"/>
+    <rect width="100%" height="100%" fill="${background}"/>
     <g transform="translate(${start} ${start}) scale(${scale})" fill="white">
       <path d="${BACK}" mask="url(#gap)"/>
       <path d="${FRONT}"/>
@@ -23,7 +23,7 @@ function icon(size, share, ground) {
 
 const browser = await chromium.launch({ executablePath: await ensureBrowser() });
 const page = await browser.newPage();
-for (const [file, size, share, ground] of [
+for (const [file, size, share, background] of [
   ['assets/icon.png', 1024, 0.62, BRAND_NAVY],
   // Launchers cut this icon to their own shape, so the logo stays in its inner 60 %.
   ['assets/icon-front.png', 1024, 0.5, 'none'],
@@ -34,7 +34,7 @@ for (const [file, size, share, ground] of [
 ]) {
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(
-    `<body style="margin:0;background:transparent">${icon(size, share, ground)}</body>`,
+    `<body style="margin:0;background:transparent">${icon(size, share, background)}</body>`,
   );
   await page.screenshot({ path: file, omitBackground: true });
 }

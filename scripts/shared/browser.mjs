@@ -4,7 +4,7 @@ import path from 'node:path';
 import { Problem, run, step } from './run.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-const elsewhere = [
+const notOnPath = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
@@ -31,7 +31,7 @@ export async function ensureBrowser() {
 function findBrowser() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = folders.flatMap((folder) => names.map((name) => path.join(folder, name)));
-  return [...onPath, ...elsewhere].find(runs);
+  return [...onPath, ...notOnPath].find(runs);
 }
 
 async function installFromDebian() {

@@ -11,7 +11,7 @@ const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1
  * Tools set NODE_ENV themselves. If the shell had set it to "production", npm would not install their
  * packages.
  */
-const own = { NODE_ENV: undefined };
+const unset = { NODE_ENV: undefined };
 
 /** An error that a person can fix. It is shown as one sentence, without a stack. */
 export class Problem extends Error {}
@@ -32,7 +32,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...own, ...quiet, ...env },
+      env: { ...process.env, ...unset, ...quiet, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
     // If this process ends, the program ends, too.

@@ -21,7 +21,7 @@ export function privacy(state: State): Hono<Caller> {
       return call.json({ policy });
     })
 
-    .get('/api/m/privacy', (call) => call.json(copyOf(state, member(call))));
+    .get('/api/m/privacy', (call) => call.json(exportOf(state, member(call))));
 }
 
 /** The phone number that this viewer sees on the listing; null if its owner hides it. */
@@ -37,7 +37,7 @@ export function phoneOn(
   return shown || viewer?.id === id ? (listing.phone ?? owner.phone) : null;
 }
 
-function copyOf(state: State, account: Account): object {
+function exportOf(state: State, account: Account): object {
   const { id } = account;
   const titles = (listings: Iterable<number> = []) =>
     [...listings].map((listing) => ({
@@ -109,7 +109,7 @@ function copyOf(state: State, account: Account): object {
  * The member's purchases and sales. Totals are in whole currency units, though most are stored in hundredths.
  */
 function ordersOf(state: State, me: number): object[] {
-  const paidAtTheDoor = state.cashOrders.map(({ shown, buyer, listing }) => ({
+  const paidInCash = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,
     buyer,
     seller: state.listings.get(listing)?.sellerId,
@@ -131,7 +131,7 @@ function ordersOf(state: State, me: number): object[] {
     title: lines.map(({ title }) => title).join('، '),
     total: total / 100,
   }));
-  return [...paidAtTheDoor, ...withProtection, ...fromShops]
+  return [...paidInCash, ...withProtection, ...fromShops]
     .filter(({ buyer, seller }) => buyer === me || seller === me)
     .map(({ buyer, title, total, currency, status, at }) => ({
       bought: buyer === me,

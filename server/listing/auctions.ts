@@ -24,7 +24,7 @@ import { listingOr404 } from './listings';
 
 /** Shows auctions and takes bids. */
 export function auctions(state: State): Hono<Caller> {
-  const about = (call: Call) => {
+  const auctionOr404 = (call: Call) => {
     const listing = listingOr404(state, call.req.param('id'));
     const auction = state.auctions.get(listing.id);
     return { listing, auction: auction ?? refuse(404, 'لا يوجد مزاد على هذا الإعلان.') };
@@ -32,18 +32,18 @@ export function auctions(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/auctions/:id', (call) => {
-      const { listing, auction } = about(call);
+      const { listing, auction } = auctionOr404(call);
       return call.json({ auction: seenBy(state, call.get('viewer'), listing, auction) });
     })
     .post('/api/m/auctions/:id', async (call) => {
-      const { listing, auction } = about(call);
+      const { listing, auction } = auctionOr404(call);
       const bidder = member(call);
       const { amount, max } = await fields(call);
       if (listing.sellerId === bidder.id) refuse(403, 'لا يمكنك المزايدة على إعلانك.');
       if (hasBlocked(state, listing.sellerId, bidder.id)) {
         refuse(403, 'لا يمكنك المزايدة على هذا الإعلان.');
       }
-      if (standing(listing, auction) !== 'live') refuse(409, 'انتهى المزاد.');
+      if (statusOf(listing, auction) !== 'live') refuse(409, 'انتهى المزاد.');
       bid(listing, auction, {
         bidder: bidder.id,
         amount: Number(amount),
@@ -56,7 +56,7 @@ export function auctions(state: State): Hono<Caller> {
 }
 
 /** The auction's current status. It counts as ended while its listing isn't active. */
-const standing = (listing: Listing, { status }: Auction): Auction['status'] =>
+const statusOf = (listing: Listing, { status }: Auction): Auction['status'] =>
   status === 'live' && listing.status !== 'active' ? 'ended' : status;
 
 /** Places a bid. The highest one becomes the listing's price. */
@@ -100,7 +100,7 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
   });
   const route = `/chat/${conversation.id}`;
   const title = 'انتهى المزاد بفائز';
-  const told = {
+  const notice = {
     title,
     body: `${listing.title} · ${sum}`,
     route,
@@ -110,8 +110,8 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
     icon: 'offer',
     image: listing.images[0] ?? null,
   } as const;
-  notify(state, winner, told);
-  notify(state, listing.sellerId, told);
+  notify(state, winner, notice);
+  notify(state, listing.sellerId, notice);
 }
 
 function seenBy(
@@ -121,7 +121,7 @@ function seenBy(
   auction: Auction,
 ): AuctionState {
   const { bids, ceiling, reserve, startPrice, increment, conversation } = auction;
-  const status = standing(listing, auction);
+  const status = statusOf(listing, auction);
   const best = bids[0];
   const owner = viewer?.id === listing.sellerId;
   const leading = best !== undefined && best.bidder === viewer?.id;

@@ -18,29 +18,29 @@ interface Change {
   from: readonly ListingStatus[];
   /** Makes the listing available to other buyers again. */
   frees?: true;
-  happen: (listing: Listing, now: number) => void;
+  apply: (listing: Listing, now: number) => void;
 }
 
 /** The changes behind the buttons on the seller's own listings. */
 const CHANGES = {
-  renew: { from: ['active', 'expired'], happen: backOnTheMarket },
-  active: { from: ['active', 'sold'], frees: true, happen: backOnTheMarket },
+  renew: { from: ['active', 'expired'], apply: backOnTheMarket },
+  active: { from: ['active', 'sold'], frees: true, apply: backOnTheMarket },
   sold: {
     from: ['active'],
-    happen(listing) {
+    apply(listing) {
       listing.status = 'sold';
       delete listing.attrs._reserved;
     },
   },
-  reserved: { from: ['active'], happen: ({ attrs }) => void (attrs._reserved = true) },
+  reserved: { from: ['active'], apply: ({ attrs }) => void (attrs._reserved = true) },
   unreserved: {
     from: ['active'],
     frees: true,
-    happen: ({ attrs }) => void delete attrs._reserved,
+    apply: ({ attrs }) => void delete attrs._reserved,
   },
   deleted: {
     from: ['active', 'sold', 'expired', 'moderated'],
-    happen: (listing) => void (listing.status = 'deleted'),
+    apply: (listing) => void (listing.status = 'deleted'),
   },
 } satisfies Record<string, Change>;
 
@@ -96,7 +96,7 @@ export function ownListings(state: State): Hono<Caller> {
       if (change.frees && listing.paid) {
         refuse(409, 'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».');
       }
-      change.happen(listing, state.now());
+      change.apply(listing, state.now());
       announceInChats(state, listing, status);
       return call.json({});
     })

@@ -71,7 +71,7 @@ export function publishing(state: State): Hono<Caller> {
       state.listings.set(listing.id, listing);
       if (options.auction) startAuction(state, listing, options.auction);
       else if (options.priceDrop) startPriceDrop(state, listing, options.priceDrop);
-      return call.json(judge(state, listing));
+      return call.json(reviewIfNeeded(state, listing));
     })
 
     .put('/api/m/my/listings/:id', async (call) => {
@@ -94,7 +94,7 @@ export function publishing(state: State): Hono<Caller> {
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
       if (_reserved) listing.attrs._reserved = _reserved;
-      return call.json(judge(state, listing));
+      return call.json(reviewIfNeeded(state, listing));
     });
 }
 
@@ -247,7 +247,7 @@ function shownNow(
 /** Listings with links are reviewed before buyers see them. */
 const LINK = /https?:\/\/|www\./i;
 
-function judge(state: State, listing: Listing): PublishedListing {
+function reviewIfNeeded(state: State, listing: Listing): PublishedListing {
   const { id, title, body, attrs } = listing;
   const waiting = attrs._mko?.t?.filter((market) => !attrs._mk?.includes(market)) ?? [];
   const suspicious = LINK.test(`${title} ${body}`);

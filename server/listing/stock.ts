@@ -10,7 +10,7 @@ import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
 /** Sellers who haven't confirmed their stock for this long are asked about it. */
-const DOUBT = 10 * DAY;
+const ASK_AFTER = 10 * DAY;
 
 /** Sellers confirm that their goods are still in stock, and buyers report whether they are. */
 export function stock(state: State): Hono<Caller> {
@@ -33,11 +33,12 @@ export function stock(state: State): Hono<Caller> {
 
 /** The listing whose stock has been unconfirmed for longest, if its owner should be asked about it. */
 export function listingToConfirm(state: State, own: Listing[]): { id: number } | null {
-  const heardOf = ({ confirmedAt, createdAt }: Listing) => Math.max(confirmedAt ?? 0, createdAt);
+  const lastConfirmed = ({ confirmedAt, createdAt }: Listing) =>
+    Math.max(confirmedAt ?? 0, createdAt);
   const [oldest] = own
     .filter((listing) => inStock(listing) && !listing.reminderMuted)
-    .sort((a, b) => heardOf(a) - heardOf(b));
-  return oldest && state.now() - heardOf(oldest) > DOUBT ? { id: oldest.id } : null;
+    .sort((a, b) => lastConfirmed(a) - lastConfirmed(b));
+  return oldest && state.now() - lastConfirmed(oldest) > ASK_AFTER ? { id: oldest.id } : null;
 }
 
 /** Remembers that a search for goods in stock found nothing. */

@@ -35,7 +35,7 @@ export interface Inspection {
 type Body = Record<string, unknown>;
 
 /** How long a simulated partner takes for a step: long enough to see each status in the app. */
-const FIRM_DELAY_MS = 45_000;
+const PARTNER_DELAY_MS = 45_000;
 
 export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
 
@@ -61,12 +61,12 @@ export function order(
   };
   state.inspections.unshift(inspection);
   if (partner.account) tell(state, inspection, partner.account, 'طلب فحص جديد');
-  workAlone(state, inspection);
+  simulatePartner(state, inspection);
   return inspection;
 }
 
 /** Takes the step that was sent; refuses one that the order's status doesn't allow. */
-export function move(
+export function takeStep(
   state: State,
   inspection: Inspection,
   side: 'customer' | 'partner',
@@ -81,10 +81,10 @@ export function move(
   inspection.status = step.to;
 
   const { customer, partner } = inspection;
-  const told = side === 'partner' ? customer : partner.account;
+  const recipient = side === 'partner' ? customer : partner.account;
   const note = step.action === 'reject' ? text(sent.note).slice(0, 500) : '';
-  if (told) tell(state, inspection, told, NEWS[step.action], note);
-  if (step.action === 'accept-offer') workAlone(state, inspection);
+  if (recipient) tell(state, inspection, recipient, NEWS[step.action], note);
+  if (step.action === 'accept-offer') simulatePartner(state, inspection);
 }
 
 const STATUS_LABELS: Readonly<Record<string, string>> = {
@@ -179,7 +179,7 @@ function measure(typed: unknown, most: number): number | null {
 }
 
 /** Simulates a partner without an account: it offers a price, and reports once that is accepted. */
-function workAlone(state: State, inspection: Inspection): void {
+function simulatePartner(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;
   const { offers, outcomes, checks } = kindOf(inspection);
@@ -192,9 +192,9 @@ function workAlone(state: State, inspection: Inspection): void {
   const sent = priced
     ? { action: 'result', result }
     : { action: 'offer', amount: price, note: FIRMS_SAY.offer };
-  later(state, FIRM_DELAY_MS, () => {
+  later(state, PARTNER_DELAY_MS, () => {
     if (stepOf(sent.action, inspection, 'partner', offers))
-      move(state, inspection, 'partner', sent);
+      takeStep(state, inspection, 'partner', sent);
   });
 }
 

@@ -15,7 +15,7 @@ import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
-import { move, order, recordOf } from './inspections';
+import { takeStep, order, recordOf } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
 import { decodeVin, readImeiNumber } from './numbers';
 
@@ -86,7 +86,7 @@ export function partners(state: State): Hono<Caller> {
         if (!inspection || (side === 'partner' && inspection.partner.account !== id)) {
           return refuse(404, 'الطلب غير موجود.');
         }
-        move(state, inspection, side, sent);
+        takeStep(state, inspection, side, sent);
       }
       return call.json({});
     })

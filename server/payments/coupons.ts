@@ -9,7 +9,7 @@ const COUPONS = new Map([
 ]);
 
 /** The amount to pay, after the discount of the typed coupon. */
-export function priced(
+export function withCoupon(
   { payments }: State,
   me: Account,
   amount: number,

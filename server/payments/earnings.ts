@@ -27,7 +27,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
   /** The member's sales. A sale in a payout has the payout's status. */
   const soldBy = (me: Account): Sale[] =>
     salesOf(state, deals, me).map((sale) => {
-      const payout = isFree(sale) && payoutsOf(me).find(({ sales }) => sales.has(sale.id));
+      const payout = isReleased(sale) && payoutsOf(me).find(({ sales }) => sales.has(sale.id));
       return payout ? { ...sale, status: onItsWay(payout) } : sale;
     });
 
@@ -74,7 +74,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
         requested_at: iso(state.now()),
         amount: available,
         status: 'requested',
-        sales: new Set(settlements.filter(isFree).map(({ id }) => id)),
+        sales: new Set(settlements.filter(isReleased).map(({ id }) => id)),
       };
       payoutsOf(me).unshift(payout);
       later(state, DAY, () => {
@@ -118,7 +118,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
 
 /** The earnings that the member could request now. */
 function availableEarnings(state: State, deals: ProtectedDeals, me: Account): number {
-  const free = salesOf(state, deals, me).filter(isFree);
+  const free = salesOf(state, deals, me).filter(isReleased);
   return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
 }
 
@@ -135,7 +135,7 @@ export function refuseUnpaidEarnings(state: State, deals: ProtectedDeals, me: Ac
 }
 
 const amountOf = ({ amount }: Payout) => amount;
-const isFree = ({ status }: { status: string }) => status === 'released';
+const isReleased = ({ status }: { status: string }) => status === 'released';
 const onItsWay = ({ status }: Payout) => (status === 'paid' ? 'paid' : 'processing');
 
 function destinationOf(method: string, typed: string): string {

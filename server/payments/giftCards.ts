@@ -14,8 +14,8 @@ import type { StoredPayment } from './ledger';
 type GiftCard = PaymentsOverview['giftcards'][number];
 
 /** In minor units, as all amounts. */
-const LEAST = 1000;
-const MOST = 5_000_000;
+const MIN_AMOUNT = 1000;
+const MAX_AMOUNT = 5_000_000;
 
 /** Gift cards, and top-ups of the wallet. */
 export function giftCards(state: State) {
@@ -117,7 +117,7 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
   if (ordered.length) {
     refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');
   }
-  if (payments.wallet.paidInOf(id) < LEAST) return;
+  if (payments.wallet.paidInOf(id) < MIN_AMOUNT) return;
   refuse(
     409,
     'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.',
@@ -126,7 +126,7 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
 
 function amountOf(order: Record<string, unknown>): number {
   const amount = numberOf(order.amount);
-  return Number.isSafeInteger(amount) && amount >= LEAST && amount <= MOST
+  return Number.isSafeInteger(amount) && amount >= MIN_AMOUNT && amount <= MAX_AMOUNT
     ? amount
     : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');
 }

@@ -56,7 +56,10 @@ const TRANSFER_MS = 10_000;
 export type PaymentLedger = ReturnType<typeof paymentLedger>;
 
 /** Opens payments and follows each one until it ends. `later` schedules a function. */
-export function paymentLedger(now: () => number, later: (ms: number, happen: () => void) => void) {
+export function paymentLedger(
+  now: () => number,
+  later: (ms: number, callback: () => void) => void,
+) {
   const all = new Map<string, StoredPayment>();
   const wallet = wallets(now);
   let lastInvoice = 0;
@@ -137,13 +140,13 @@ export function paymentLedger(now: () => number, later: (ms: number, happen: () 
     },
 
     /** Records that the payer has sent a transfer, with the reference by which it is recognized. */
-    tellTransfer(payment: StoredPayment, sign: string, arrived?: () => void): void {
+    tellTransfer(payment: StoredPayment, reference: string, arrived?: () => void): void {
       const { status, method, transfer } = payment;
-      if (transfer === sign) return;
+      if (transfer === reference) return;
       if (status !== 'pending' || transfer || (method !== 'instapay' && method !== 'transfer')) {
         refuse(409, 'لا ننتظر تحويلًا لهذه العملية.');
       }
-      payment.transfer = sign;
+      payment.transfer = reference;
       later(TRANSFER_MS, () => {
         settle(payment, 'paid');
         arrived?.();

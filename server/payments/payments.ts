@@ -37,7 +37,10 @@ export function payments(state: State): Hono<Caller> {
   const kept = { deals, gifts, sales, subscriptions, ads, stock };
   seedPayments(state, { protection, subscriptions, stock });
   /** The commands of each account by `requestId`: the body that was sent, and the payment. */
-  const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
+  const answered = new Map<
+    number,
+    Map<string, { sentBody: string; payment: StoredPayment | null }>
+  >();
 
   const ownPayment = (me: Account, id: unknown): StoredPayment => {
     const payment = ledger.all.get(text(id));
@@ -77,7 +80,7 @@ export function payments(state: State): Hono<Caller> {
   };
 
   /** Runs the command and returns its payment; null if there is nothing to pay. */
-  function obey(me: Account, body: Record<string, unknown>): StoredPayment | null {
+  function runCommand(me: Account, body: Record<string, unknown>): StoredPayment | null {
     const change = hasKey(changes, body.action) && changes[body.action];
     if (change) {
       change(me, body);
@@ -122,7 +125,7 @@ export function payments(state: State): Hono<Caller> {
       const amount = Number(call.req.query('amount')) || 1;
       return call.json({
         methods: [
-          ...ledger.methodsOf(me, amount).filter(inParts(amount)),
+          ...ledger.methodsOf(me, amount).filter(allowsInstalments(amount)),
           { key: 'cod', label: 'عند الاستلام' },
         ],
         installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: MIN_INSTALMENT_TOTAL })),
@@ -154,13 +157,13 @@ export function payments(state: State): Hono<Caller> {
       }
       const key = text(requestId) || refuse(400, 'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.');
       const known = getOrCreate(answered, me.id, () => new Map());
-      const said = JSON.stringify(body);
+      const sentBody = JSON.stringify(body);
       // A repeated command gets the same answer, and isn't run again.
       const before = known.get(key);
-      if (before && before.said !== said)
+      if (before && before.sentBody !== sentBody)
         refuse(409, 'تغيّرت بيانات العملية منذ بدأتها. ارجع إلى الصفحة السابقة وحاول مجددًا.');
-      const payment = before ? before.payment : obey(me, body);
-      known.set(key, { said, payment });
+      const payment = before ? before.payment : runCommand(me, body);
+      known.set(key, { sentBody, payment });
       if (!payment) return call.json({});
       return call.json(payment.amount ? { payment: shown(call, payment) } : { free: true });
     })
@@ -190,7 +193,7 @@ export function payments(state: State): Hono<Caller> {
     });
 }
 
-const inParts =
+const allowsInstalments =
   (amount: number) =>
   ({ key }: { key: string }) =>
     key !== 'installments' || amount >= MIN_INSTALMENT_TOTAL;

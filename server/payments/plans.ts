@@ -7,7 +7,7 @@ import { iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
-import { priced } from './coupons';
+import { withCoupon } from './coupons';
 import type { StoredPayment } from './ledger';
 
 type Product = PaymentsOverview['products'][number];
@@ -202,7 +202,7 @@ export function plans(state: State) {
       }
       const wanted = {
         title: product.title,
-        ...priced(state, me, product.amount, order.coupon),
+        ...withCoupon(state, me, product.amount, order.coupon),
         purpose: 'product',
         grant: () => grant(me.id, company, product),
       };

@@ -5,7 +5,7 @@ import { iso, refuse } from '../http';
 import { later } from '../later';
 import { backOnTheMarket } from '../listing/ownListings';
 import { getOrCreate, type Account, type Listing, type State } from '../state';
-import { priced } from './coupons';
+import { withCoupon } from './coupons';
 import type { StoredPayment } from './ledger';
 
 const PRODUCTS: PromotionProduct[] = [
@@ -85,7 +85,7 @@ export function promotions(state: State) {
       if (!product) return refuse(400, 'اختر باقة ترويج.');
       const wanted = {
         title: product.title,
-        ...priced(state, me, product.amount, order.coupon),
+        ...withCoupon(state, me, product.amount, order.coupon),
         purpose: 'product',
         grant: () => grant(listing, product),
       };

@@ -25,10 +25,10 @@ export const salesOf = (state: State, deals: ProtectedDeals, me: Account): Sale[
       .map((order) => saleOfOrder(order, state.now())),
   ].sort((a, b) => b.at - a.at);
 
-const FREE = { commission: 0, vat: 0 };
+const NO_FEES = { commission: 0, vat: 0 };
 
 const saleOfDeal = (deal: Deal): Sale => ({
-  ...FREE,
+  ...NO_FEES,
   id: deal.id,
   title: deal.listing.title,
   source: 'escrow',
@@ -39,12 +39,12 @@ const saleOfDeal = (deal: Deal): Sale => ({
 });
 
 const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
-  ...FREE,
+  ...NO_FEES,
   id: order.id,
   title: order.lines.map(({ title }) => title).join('، '),
   source: 'order',
   net: order.total - order.refunded,
-  status: standingOf(order, now),
+  status: statusOf(order, now),
   at: Date.parse(order.at),
   sent: SENT.includes(order.status),
 });
@@ -55,7 +55,7 @@ function isPaid(state: State, order: CommerceOrder): boolean {
   return status === 'paid' || status === 'refunded';
 }
 
-function standingOf(order: CommerceOrder, now: number): string {
+function statusOf(order: CommerceOrder, now: number): string {
   if (!isLive(order)) return 'reversed';
   return isReleased(order, now) ? 'released' : 'held';
 }

@@ -28,7 +28,7 @@ export function buyingGroups(state: State) {
   const now = () => iso(state.now());
 
   /** Notifies the members that their group is complete. The last one sees it in the reply instead. */
-  function tellOpen({ offer: wanted, members }: BuyingGroup, last: Account): void {
+  function tellComplete({ offer: wanted, members }: BuyingGroup, last: Account): void {
     const offer = state.studio.offers.find(({ id }) => id === wanted);
     for (const member of members) {
       if (!offer || member === last.id) continue;
@@ -74,7 +74,7 @@ export function buyingGroups(state: State) {
         if (group.expires <= now()) refuse(409, 'انتهى وقت هذه المجموعة.');
         if (isFull(group)) refuse(409, 'اكتمل عدد هذه المجموعة.');
         group.members.push(me.id);
-        if (isFull(group)) tellOpen(group, me);
+        if (isFull(group)) tellComplete(group, me);
       }
       return { unlocked: isFull(group), joined: group.members.length, needed: group.needed };
     },

@@ -11,7 +11,7 @@ import type { ShopActions } from './commerce';
 type Room = ShopperProfile['rooms'][number];
 type Device = ShopperProfile['devices'][number];
 
-const MOST = 20;
+const MAX_SAVED = 20;
 const MAX_CM = 2000;
 
 /** Shoppers' rooms and devices. Product pages show whether the goods fit them. */
@@ -69,7 +69,7 @@ function save<T extends object>(
 ): void {
   const before = all.find(isSame);
   if (before) Object.assign(before, wanted);
-  else if (all.length >= MOST) refuse(409, `يمكنك حفظ ${MOST} على الأكثر.`);
+  else if (all.length >= MAX_SAVED) refuse(409, `يمكنك حفظ ${MAX_SAVED} على الأكثر.`);
   else all.push(withId(wanted));
 }
 

@@ -32,7 +32,7 @@ export function productQuestions(state: State) {
     'qa.ask'(me, { product: wanted, body: sent }) {
       const { products, offers, questions } = state.studio;
       const product = products.find(({ id }) => id === wanted) ?? refuse(404, 'المنتج غير موجود.');
-      const body = publicWords(sent, 8);
+      const body = publicText(sent, 8);
       const isSame = (one: StoredQuestion) =>
         one.asker === me.id && one.product === product.id && one.body === body;
       // A repeated request must not add the question twice.
@@ -62,7 +62,7 @@ export function productQuestions(state: State) {
     },
     'qa.answer'(me, { question: id, body: sent }) {
       const question = find(id);
-      const body = publicWords(sent, 2);
+      const body = publicText(sent, 2);
       if (question.answers.some((one) => one.author === me.id && one.body === body)) return {};
       question.answers.push({ id: crypto.randomUUID(), author: me.id, body });
       if (question.asker !== me.id) {
@@ -132,7 +132,7 @@ const sells = ({ offers, companies }: ShopDatabase, product: string, account: nu
   );
 
 /** Refuses phone numbers and links in public texts: people would use them to trade outside the shop. */
-function publicWords(sent: unknown, least: number): string {
+function publicText(sent: unknown, least: number): string {
   const body = text(sent);
   if (body.length < least || body.length > 500) refuse(400, `اكتب من ${least} إلى 500 حرف.`);
   const hasNumber = /(\d[\s-]*){8,}/.test(asciiDigits(body));

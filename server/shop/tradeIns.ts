@@ -25,7 +25,7 @@ export interface PriceRule extends Store {
   deductions: Record<string, Record<string, number>>;
 }
 
-interface Request {
+interface TradeIn {
   id: string;
   rule: PriceRule;
   owner: number;
@@ -57,7 +57,7 @@ export function tradeIns(state: State) {
     return { ...price, id: crypto.randomUUID(), seller, company };
   });
   /** The oldest first. */
-  let requests: Request[] = [];
+  let requests: TradeIn[] = [];
 
   const ownRule = (me: Account, company: string | undefined, brand: string, model: string) =>
     rules.find(
@@ -84,7 +84,7 @@ export function tradeIns(state: State) {
       .sort((a, b) => b.amount - a.amount);
     return {
       offers: offers.map(({ rule, deduction, amount }): TradeinOffer => {
-        const request: Request = {
+        const request: TradeIn = {
           id: crypto.randomUUID(),
           rule: { ...rule },
           owner: me.id,
@@ -101,7 +101,7 @@ export function tradeIns(state: State) {
     };
   }
 
-  function accept(me: Account, request: Request): void {
+  function accept(me: Account, request: TradeIn): void {
     if (request.owner !== me.id) refuse(404, 'العرض غير موجود.');
     // A repeated request must succeed: the reply to the first one may have been lost.
     if (request.status === 'accepted') return;
@@ -118,7 +118,7 @@ export function tradeIns(state: State) {
     );
   }
 
-  const tell = (to: number, { rule: { brand, model } }: Request, title: string, route: string) =>
+  const tell = (to: number, { rule: { brand, model } }: TradeIn, title: string, route: string) =>
     notify(state, to, { title, body: `${brand} ${model}`, route, kind: 'orders', tab: 'orders' });
 
   function decide(me: Account, { id, decision, note }: Record<string, unknown>) {
@@ -216,7 +216,7 @@ export function tradeIns(state: State) {
   };
 }
 
-type Status = Request['status'];
+type Status = TradeIn['status'];
 
 /** The store's steps. `title` is the notification for the device's owner. */
 const STEPS: Record<

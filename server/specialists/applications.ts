@@ -21,19 +21,19 @@ export function applicationFamily(
   const { jobs, applications } = state.specialists;
 
   /** Returns the application; refuses one that was withdrawn. */
-  function live(id: unknown): StoredApplication {
+  function notWithdrawn(id: unknown): StoredApplication {
     const found = applications.find((one) => String(one.id) === String(id));
     if (!found) return refuse(404, 'طلب التوظيف غير موجود.');
     return found.withdrawn ? refuse(409, 'سحب المتقدم هذا الطلب.') : found;
   }
 
-  function reviewed(id: unknown, account: number): StoredApplication {
-    const found = live(id);
+  function reviewable(id: unknown, account: number): StoredApplication {
+    const found = notWithdrawn(id);
     return mayReview(state, found, account) ? found : refuse(403, 'هذا الطلب ليس لك.');
   }
 
-  function sent(id: unknown, account: number): StoredApplication {
-    const found = live(id);
+  function ownApplication(id: unknown, account: number): StoredApplication {
+    const found = notWithdrawn(id);
     return found.candidate === account ? found : refuse(403, 'هذا الطلب ليس لك.');
   }
 
@@ -99,11 +99,11 @@ export function applicationFamily(
       },
 
       'application.view'(me, { id }) {
-        reviewed(id, me.id).viewedAt ||= iso(state.now());
+        reviewable(id, me.id).viewedAt ||= iso(state.now());
       },
 
       'application.stage'(me, { id, status, notes }) {
-        const found = reviewed(id, me.id);
+        const found = reviewable(id, me.id);
         const stage = text(status);
         const note = textUpTo(notes, 4000);
         if (!stagesFor(jobs.get(found.listing), found).includes(stage)) {
@@ -117,7 +117,7 @@ export function applicationFamily(
       },
 
       'application.assign'(me, { id, user }) {
-        const found = reviewed(id, me.id);
+        const found = reviewable(id, me.id);
         const member = idOf(user);
         if (!isMember(state, found.company, me.id, ADMIN_ROLES))
           refuse(403, 'إسناد الطلبات إلى الأعضاء متاح لمسؤولي الفريق فقط.');
@@ -126,7 +126,7 @@ export function applicationFamily(
       },
 
       'application.work'(me, { id, body }) {
-        const found = sent(id, me.id);
+        const found = ownApplication(id, me.id);
         const work = textUpTo(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
         if (found.status !== TEST_STAGE) {
           refuse(409, `يمكنك تسليم الاختبار فقط عندما يكون طلبك في مرحلة «${TEST_STAGE}».`);
@@ -136,7 +136,7 @@ export function applicationFamily(
       },
 
       'application.assess'(me, { id, scores, feedback }) {
-        const found = reviewed(id, me.id);
+        const found = reviewable(id, me.id);
         if (!found.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
         const typed = isRecord(scores) ? scores : {};
         found.assessment = {
@@ -150,7 +150,7 @@ export function applicationFamily(
       },
 
       'application.withdraw'(me, { id }) {
-        const found = sent(id, me.id);
+        const found = ownApplication(id, me.id);
         Object.assign(found, { withdrawn: true, cv: { ...NO_CV, files: [] }, coverLetter: '' });
         found.answers = {};
         tell(found.owner, me.id, 'سحب متقدم طلبه', found);
