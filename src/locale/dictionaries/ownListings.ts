@@ -13,7 +13,7 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.':
     'We’re reviewing this listing. Buyers can’t see it, and you can’t edit it until the review is complete.',
   'تجديد الإعلان': 'Renew listing',
-  'إلغاء الحجز': 'Cancel reservation',
+  'إلغاء الحجز': 'Cancel booking',
   'تحديد كمحجوز': 'Mark as reserved',
   'إحصاءات الإعلان': 'Listing insights',
   'روّج الإعلان (رفع / تمييز / تحديث تلقائي)': 'Promote listing',

@@ -20,6 +20,7 @@ import type { NotificationItem } from '@/core/wire/notification';
 import type { Glyph } from '@/kit/look/Icon';
 import { bgTone, colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
+import { say } from '@/locale/say';
 
 interface Look {
   Icon: Glyph;
@@ -53,17 +54,22 @@ const KIND_STYLES = {
 
 const OTHER = look(Bell, navy, g2, 'إشعار');
 
-const icon = (Icon: Glyph, color: string, label: string) => ({ Icon, color, label });
+const icon = (Icon: Glyph, color: string, label: string, english?: string) => ({
+  Icon,
+  color,
+  label,
+  english,
+});
 
 const ICON_STYLES = {
-  heart: icon(Heart, saved, 'حفظ'),
+  heart: icon(Heart, saved, 'حفظ', 'Saved'),
   search: icon(Search, AMBER, 'تنبيه بحث'),
   price: icon(TrendingDown, ok, 'انخفاض سعر'),
   offer: icon(HandCoins, navy, 'عرض سعر'),
   comment: icon(MessageSquare, navy, 'تعليق'),
-  follower: icon(UserPlus, navy, 'متابع'),
+  follower: icon(UserPlus, navy, 'متابع', 'Follower'),
   store: icon(Store, navy, 'متجر تتابعه'),
-  order: icon(ShoppingBag, ok, 'طلب'),
+  order: icon(ShoppingBag, ok, 'طلب', 'Order'),
   security: icon(ShieldAlert, red, 'الأمان'),
   clock: icon(Clock, AMBER, 'صلاحية الإعلان'),
   tag: icon(Tag, ink2, 'بيع'),
@@ -75,5 +81,7 @@ const ICON_STYLES = {
 /** The background depends on `kind`; icon, color and label on `icon`, if the app knows that. */
 export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
   const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
-  return hasKey(ICON_STYLES, sign) ? { ...ofKind, ...ICON_STYLES[sign] } : ofKind;
+  if (!hasKey(ICON_STYLES, sign)) return ofKind;
+  const { english, label, ...style } = ICON_STYLES[sign];
+  return { ...ofKind, ...style, label: english ? say(label, english) : label };
 }

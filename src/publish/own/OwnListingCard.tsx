@@ -23,6 +23,7 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
+import { say } from '@/locale/say';
 
 import { ownState } from './model';
 import { QuietButton, ToolBar, type Tool } from './tools';
@@ -111,7 +112,7 @@ function useTools({ item, promotable, working, disabled, act }: OwnListingCardPr
     reserved === null
       ? null
       : {
-          label: reserved ? 'إلغاء الحجز' : 'تحديد كمحجوز',
+          label: reserved ? say('إلغاء الحجز', 'Cancel reservation') : 'تحديد كمحجوز',
           icon: reserved ? BookmarkX : Bookmark,
           busy: working,
           disabled,
