@@ -101,10 +101,10 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تفضيلات الإشعارات': 'Notification settings',
   'إشعارات الهاتف': 'Phone notifications',
   'تصلك الرسائل والتنبيهات بنغمة تافريو وأنت داخل التطبيق فورًا، وخارجه على فترات (كل ربع ساعة تقريبًا حسب نظام الهاتف).':
-    'Messages and alerts arrive with the Tavrio tone: instantly while you’re using the app, otherwise about every 15 minutes, depending on your phone.',
+    'Messages and alerts arrive with the Tavrio sound: instantly while you’re using the app, otherwise about every 15 minutes, depending on your phone.',
   'مفعّلة على هذا الهاتف': 'On for this phone',
-  'جرّب النغمات': 'Try the tones',
-  'متوقفة: لن يظهر شيء خارج التطبيق.': 'Off: you won’t see anything outside the app.',
+  'جرّب النغمات': 'Try the sounds',
+  'متوقفة: لن يظهر شيء خارج التطبيق.': 'Off: you’ll only see notifications in the app.',
   'تفعيل إشعارات الهاتف': 'Turn on phone notifications',
   'فتح إعدادات الهاتف': 'Open phone settings',
   'رسالة تجريبية': 'Test message',

@@ -188,7 +188,7 @@ export const STAFF_PHRASES: Phrases = {
   'سبب الإيقاف': 'Reason',
   'إيقاف الحساب': 'Suspend account',
   'لن يستطيع صاحبه الدخول، وتختفي إعلاناته.':
-    'The owner won’t be able to sign in, and their listings will be hidden.',
+    'This person won’t be able to sign in, and their listings will be hidden.',
   'فُتح الحساب': 'Account created',
 
   'تظهر الشارة الآن على إعلاناتك.': 'The badge is now shown on your listings.',

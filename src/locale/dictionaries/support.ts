@@ -336,7 +336,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'لا توجد مستندات بعد': 'No documents yet',
   'انتهى الضمان': 'Warranty ended',
   'الضمان حتى': 'Warranty until',
-  'فتح أو مشاركة نسخة PDF': 'Open or share the PDF',
+  'فتح أو مشاركة نسخة PDF': 'Open or share PDF',
   'حذف المستند': 'Delete document',
   'سيُحذف المستند من حسابك. هل تريد المتابعة؟':
     'The document will be deleted from your account. Continue?',
