@@ -17,6 +17,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
+import { say } from '@/locale/say';
 
 import { Received } from './Received';
 import { Sent } from './Sent';
@@ -113,7 +114,7 @@ function Jobs({ jobs, options, onTurn }: JobsProps) {
             {title}
           </Text>
           <Choice
-            label={isOn(id) ? 'مفعّل' : 'متوقف'}
+            label={isOn(id) ? 'مفعّل' : say('متوقف', 'Off')}
             selected={isOn(id)}
             onPress={() => onTurn(id, !isOn(id))}
           />
