@@ -57,7 +57,7 @@ export const LISTING_PHRASES: Phrases = {
   'هل ما زال متاحًا؟': 'Is it still available?',
   'أين يمكن المعاينة؟': 'Where can I see it?',
   // Description and seller
-  'لا يوجد وصف إضافي.': 'No further details.',
+  'لا يوجد وصف إضافي.': 'No description.',
   'عرض أقل': 'Show less',
   المواصفات: 'Details',
   الفرش: 'Furnishing',
@@ -81,7 +81,7 @@ export const LISTING_PHRASES: Phrases = {
   'التوظيف والمقابلات': 'Hiring and interviews',
   'تفاصيل الوحدة والمعاينات': 'Property details and viewings',
   'السيرة والتقديم المباشر': 'Apply with your CV',
-  'سلامتك أولًا': 'Your safety first',
+  'سلامتك أولًا': 'Safety first',
   'عاين المنتج قبل الدفع، وتواصل عبر رسائل تافريو، ولا تشارك رموز التحقق مع أحد.':
     'See the item before you pay, message only on Tavrio and never share verification codes.',
   'إبلاغ عن الإعلان': 'Report listing',

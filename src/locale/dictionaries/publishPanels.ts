@@ -21,7 +21,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'أين السلعة فعلًا؟': 'Where is the item?',
   'في {0}': 'In {0}',
   'تختار المدينة الفعلية للسلعة في الحقول التالية. البطاقة تقول للمشتري أين السلعة.':
-    'You’ll choose the item’s city in the next fields. Buyers see its location on the card.',
+    'Choose the item’s city below. Buyers see its location on the listing card.',
   'طريقة الاستلام': 'How buyers get it',
   'نوع مكان العمل': 'Workplace',
   'يُشترط الإقامة في (اختياري)': 'Applicants must live in (optional)',

@@ -95,7 +95,7 @@ export const SECURITY_PHRASES: Phrases = {
   'نسخة من بياناتي': 'A copy of my data',
   'تشمل النسخة بيانات حسابك ومساهماتك وطلباتك الخاصة. اختر وجهة المشاركة بنفسك.':
     'The copy includes your account details, everything you’ve published and your private requests. You choose where to share it.',
-  'تجهيز ومشاركة نسخة JSON': 'Share a JSON copy',
+  'تجهيز ومشاركة نسخة JSON': 'Share as JSON',
   'الجلسات النشطة': 'Active sessions',
   'تعرض هذه القائمة جلسات الدخول، وليس تحديدًا موثوقًا لنوع الجهاز.':
     'These are your active sessions. We can’t always tell which device each one is on.',
@@ -103,14 +103,14 @@ export const SECURITY_PHRASES: Phrases = {
   'جلسة أخرى': 'Another session',
   'تنتهي {0}': 'Expires {0}',
   'إلغاء هذه الجلسة': 'End this session',
-  'تسجيل خروج كل الجلسات الأخرى': 'Sign out all other sessions',
+  'تسجيل خروج كل الجلسات الأخرى': 'Sign out of all other sessions',
   'سيُطلب تسجيل الدخول من جديد على ذلك الجهاز، ويبقى حسابك مفتوحًا هنا.':
     'That device will have to sign in again. You’ll stay signed in here.',
   'سيُطلب تسجيل الدخول من جديد على كل الأجهزة الأخرى، ويبقى حسابك مفتوحًا هنا.':
     'All other devices will have to sign in again. You’ll stay signed in here.',
   'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password',
   'أُغلقت الجلسة.': 'Session ended.',
-  'أُغلقت كل الجلسات الأخرى.': 'All other sessions are signed out.',
+  'أُغلقت كل الجلسات الأخرى.': 'All other sessions have ended.',
 
   // The server's error messages
   'كلمة المرور الحالية غير صحيحة.': 'Your current password is incorrect.',

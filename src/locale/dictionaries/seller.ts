@@ -62,7 +62,7 @@ export const SELLER_PHRASES: Phrases = {
   'تظهر التقييمات هنا بعد إتمام التعاملات مع هذا المعلن.':
     'Reviews appear here after completed deals with this seller.',
   'تُعرض التقييمات المسجلة للتعاملات؛ لا نمنح تقييمًا تلقائيًا للحساب الجديد.':
-    'These ratings come from recorded deals. New accounts don’t get an automatic rating.',
+    'Ratings come from completed deals. New accounts start without a rating.',
   'في النسخة التجريبية': 'demo version',
   // About
   'عن المعلن': 'About',

@@ -48,7 +48,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'حسب إعداد الهاتف': 'Same as phone',
   'مواعيد ومهام تافريو': 'Tavrio appointments and tasks',
   'لم تسمح بإشعارات الجهاز. يمكنك تفعيلها من إعداداته.':
-    'You didn’t allow notifications. You can turn them on in the phone’s settings.',
+    'Notifications are off. You can turn them on in your phone’s settings.',
 
   // Addresses
   'حذف العنوان': 'Delete address',
@@ -87,7 +87,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'نستخدم الصور للتحقق من هويتك فقط. لا تظهر لأي مستخدم، ولا نحفظ الرقم القومي كاملًا (آخر 4 أرقام فقط)، وتُحذف الصور بعد 30 يومًا من القرار.':
     'We only use the photos to verify your identity. Other users never see them, we store only the last 4 digits of your national ID, and the photos are deleted 30 days after the decision.',
   'أرفق الصور الثلاث.': 'Attach all three photos.',
-  'اختر صورة واضحة كاملة الحواف': 'Choose a clear photo showing all edges',
+  'اختر صورة واضحة كاملة الحواف': 'Use a clear photo that shows the whole card',
   'الاسم كما في البطاقة': 'Name as on the card',
   'الرقم القومي (14 رقمًا)': 'National ID (14 digits)',
   'وجه البطاقة': 'Front of the card',
@@ -97,6 +97,6 @@ export const SETTINGS_PHRASES: Phrases = {
     'I agree to these photos being used only to verify my identity',
   'طلبك مسجل بالفعل.': 'You’ve already sent a request.',
   'اكتب اسمك كاملًا كما في البطاقة.': 'Enter your full name as on the card.',
-  'راجع الرقم القومي.': 'Check the national ID.',
+  'راجع الرقم القومي.': 'Check your national ID number.',
   'وافق على استخدام الصور أولًا.': 'Agree to the use of your photos first.',
 };

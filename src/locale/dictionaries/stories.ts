@@ -18,7 +18,7 @@ export const STORIES_PHRASES: Phrases = {
   'اختر الفئة والإعلان': 'Choose a category and listing',
   'يظهر في فئة إعلانه': 'Shown in its category',
   'يظهر فيها إعلانك المميز ويراه المهتمون بها.':
-    'Your featured listing appears there to people who are interested.',
+    'Interested buyers will see your featured listing there.',
   'مدة الظهور': 'Duration',
   'ردّ على المعلن…': 'Reply to the seller…',
   'أضف إعلانك المميز': 'Feature your listing',

@@ -121,7 +121,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'تافريو سوق يجمع البائع والمشتري مباشرة. هذه القواعد تحميك من أشهر طرق الاحتيال.':
     'Tavrio brings buyers and sellers together directly. These rules protect you from the most common scams.',
   'قواعد ذهبية': 'Golden rules',
-  'عند المقابلة والمعاينة': 'Meeting and inspection',
+  'عند المقابلة والمعاينة': 'When you meet',
   'يمكنك اقتراح مكان لقاء عام وموعد من داخل المحادثة مباشرة.':
     'You can suggest a public place and a time right in the chat.',
   'نصائح حسب القسم': 'Tips by category',
@@ -241,7 +241,7 @@ export const SUPPORT_PHRASES: Phrases = {
   المشاركة: 'Sharing',
   'لا نبيع بياناتك، ولا نستخدم أدوات إعلانات أو تحليلات خارجية. نسجّل داخل الخدمة تفاعلات مثل مشاهدة إعلان أو التواصل مع معلن، لتحسين النتائج وإحصاءات المعلنين.':
     'We don’t sell your data or use external advertising or analytics tools. We record actions such as viewing a listing or contacting a seller, to improve results and sellers’ statistics.',
-  'التحكم والحذف': 'Control and deletion',
+  'التحكم والحذف': 'Managing your data',
   'من الإعدادات تحدد من يرى رقمك، وتصدّر بياناتك، وتحذف حسابك نهائيًا. ويمكنك طلب الحذف من الموقع أيضًا.':
     'In Settings, you can choose who sees your number, export your data or delete your account for good. You can also request deletion on the website.',
   'استخدام تافريو': 'Using Tavrio',
@@ -334,13 +334,13 @@ export const SUPPORT_PHRASES: Phrases = {
   'مطالبات الضمان والصيانة': 'Warranty and service claims',
   'ابحث باسم الأصل أو المستند': 'Search by item or document',
   'لا توجد مستندات بعد': 'No documents yet',
-  'انتهى الضمان': 'Warranty ended',
+  'انتهى الضمان': 'Warranty expired',
   'الضمان حتى': 'Warranty until',
   'فتح أو مشاركة نسخة PDF': 'Open or share PDF',
   'حذف المستند': 'Delete document',
   'سيُحذف المستند من حسابك. هل تريد المتابعة؟':
     'The document will be deleted from your account. Continue?',
-  'إضافة مستند خاص': 'Add private document',
+  'إضافة مستند خاص': 'Add a private document',
   'اسم الأصل أو رقم الطلب': 'Item name or order number',
   'نوع المستند': 'Document type',
   'نهاية الضمان YYYY-MM-DD (اختياري)': 'Warranty end date (optional)',
