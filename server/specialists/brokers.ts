@@ -13,7 +13,7 @@ import type { StoredAppointment } from './data';
 import type { Family } from './family';
 import { link } from './typed';
 
-/** With fewer answers the response time isn't shown, since it would say little. */
+/** The response time is shown only from this number of answers on, since fewer say little. */
 const ENOUGH = 3;
 
 /** People who advertise property: their profiles, figures and reviews. */

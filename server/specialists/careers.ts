@@ -18,7 +18,7 @@ interface Watch {
 /** Members' alerts for new jobs. */
 export function careerFamily(state: State): Family<Careers> {
   const watches = new Map<number, Watch[]>();
-  /** Account id to the alerts that it has read. */
+  /** The ids of the notices that each member has read, by account id. */
   const opened = new Map<number, Set<string>>();
 
   const watchesOf = (account: number) => getOrCreate(watches, account, (): Watch[] => []);

@@ -16,7 +16,7 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
       .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
       .map(([uri, { name }]) => ({ id: Number(uri.slice(FOLDER.length)), name, uri }));
 
-  /** The member's files with these ids. Refuses files of others. */
+  /** The member's uploaded files with these ids. Refuses the files of other members. */
   function chosen(account: number, files: unknown): ResumeFile[] {
     const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
     const own = uploaded(account).filter(({ id }) => ids.has(String(id)));

@@ -16,13 +16,13 @@ import { emptyExpert, type ExpertState } from '@/expert/rules';
 
 /** The data of the specialists' document. Other subsystems use it, too. */
 export interface SpecialistData {
-  /** Account id to the areas in which the member searches. */
+  /** The areas in which each member searches, by account id. */
   areas: Map<number, SavedArea[]>;
-  /** By listing, like `properties` and `vehicles`. */
+  /** By listing id, like `properties` and `vehicles`. */
   jobs: Map<number, JobSettings>;
   properties: Map<number, PropertyUnit>;
   vehicles: Map<number, VehicleReport>;
-  /** By offer. */
+  /** By offer id. */
   devices: Map<DeviceReport['offer'], DeviceReport>;
   slots: (ServiceSlot & { id: number })[];
   /** Newest first, like all lists below. */
@@ -32,11 +32,12 @@ export interface SpecialistData {
   applicants: StoredApplicant[];
   appointments: StoredAppointment[];
   brokerReviews: StoredBrokerReview[];
-  /** By account, like `brokers`. */
+  /** By account id, like `brokers`. */
   employers: Map<number, Omit<EmployerProfile, 'teamSize'>>;
   brokers: Map<number, NonNullable<BrokerProfile['profile']>>;
-  /** Requests for services, and the services that each listing offers. */
+  /** Requests for services about a listing. */
   journeys: StoredJourney[];
+  /** The services that each listing offers, by listing id. */
   journeyOffers: Map<number, JourneySettings>;
   /** Members' decision files. */
   expert: ExpertState;
@@ -52,7 +53,10 @@ export type StoredApplicant = ApplicantEntry & {
   listing?: number;
 };
 
-/** The response time is calculated from when the appointment was asked for and first answered. */
+/**
+ * The times when the appointment was requested and first answered, from which the host's response time is
+ * calculated.
+ */
 export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
 
 /** The appointment is stored as the id of one of the seller's slots. */

@@ -4,11 +4,11 @@ import type { Account } from '../state';
 
 /** One part of the specialists' document, and the actions that change it. */
 export interface Family<Part> {
-  /** By the action's name. */
+  /** The actions by name. */
   actions: Readonly<Record<string, Act>>;
   /** The part of the document that this member may see. */
   about(member: Account, market: MarketCode): Part;
 }
 
-/** Runs an action. If it refuses, nothing has changed. */
+/** Carries out an action. It must refuse before it changes anything. */
 export type Act = (member: Account, sent: Readonly<Record<string, unknown>>) => void;

@@ -71,7 +71,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
   };
 }
 
-/** The last moment of a day in Cairo: two hours ahead of UTC, three in summer. */
+/** The last moment of a day in Cairo, which is two hours ahead of UTC, and three in summer. */
 export function endOf(day: string): string {
   const inWinter = `${day}T21:59:59.999Z`;
   return cairoDay(Date.parse(inWinter)) === day ? inWinter : `${day}T20:59:59.999Z`;

@@ -45,7 +45,10 @@ export function listingFamily(
   };
 }
 
-/** The member's own listings, then those of sellers and categories that they chose; newest first. */
+/**
+ * Sorts the member's own listings first, then those of the sellers and categories that they follow; each
+ * group newest first.
+ */
 function closestFirst(state: State, member: number) {
   const { personal = false, categories = [] } = state.interests.get(member) ?? {};
   const followed = state.follows.get(member);
@@ -57,7 +60,7 @@ function closestFirst(state: State, member: number) {
   return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;
 }
 
-/** Returns the member's own listing; refuses one of others or of another category. */
+/** Returns the member's own listing; refuses other members' listings, and listings of another category. */
 export function ownIn(state: State, category: string, me: Account, id: unknown): Listing {
   const listing = listingOr404(state, id);
   if (listing.sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
@@ -65,7 +68,7 @@ export function ownIn(state: State, category: string, me: Account, id: unknown):
   return listing;
 }
 
-/** The listing in the format of the specialists' document. */
+/** The listing as the specialists' document contains it. */
 export function specialistListing(listing: Listing): SpecialistListing {
   const { id, title, sub, place, price, attrs, market, sellerId, createdAt } = listing;
   const section = sectionOf(sub);

@@ -74,7 +74,7 @@ export function propertyFamily(
   };
 }
 
-/** Owners can keep notes on visitors before they describe the property. */
+/** A property that its owner hasn't described yet. They can already keep notes on its visitors. */
 export const UNDECLARED: Omit<PropertyUnit, 'listing'> = {
   project: '',
   building: '',

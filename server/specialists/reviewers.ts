@@ -5,7 +5,11 @@ import type { StoredApplication } from './data';
 
 const HIRING = [...ADMIN_ROLES, 'recruiter'];
 
-/** The job's owner may; if the candidate agreed, also the company's recruiters and the assigned member. */
+/**
+ * Whether the account may review the application: as the job's owner, as an admin or recruiter of the
+ * company, or as the company's member to whom it is assigned. `company` is blank if the candidate shared the
+ * application with the owner only.
+ */
 export const mayReview = (
   state: State,
   { owner, company, assigned }: Pick<StoredApplication, 'owner' | 'company' | 'assigned'>,
@@ -29,7 +33,7 @@ export const isMember = (
           id === company && members.some(({ user, active }) => active && user === account),
       );
 
-/** Whether the file belongs to an application that this account may review. */
+/** Whether the account may open the CV file, because it belongs to an application that they may review. */
 export const wasSentTo = (state: State, account: number, uri: string): boolean =>
   state.specialists.applications.some(
     (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),

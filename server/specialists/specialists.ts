@@ -21,7 +21,7 @@ import { propertyFamily } from './properties';
 import { serviceFamily } from './services';
 import { vehicleFamily } from './vehicles';
 
-/** Each member's specialists' document. Every action returns the whole new one. */
+/** The document of each member as a specialist. Every action returns the whole new document. */
 export function specialists(state: State): Hono<Caller> {
   const listings = listingFamily(state);
   const cvs = cvFamily(state);
@@ -76,7 +76,10 @@ export function specialists(state: State): Hono<Caller> {
     };
   }
 
-  /** Account id to the requests that are done. A lost reply makes the app send one again. */
+  /**
+   * The ids of the requests that were carried out, by account id. If a reply is lost, the app sends the
+   * request again.
+   */
   const done = new Map<number, Set<string>>();
 
   return new Hono<Caller>()

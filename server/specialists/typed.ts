@@ -6,16 +6,16 @@ import { CHECK_RESULTS } from '@/specialists/checks';
 
 import { refuse, text, textUpTo } from '../http';
 
-// These read the fields of forms, which are sent as they were typed.
+// Functions that read the fields of forms, which are sent as they were typed.
 
-/** A number up to `most`; `blank` for an empty field. */
+/** Reads a number up to `most`. An empty field gives `blank`. */
 export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number {
   if (value === undefined || value === null || value === '') return blank;
   const typed = numberOf(value);
   return typed >= 0 && typed <= most ? typed : refuse(400, 'راجع الأرقام المكتوبة.');
 }
 
-/** "YYYY-MM-DD", or empty. */
+/** Reads a date such as "2026-03-01". It may be empty. */
 export function day(value: unknown): string {
   const typed = text(value);
   return !typed || isDay(typed) ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
@@ -33,17 +33,17 @@ export const isYes = (value: unknown): boolean => value === true || value === 't
 export const oneOf = <T extends string>(known: readonly T[], value: unknown): T =>
   known.find((one) => one === value) ?? refuse(400, 'اختر من القائمة.');
 
-/** An https link, or empty. */
+/** Reads an https link. It may be empty. */
 export function link(value: unknown): string {
   const typed = textUpTo(value, 1000);
   return !typed || httpsUrl(typed) ? typed : refuse(400, 'اكتب الرابط كاملًا، ويبدأ بـ https.');
 }
 
-/** A picture that was uploaded here, or a link to one. */
+/** Reads the address of an uploaded picture, or an https link to one. */
 export const photo = (value: unknown): string =>
   /^\/media\/[\w-]+\.jpg$/.test(text(value)) ? text(value) : link(value);
 
-/** The condition of each part; "unknown" if none is given. */
+/** Reads the condition of each part, which is "unknown" unless it was sent. */
 export const checks = (parts: readonly string[], value: unknown): Record<string, string> =>
   Object.fromEntries(
     parts.map((part) => [

@@ -24,7 +24,7 @@ const ofPhones = ({ codes }: State) => codes.all.filter(({ purpose }) => hasKey(
 export const waitingCodes = (state: State): number =>
   ofPhones(state).filter(state.codes.isGood).length;
 
-/** The codes sent to phone numbers. The staff can pass one on if its message doesn't arrive. */
+/** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
   const stateOf = (code: SentCode) =>
     code.usedAt ? 'used' : state.codes.isGood(code) ? 'waiting' : 'expired';

@@ -7,7 +7,7 @@ import type { Visit } from './section';
 /** A list that the staff work through, with one tab for waiting items and one for those that are done. */
 interface Queue<Thing> {
   title: string;
-  /** The items of one tab, in reading order. */
+  /** The items of one tab, in the order in which they are shown. */
   things: (state: State, waiting: boolean) => readonly Thing[];
   card: (thing: Thing) => AdminBox;
   /** The title of the tab with the items that are done. */

@@ -11,14 +11,14 @@ export interface Visit {
   /** The id in the page's address; null for the section's own page. */
   id: number | null;
   query: URLSearchParams;
-  /** Returns an address at which the staff can open a private file for a while. */
+  /** Returns a URL at which the staff can open a private file for a while. */
   look: (file: StoredFile) => string;
 }
 
 /** The fields that a form on a staff page sends. */
 export type Sent = Readonly<Record<string, string | readonly string[]>>;
 
-/** A part of the staff area: its own page, and one for each item. */
+/** A section of the staff area. It has a page of its own, and one for each of its items. */
 export interface Section {
   href: string;
   label: string;
@@ -27,17 +27,23 @@ export interface Section {
   /** The number of items that wait for an answer. */
   waiting?: (state: State) => number;
   show: (visit: Visit) => AdminDocument;
-  /** The actions of its forms, by the hidden field `act`. Each returns the message that confirms it. */
+  /**
+   * The actions of the section's forms, by the value of the hidden field `act`. Each returns a message that
+   * confirms it.
+   */
   acts?: Readonly<Record<string, (visit: Visit, sent: Sent) => string>>;
 }
 
-/** Returns a required text; refuses an empty one. */
+/** Reads a required text; refuses an empty one. */
 export function written(sent: Sent, name: string, refusal: string): string {
   const value = String(sent[name] ?? '').trim();
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
 
-/** A form sends the answer that it replaces, so that a colleague's newer one isn't lost. */
+/**
+ * Refuses a reply if a colleague has answered since the form was opened. The hidden field `previous` holds
+ * the answer that was there when it was opened.
+ */
 export function checkOver(sent: Sent, standing: string | null | undefined): void {
   if ((sent.over ?? '') !== (standing ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
 }

@@ -41,9 +41,9 @@ const SECTIONS: readonly Section[] = [
 
 const A_LOOK_MS = 30 * 60_000;
 
-/** The staff area. For everybody else its addresses don't exist. */
+/** The staff area. Everybody else gets a 404 for its addresses. */
 export function staff(state: State): Hono<Caller> {
-  /** Private files that the staff have opened, by the random end of their address. */
+  /** The private files that the staff can open, by the random key in their URL. */
   const looks = new Map<string, { file: StoredFile; until: number }>();
 
   function look(file: StoredFile): string {
@@ -87,7 +87,7 @@ export function staff(state: State): Hono<Caller> {
     .route('/', activations(state, staffMember));
 }
 
-/** 404, not 403: others shouldn't learn that the staff area exists. */
+/** Refuses others with 404 instead of 403, so that they don't learn that the staff area exists. */
 function staffMember(call: Call): Account {
   const me = call.get('viewer');
   return me?.staffRole ? me : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

@@ -26,7 +26,7 @@ export const afterSale: Family = {
           next: iso(next),
           active: true,
         };
-        // A subscription to the same offer stays as it is: it orders by itself.
+        // A subscription to the same offer is kept beside the reminder, because it places orders by itself.
         const known = db.recurring.find(
           (one) => one.user === me.id && one.offer === offer.id && !one.auto,
         );

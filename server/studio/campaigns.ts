@@ -12,7 +12,7 @@ import { numberIn, periodIn, titleIn } from './growthInput';
 /** The price of one visit, in minor units of any currency. */
 const VISIT = 10;
 const MAX_BUDGET = 1_000_000_000;
-/** An order counts for the campaign whose promoted visit came at most this long before it. */
+/** An order counts for a campaign if the buyer came through it at most this long before. */
 const ATTRIBUTED_MS = 7 * 86_400_000;
 
 /** A campaign as its seller set it up. Its results are calculated from the visits and orders. */
@@ -53,7 +53,7 @@ export const campaignActions: Record<string, Act> = {
   },
 };
 
-/** The running campaign that led the visitor here; undefined for the seller's own people. */
+/** The running campaign that led the visitor to the offer; undefined if the visitor belongs to the store. */
 export function campaignOf(
   { studio }: State,
   id: string | undefined,
@@ -67,7 +67,7 @@ export function campaignOf(
   return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
 }
 
-/** The price of a visit: 0 for a member's further ones that day, null if the budget is used up. */
+/** The price of a visit: 0 if the member has already come that day, null if the budget is used up. */
 export function visitPrice(
   state: State,
   { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,
@@ -95,7 +95,7 @@ export function promoted(state: State, at: string): { offer: CatalogOffer; campa
   });
 }
 
-/** Adds what the campaign has cost and brought so far. */
+/** Adds what the campaign has cost so far, and the visits and orders that it brought. */
 export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   const { offer: id, seller: _seller, company: _company, ...told } = campaign;
   const led = state.visits.filter((visit) => visit.campaign === campaign.id);

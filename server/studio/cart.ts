@@ -30,7 +30,10 @@ export const cart: Family = {
   }),
 };
 
-/** The lowest price for this shopper alone: agreed with the store, for their list, or for a group. */
+/**
+ * The lowest of the prices that only this shopper gets: agreed with the store, for an offer in their lists,
+ * or for a buying group.
+ */
 export function ownPrice(context: Context, { offer, quantity }: CartLine): number | undefined {
   const prices = [
     agreedPrice(context, offer, quantity),

@@ -13,7 +13,7 @@ import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
 
-/** A company has this long to approve a purchase. Its goods are reserved meanwhile. */
+/** A company has this long to approve what a member buys for it. The goods are reserved for that time. */
 const APPROVAL_MS = 48 * 3_600_000;
 
 /** Prices the cart, then places the orders at the price that the buyer saw. */
@@ -70,7 +70,10 @@ export function place(context: Context, orders: CommerceOrder[], method: string)
   }
 }
 
-/** Notifies the seller, or first the managers who have to approve the company's purchase. */
+/**
+ * Notifies the seller. If the buyer's company has to approve the purchase first, its managers are notified
+ * instead.
+ */
 export function announce({ state, db }: Context, order: CommerceOrder): void {
   const waits = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
@@ -86,7 +89,7 @@ export function announce({ state, db }: Context, order: CommerceOrder): void {
   }
 }
 
-/** Takes the order's goods out of stock, and decides whether the company has to approve it. */
+/** Takes the order's goods out of stock, and decides whether the buyer's company has to approve the order. */
 export function take(context: Context, order: CommerceOrder): void {
   const { db, me, now } = context;
   if (needsApproval(context, order)) {

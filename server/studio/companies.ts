@@ -47,7 +47,7 @@ export const companies: Family = {
       const { holidayUntil } = sent;
       const currency = currencyIn(sent);
       const returns = textUpTo(sent.returns, LONG);
-      // Orders contain the revision of the return terms that they were placed under.
+      // Each order contains the revision of the return terms that applied when it was placed.
       if (returns !== company.returns) {
         db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
       }

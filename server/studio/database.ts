@@ -33,21 +33,21 @@ export interface ShopDatabase {
   invitations: (Omit<CompanyInvitation, 'name'> & { user: number })[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
-  /** Subscription id to the date of the order that its owner was last told about. */
+  /** By subscription id: the date of the last order that its owner was notified about. */
   announced: Record<string, string>;
-  /** Order id to the id of its payment. */
+  /** By order id: the id of its payment. */
   payments: Record<string, string>;
-  /** Order id to the options of the cart that it came from. */
+  /** By order id: the options of the cart that it came from. */
   chosen: Record<string, CartOptions>;
-  /** Order id to its shipment, if a courier was booked. */
+  /** By order id: its shipment, if a courier was booked. */
   shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
   coupons: (StudioCoupon & { owner: number; min: number })[];
   campaigns: Campaign[];
   bundles: Bundle[];
-  /** Company id to the revision of its return terms. */
+  /** By company id: the revision of its return terms. */
   revisions: Record<string, number>;
-  /** By account. */
+  /** By account id. */
   memberships: Record<number, Required<BuyerMembership> & { shipments: number }>;
   audit: (AuditEntry & { user: number })[];
   reviews: StoredReview[];
@@ -55,12 +55,12 @@ export interface ShopDatabase {
   questions: StoredQuestion[];
   samples: SampleRequest[];
   groups: BuyingGroup[];
-  /** By account. */
+  /** By account id. */
   carts: Record<number, CartLine[]>;
   /** The stores' settings, and the options of the shoppers' carts. */
   commerce?: CommerceState;
   quotes: Record<number, CommerceOrder[]>;
-  /** Account id to the alerts that it has read. */
+  /** By account id: the ids of the alerts that the member has read. */
   readAlerts: Record<number, string[]>;
   hub: HubDatabase;
   team: TeamDatabase;

@@ -6,7 +6,7 @@ import type { ShopDatabase } from './database';
 /** The member, the time and the data that an action works with. */
 export interface Context {
   state: State;
-  /** Only actions may change it. */
+  /** The shops' data. Only actions may change it. */
   db: ShopDatabase;
   me: Account;
   /** ISO time. */
@@ -15,10 +15,10 @@ export interface Context {
   id(): string;
 }
 
-/** Checks the sent fields and changes the data. If it refuses, nothing has changed. */
+/** Checks the sent fields and changes the data. If it refuses, its changes of `db` are discarded. */
 export type Act = (context: Context, sent: Record<string, unknown>) => void;
 
-/** Actions that belong together, and their part of the member's document. */
+/** Actions that belong together, and their part of the document that the member receives. */
 export interface Part<Document> {
   actions: Record<string, Act>;
   about(context: Context): Partial<Document>;

@@ -31,7 +31,10 @@ export const growth: Family = {
 const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bundle): GrowthBundle =>
   own;
 
-/** How many searches, views, contacts and orders the member's goods had. Each `trace` counts once. */
+/**
+ * How many searches, views, contacts and orders the member's goods had. Visits with the same `trace` belong
+ * together and count once.
+ */
 function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {

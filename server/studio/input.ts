@@ -8,21 +8,22 @@ import type { Context } from './family';
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
   TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
 
-/** The end of the day in the easternmost market. A later time would be shown there as the next day. */
+/**
+ * The end of the day in the easternmost market (UTC+4), where a later time would be shown as the next day.
+ */
 export function endOfDay(value: unknown, refusal: string): string {
   const time = Date.parse(`${String(value).slice(0, 10)}T23:59:59+04:00`);
   return Number.isFinite(time) ? iso(time) : refuse(400, refusal);
 }
 
-/** Functions that read form fields. Each section of the studio has its own refusals. */
+/** Functions that read form fields. Each section of the studio has its own texts for refusals. */
 export const inputReaders = (refusals: { words: string; number: string; time: string }) => ({
-  /** A required text. */
   words(value: unknown, most: number): string {
     const typed = text(value);
     return typed && typed.length <= most ? typed : refuse(400, refusals.words);
   },
 
-  /** A whole number between `least` and `most`; it may be sent as a string. */
+  /** Reads a whole number between `least` and `most`, which may be sent as a string. */
   whole(value: unknown, least: number, most = 1e12): number {
     const typed = numberOf(value);
     return Number.isSafeInteger(typed) && typed >= least && typed <= most

@@ -80,7 +80,10 @@ function reportOf(
   };
 }
 
-/** Orders don't contain the condition and the country, so these come from the offers. */
+/**
+ * The usual prices, from completed orders. Orders don't contain the condition and the country of the goods,
+ * so these come from the offers.
+ */
 function priceReferences({ db, now }: Context): PriceReference[] {
   const offers = new Map(db.offers.map((offer) => [offer.id, offer]));
   const orders = db.orders.map((order) => ({

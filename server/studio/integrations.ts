@@ -12,7 +12,7 @@ import { INTEGRATIONS } from '../seed/integrations';
 import { getOrCreate, type Account, type State } from '../state';
 
 type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
-  /** Offer id to the price and stock that the webhooks were last told. */
+  /** By offer id: the price and stock that the webhooks last received. */
   told: Map<string, string>;
 };
 
@@ -92,7 +92,7 @@ export function integrations(state: State): Hono<Caller> {
     });
 }
 
-/** Delivers the prices and stocks that have changed to each webhook. */
+/** Sends changed prices and stocks to each webhook. */
 function tellChanges(
   { hooks, deliveries, told }: SellerIntegrations,
   stock: [string, string][],

@@ -66,7 +66,7 @@ const news = async ({ call }: Shopper) =>
 test('when a seller deletes the account, unsent orders are refunded and sent ones can still be disputed', async () => {
   const { buyer, seller } = await open();
   const before = await balance(buyer);
-  // So cheap that the earnings don't keep the seller's account open.
+  // With this low price, the earnings don't prevent the seller from deleting the account.
   const power = (await seller.studio()).inventory.find(({ id }) => id === POWER)!;
   await seller.act('offer.save', { ...power, price: 4000, shipping: 0 });
   const sent = await order(buyer);

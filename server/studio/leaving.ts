@@ -18,7 +18,9 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
   for (const offer of studio.offers) if (ids.includes(offer.id)) offer.active = true;
 }
 
-/** Ends an account's orders and removes it from the shops. The orders stay: the other side needs them. */
+/**
+ * Ends an account's orders and removes the account from the shops. The orders are kept for the other side.
+ */
 export function leaveShops(state: State, me: Account): void {
   act(state, me.id, (context) => {
     for (const order of context.db.orders) {
@@ -32,7 +34,7 @@ export function leaveShops(state: State, me: Account): void {
 /** The steps that end an order when one side deletes the account, in this order. */
 const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.complete'];
 
-/** Takes the last steps for the side that leaves, so that the other one needn't wait for them. */
+/** Takes the remaining steps of the side that leaves, so that the other side needn't wait for them. */
 function finish(context: Context, order: CommerceOrder, parties: readonly Party[]): void {
   // The buyer's complaint ends with the account.
   if (order.status === 'disputed' && parties.includes('buyer')) {

@@ -26,7 +26,7 @@ export function payFor({ state, db, me }: Context, orders: CommerceOrder[], meth
           : orders[0]!.lines[0]!.title,
       amount: orders.reduce((sum, { total }) => sum + total, 0),
       purpose: 'order',
-      // If orders were cancelled or returned before the payment came, that part is refunded.
+      // If orders were cancelled or returned before the payment arrived, their part of it is refunded.
       grant(paid) {
         let back = 0;
         for (const order of state.studio.orders.filter(({ id }) => ids.includes(id))) {
@@ -57,7 +57,7 @@ export function paymentStatusOf(
 ): string | undefined {
   if (order.payment === 'cod') return 'cod';
   const status = paymentOf(state, db, order)?.status;
-  // The payment may include other stores' orders, and so still count as paid.
+  // A payment that also covers orders from other stores still counts as paid.
   return status === 'paid' && order.refunded >= order.total ? 'refunded' : status;
 }
 

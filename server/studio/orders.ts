@@ -12,7 +12,7 @@ import { announce } from './checkout';
 import type { Act, Context, Family } from './family';
 import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
-/** The steps of orders. A table says who can take which one. */
+/** The steps of orders. `@/studio/orders/steps` defines who can take which step, and when. */
 export const orders: Family = {
   actions: {
     'order.approve': step((context, order, { to: status }) => {
@@ -47,7 +47,7 @@ export const orders: Family = {
         .map((order) => ({
           ...order,
           paymentStatus: paymentStatusOf(state, db, order),
-          // Only the buyer sees the pickup code, and tells it to the seller when they fetch the goods.
+          // Only the buyer sees the pickup code, and tells it to the seller when collecting the goods.
           pickup: order.buyer === me.id ? order.pickup : undefined,
         })),
     };
@@ -61,7 +61,7 @@ type Check = (
   sent: Record<string, unknown>,
 ) => void;
 
-/** An action that takes its step from the table. `check` reads the fields that the step needs. */
+/** An action that takes the step of the same name. `check` reads the fields that the step needs. */
 function step(check: Check = () => undefined): Act {
   return (context, sent) => {
     const { db, me } = context;

@@ -19,7 +19,7 @@ const UNPAID = ['failed', 'expired', 'cancelled'];
 /** A shipped order counts as delivered this long after the estimated date, even if nobody confirms it. */
 const LATEST_MS = 7 * DAY;
 
-/** Moves overdue orders on, and places recurring ones. */
+/** Takes the next step of overdue orders, and places the recurring orders that are due. */
 export function handleShopDeadlines(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
@@ -37,7 +37,7 @@ export function handleShopDeadlines(state: State): void {
   }
 }
 
-/** Returns the function that moves an overdue order on; undefined if it isn't overdue. */
+/** The function that takes the next step of an overdue order; undefined if the order isn't overdue. */
 function overdue(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   const now = iso(state.now());
@@ -88,7 +88,10 @@ function refundAll(context: Context, order: CommerceOrder): void {
   tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/** Ends a dispute that the seller didn't answer: with a refund, unless the seller had the money before. */
+/**
+ * Ends a dispute that the seller didn't answer. The buyer gets a refund, unless the seller already had the
+ * money.
+ */
 function endComplaint(context: Context, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
@@ -106,7 +109,8 @@ function release(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   move(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // The cart may hold goods of the checkout's other orders. If it holds newer ones, it stays as it is.
+  // The cart may already have goods of the same checkout's other orders. If it has any others, it stays as it
+  // is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))
@@ -135,7 +139,7 @@ function tell({ state, me }: Context, { lines }: CommerceOrder, title: string, s
   });
 }
 
-/** Tells the owner about the coming order, so that they can skip it. */
+/** Notifies the subscriber of tomorrow's order, so that they can skip it. */
 function announce({ db, state, me }: Context, id: string): void {
   const { next, offer } = db.recurring.find((one) => one.id === id)!;
   db.announced[id] = next;
@@ -148,7 +152,7 @@ function announce({ db, state, me }: Context, id: string): void {
   });
 }
 
-/** Sets the next date of a recurring order. A subscription also places the order. */
+/** Sets the next date of a recurring order or reminder. A subscription (`auto`) also places its order. */
 function repeat(context: Context, id: string): void {
   const { db, me, state } = context;
   const own = db.recurring.find((one) => one.id === id)!;

@@ -26,7 +26,7 @@ export interface Checkout {
   buyerCompany?: string;
 }
 
-/** The store's shipping fee is multiplied by this. */
+/** The factor by which each carrier changes the store's shipping fee. */
 const CARRIERS = { standard: 1, express: 1.5, collection: 0.8 };
 
 /** The free shipments in a month of membership. */
@@ -53,8 +53,8 @@ export function readCheckout({ db, me }: Context, sent: Record<string, unknown>)
 const BUYERS = ['owner', 'manager', 'buyer'];
 
 /**
- * Prices the lines as one order for each store; refuses if one can't be placed. It takes pickups out of their
- * branch's stock, so a quote needs a copy of the data.
+ * Makes one priced order for each store from the lines; refuses if an order isn't possible. Orders for pickup
+ * reduce the branch's stock, so pass a copy of the data if the buyer only wants to see the prices.
  */
 export function priceOrders(
   context: Context,
@@ -167,7 +167,7 @@ function priceOrder(
   return order;
 }
 
-/** Shoppers with a membership have a few free shipments. */
+/** The shipping fee. The first standard shipments of a membership are free. */
 function shippingOf(
   { db, me, now }: Context,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,

@@ -22,7 +22,7 @@ export function promotedFor(
   if (!found) return undefined;
   const { offer, campaign } = found;
   return {
-    // A negative id, because it stands among listings but isn't one.
+    // A negative id, because the offer is shown among listings but isn't one.
     id: -1 - state.studio.offers.indexOf(offer),
     title: offer.title,
     price: offer.price / 100,

@@ -23,7 +23,7 @@ import { shopRules } from './shopRules';
 import { team } from './team/team';
 import { verification } from './verification';
 
-/** If two of them set the same field of the document, the later one wins. */
+/** If two parts set the same field of the document, the later one wins. */
 const FAMILIES: Family[] = [
   alerts,
   goods,
@@ -49,7 +49,7 @@ export const ACTIONS: Record<string, Act> = Object.assign(
 
 /** The member's studio is one document. An action succeeds as a whole or changes nothing. */
 export function studio(state: State): Hono<Caller> {
-  /** The requests that have succeeded. Repeating one changes nothing. */
+  /** The keys of the requests that have succeeded. A repeated request changes nothing. */
   const done = new Set<string>();
 
   function document(call: Call): StudioReply {

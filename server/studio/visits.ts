@@ -9,10 +9,10 @@ import { campaignOf, visitPrice } from './campaigns';
 const KINDS = ['search', 'view', 'contact'] as const;
 const MAX_AT_ONCE = 50;
 
-/** A member found, opened or contacted a listing or an offer. */
+/** An event: a member found, opened or contacted a listing or an offer. */
 export interface Visit {
   id: string;
-  /** Connects a search with what followed it. */
+  /** The same for a search and for what followed it. */
   trace: string;
   /** "listing:1001", or a catalogue offer's id. */
   target: string;
@@ -20,7 +20,7 @@ export interface Visit {
   user: number;
   /** ISO time. */
   at: string;
-  /** The campaign that led here. `cost` is what it paid for the visit. */
+  /** The campaign that led to the visit. `cost` is what it paid for it. */
   campaign?: string;
   cost: number;
 }

@@ -34,7 +34,7 @@ export interface Decision {
   id: number;
   listing: Listing;
   reason: string;
-  /** The seller can appeal until then. */
+  /** The seller can appeal until this time. */
   until: number;
   appeal: Ticket | null;
   lifted: boolean;

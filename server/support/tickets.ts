@@ -76,7 +76,9 @@ export function tickets(state: State): Hono<Caller> {
 const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
   !appeal && !lifted && now < until;
 
-/** Tickets have no field for the staff's answer, so the status contains it. */
+/**
+ * The ticket as its author receives it. There is no field for the staff's answer, so the status contains it.
+ */
 const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
   id,
   subject,

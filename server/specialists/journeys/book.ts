@@ -16,7 +16,7 @@ export interface JourneyBook {
   own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
   /** Adds a step to the history, and notifies the other side. */
   write(request: StoredJourney, actor: number, said: string, note?: string): void;
-  /** Offers free places to the waiting requests, the oldest first. */
+  /** Offers the listing's free places to the requests on its waiting list, the oldest first. */
   offerPlaces(listing: number): void;
 }
 
@@ -58,7 +58,7 @@ export function journeyBook(state: State): JourneyBook {
     Object.assign(request, { status: 'slot_offered', holdUntil: until });
     later(state, TO_CONFIRM, () => {
       if (request.status !== 'slot_offered' || request.holdUntil !== until) return;
-      // The price is still valid, but others can take the place now.
+      // The quoted price is still valid, but other clients can take the place now.
       request.status = 'quoted';
       delete request.holdUntil;
       write(request, request.provider, HISTORY_EVENTS.holdOver);

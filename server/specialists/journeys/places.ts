@@ -6,7 +6,7 @@ import type { StoredJourney } from '../data';
 
 type Asked = Pick<StoredJourney, 'id' | 'listing' | 'start' | 'end'>;
 
-/** Why the request can't have its time; undefined if it can, or has no time. */
+/** Why the request's time isn't available; undefined if it is, or if the request needs no time. */
 export function obstacle(
   { id, listing, start, end }: Asked,
   settings: JourneySettings,
@@ -21,13 +21,13 @@ export function obstacle(
   const others = journeys.filter(
     (one) => one.id !== id && one.listing === listing && HOLDS.has(one.status) && meets(one),
   );
-  // Consecutive requests share a place, so what counts is how many there are at any one moment.
+  // Requests that follow each other can share a place, so what counts is the number at any one moment.
   const begins = [start, ...others.map((one) => one.start!).filter((at) => at > start)];
   const together = begins.map((at) => others.filter((one) => one.start! <= at && at < one.end!));
   return together.some(({ length }) => length >= settings.capacity) ? 'full' : undefined;
 }
 
-/** With these statuses a request takes a place. */
+/** Requests with these statuses take up a place. */
 const HOLDS: ReadonlySet<string> = new Set<JourneyStatus>([
   'slot_offered',
   'accepted',

@@ -11,7 +11,7 @@ import { journeyBook } from './book';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
-/** Simulates the providers without a demo account: does the next step of each request to them. */
+/** Simulates the providers whom nobody plays: takes the next step of each request to them. */
 export function busyProviders(state: State): () => void {
   const book = journeyBook(state);
   const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };
@@ -57,7 +57,9 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDERS_SAY.rate }] : undefined;
 }
 
-/** Services cost their listing's price. Other things are rented out for a hundredth of it. */
+/**
+ * A service costs the price of its listing. Other listings are rentals, which cost a hundredth of the price.
+ */
 function priceOf(state: State, id: number): string {
   const { sub, price } = state.listings.get(id)!;
   return String(sectionOf(sub).cat.slug === 'services' ? price : Math.ceil(price / 100));

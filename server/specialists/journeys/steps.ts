@@ -15,17 +15,20 @@ import { obstacle, refuseObstacle } from './places';
 
 const TO_REVIEW = 14 * 86_400_000;
 
-/** An action for each step of a request. Only the side whose turn it is can take it. */
+/** An action for each step of a request. Only the side whose turn it is can take a step. */
 export function journeySteps(state: State, book: JourneyBook): Record<string, Act> {
   const { journeys, journeyOffers } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
-  /** Further effects of steps. They refuse before they change anything, and may return another status. */
+  /**
+   * What a step does besides changing the status. It must refuse before it changes anything, and may return a
+   * different status.
+   */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {
       request.quote = quoteOf(sent, state.now());
-      // A request that waits for a place keeps waiting, now with a price.
+      // A request on the waiting list stays there, now with a price.
       return request.status === 'waitlisted' && obstacleTo(request) ? 'waitlisted' : undefined;
     },
     accept(request) {
@@ -72,7 +75,7 @@ type Effect = (
   note: string,
 ) => JourneyStatus | undefined | void;
 
-/** Steps that need a note, and the refusals of an empty one. */
+/** The steps that need a note, with the message for a missing one. */
 const NEEDS_WORDS: Partial<Record<string, string>> = {
   proof: 'صف النموذج أو العينة في خانة التفاصيل.',
   deliver: 'اكتب تقرير التسليم في خانة التفاصيل.',

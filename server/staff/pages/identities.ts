@@ -57,7 +57,10 @@ export const identities: Section = {
   },
 };
 
-/** Returns the account and deletes its papers; refuses if the request has already been decided. */
+/**
+ * Ends the request of the page: deletes its papers and returns its account. Refuses if it has already been
+ * decided.
+ */
 function decided({ state, id }: Visit): Account {
   const account = found(state.accounts.get(id ?? 0));
   if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');

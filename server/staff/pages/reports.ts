@@ -59,7 +59,7 @@ const KINDS = { listing: 'إعلان مبوّب', user: 'حساب', message: 'ر
 
 const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.about;
 
-/** The newest report about each thing, the newest first. */
+/** For each reported thing the newest report about it, the newest first. */
 function subjects({ support }: State, open: boolean): Report[] {
   const all = support.reports.filter(({ outcome }) => (outcome === null) === open).toReversed();
   return all.filter((report, at) => all.findIndex((other) => isSame(other, report)) === at);
@@ -68,13 +68,13 @@ function subjects({ support }: State, open: boolean): Report[] {
 const reportOf = ({ state, id }: Visit): Report =>
   found(state.support.reports.find((report) => report.id === id));
 
-/** The page's report; refused if a colleague has decided on it meanwhile. */
+/** The report of the page. Refuses if its outcome has changed since the form was opened. */
 function standing(visit: Visit, { over = '' }: Sent): Report {
   const report = reportOf(visit);
   return (report.outcome ?? '') === over ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }
 
-/** The reports about the same thing with the same outcome: one decision applies to all of them. */
+/** The reports about the same thing with the same outcome. A decision applies to all of them. */
 const together = ({ support }: State, report: Report): Report[] =>
   support.reports.filter((one) => isSame(one, report) && one.outcome === report.outcome);
 
@@ -160,7 +160,7 @@ function oneSubject(visit: Visit) {
     const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
     nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
   }
-  // A report that was dismissed by mistake can still be acted on.
+  // The staff can still act on a report that they dismissed by mistake.
   if (report.outcome !== 'upheld') {
     const [open, send] =
       report.kind === 'listing'

@@ -11,7 +11,7 @@ const same: Rule = (own, other) => own.trim().toLowerCase() === other.trim().toL
 const among: Rule = (own, all) => listIn(all).includes(own.trim().toLowerCase());
 const atMost: Rule = (own, most) => Number(own) <= Number(most);
 
-/** The specs of two parts that have to match. */
+/** Pairs of specs that have to match if the two parts are to work together. */
 const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
   ['مقبس المعالج', ['cpu', 'socket'], same, ['motherboard', 'socket']],
   ['نوع الذاكرة', ['memory', 'memoryType'], same, ['motherboard', 'memoryType']],
@@ -26,7 +26,7 @@ const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
   ['قدرة المزود', ['gpu', 'recommendedPsuW'], atMost, ['psu', 'watts']],
 ];
 
-/** Returns a line for each pair of chosen parts. */
+/** Checks whether the chosen parts of a computer work together. Returns a line for each check. */
 export function checkBuild(parts: Parts): string[] {
   const lines = CHECKS.flatMap(([label, [one, spec], rule, [other, otherSpec]]) => {
     const [first, second] = [parts[one], parts[other]];

@@ -21,7 +21,7 @@ export interface HubDatabase {
   notices: { id: string; user: number; title: string; body: string }[];
   templates: Owned<HubState['templates'][number]>[];
   builds: Owned<HubState['builds'][number]>[];
-  /** `owner` created the task. A company's task is managed by the company. */
+  /** `owner` created the task. If it belongs to a company, the company's managers manage it. */
   tasks: Owned<Omit<HubTask, 'canManage'>>[];
 }
 
@@ -35,9 +35,9 @@ export interface StoredAuction extends Omit<HubAuction, 'bids'> {
 export interface OfferWatch {
   owner: number;
   offer: string;
-  /** In minor units. 0 stands for any lower price. */
+  /** In minor units. 0 means any price lower than the current one. */
   target: number;
-  /** The offer when the watch last looked. Only changes since then are news. */
+  /** The offer's price and availability at the last check. The member is notified of changes since then. */
   price: number;
   available: boolean;
 }

@@ -14,10 +14,8 @@ const read = inputReaders({
 
 export const { whole, comingTime } = read;
 
-/** Reads a required text. */
 export const words = (value: unknown, most = SHORT): string => read.words(value, most);
 
-/** Reads an optional text. */
 export const note = (value: unknown): string => (text(value) ? words(value, LONG) : '');
 
 export const recordsIn = (value: unknown): Record<string, unknown>[] =>

@@ -42,7 +42,7 @@ export const lists: HubPart = {
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const target = whole(sent.target, 0);
       const watch = { owner: me.id, offer: offer.id, target, ...seen(context, offer) };
-      // If the offer already reaches the target price, the member is told, too.
+      // If the price is already low enough, the next check finds that it has fallen, and notifies the member.
       if (offer.price <= target) watch.price = target + 1;
       db.hub.watches = [...others, watch];
     },
@@ -61,7 +61,7 @@ const seen = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
   available: offer.stock > 0 && isOnSale(offer, now),
 });
 
-/** Whether the offer's price or availability has changed since the watch last looked. */
+/** Whether the offer's price or availability has changed since the last check. */
 export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferWatch): boolean {
   const offer = db.offers.find(({ id }) => id === watch.offer);
   if (!offer) return false;

@@ -125,7 +125,7 @@ export const requests: HubPart = {
     },
   },
 
-  /** Only the buyer and the supplier see a quote. Both still see its request once that is closed. */
+  /** Only the buyer and the supplier see a quote. Both can still see its request when that is closed. */
   about({ db, me, now }) {
     const asked = new Set(
       db.hub.requests.filter(({ owner }) => owner === me.id).map((request) => request.id),

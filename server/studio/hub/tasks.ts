@@ -13,7 +13,7 @@ type StoredTask = HubDatabase['tasks'][number];
 /** Members' own tasks, and those of their companies. */
 export const tasks: HubPart = {
   actions: {
-    /** Creates a task; with an `id`, marks that one as done or not done. */
+    /** Creates a task. With an `id`, marks the existing task as done or not done. */
     'hub.task'(context, sent) {
       const { db, me, id } = context;
       if (sent.id !== undefined) return finish(context, sent);

@@ -90,7 +90,7 @@ function caseIn({ db, me }: Context, { id }: Record<string, unknown>): StoredCas
     : refuse(404, 'القضية غير موجودة.');
 }
 
-/** The reasons for the staff to look at an offer. */
+/** The rules by which offers are flagged for the staff, with the reason that the staff see. */
 const RULES: [reason: string, holds: (offer: CatalogOffer, usual: number) => boolean][] = [
   ['السعر أقل من نصف السعر المعتاد لهذا الموديل.', ({ price }, usual) => price < usual / 2],
   ['قطعة مستعملة دون ذكر عيوبها.', ({ condition, defects }) => condition === 'used' && !defects],

@@ -7,7 +7,7 @@ export interface TeamDatabase {
   checks: { id: string; owner: number; reference: string; at: string }[];
   /** Invitation codes, each with the member who can hand it out. */
   codes: (Operations['referrals'][number] & { owner: number })[];
-  /** Id of an invited account to the id of the account that invited it. */
+  /** By the id of an invited account: the id of the account that invited it. */
   invited: Record<number, number>;
   /** Prices for members who keep an offer in a list; one for each offer. */
   specials: SpecialPrice[];

@@ -137,7 +137,7 @@ export const agreedPrice = (
   quantity: number,
 ): number | undefined => threadWithDeal(context, offer, quantity)?.deal?.price;
 
-/** An agreed price applies to one order, and again if that is cancelled. */
+/** Marks the order's agreed prices as used. They apply again if the order is cancelled. */
 export function spendAgreements(context: Context, { id, lines }: CommerceOrder): void {
   for (const { offer, quantity, unit } of lines) {
     const thread = threadWithDeal(context, offer, quantity);
@@ -186,7 +186,7 @@ const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): str
   return buyer === me.id && opened > said ? opened : said || opened;
 };
 
-/** Notifies the buyer, or whoever answers for the store. */
+/** Notifies the other side: the buyer, or the member who answers for the store. */
 function tellOther(
   { state, me }: Context,
   thread: StoredThread,
