@@ -14,7 +14,7 @@ import type { Family } from './family';
 import { link } from './typed';
 
 /** The response time is shown only from this number of answers on, since fewer say little. */
-const ENOUGH = 3;
+const MIN_ANSWERS = 3;
 
 /** People who advertise property: their profiles, figures and reviews. */
 export function brokerFamily(
@@ -136,7 +136,7 @@ function speedOf(appointments: readonly StoredAppointment[]) {
     answered === undefined ? [] : Math.round((answered - asked) / 60_000),
   );
   return {
-    responseMinutes: minutes.length >= ENOUGH ? median(minutes) : null,
+    responseMinutes: minutes.length >= MIN_ANSWERS ? median(minutes) : null,
     responseSample: minutes.length,
   };
 }

@@ -19,10 +19,10 @@ interface Watch {
 export function careerFamily(state: State): Family<Careers> {
   const watches = new Map<number, Watch[]>();
   /** The ids of the notices that each member has read, by account id. */
-  const opened = new Map<number, Set<string>>();
+  const readNotices = new Map<number, Set<string>>();
 
   const watchesOf = (account: number) => getOrCreate(watches, account, (): Watch[] => []);
-  const openedBy = (account: number) => getOrCreate(opened, account, () => new Set<string>());
+  const readBy = (account: number) => getOrCreate(readNotices, account, () => new Set<string>());
   const jobs = () =>
     [...state.listings.values()]
       .filter(({ status, sub }) => status === 'active' && sectionOf(sub).cat.slug === 'jobs')
@@ -30,7 +30,7 @@ export function careerFamily(state: State): Family<Careers> {
 
   return {
     actions: {
-      'career.read': (member, { id }) => void openedBy(member.id).add(String(id)),
+      'career.read': (member, { id }) => void readBy(member.id).add(String(id)),
 
       'career.watch'(member, { keyword, employer, frequency }) {
         if (employer && !state.accounts.has(idOf(employer) ?? 0)) {
@@ -62,7 +62,7 @@ export function careerFamily(state: State): Family<Careers> {
           id: `job-${id}`,
           title: 'فرصة عمل تناسب متابعتك',
           body: `${title} · ${place.name}`,
-          read: openedBy(member).has(`job-${id}`),
+          read: readBy(member).has(`job-${id}`),
           route: `/listing/${id}`,
         })),
         careerWatches: own,

@@ -6,7 +6,7 @@ interface Declared {
   status?: string;
 }
 
-const LASTS = 5 * 60_000;
+const DURATION_MS = 5 * 60_000;
 
 /** Simulates an inspection of a device or car that its seller has described. */
 export function inspect<Key>(
@@ -20,7 +20,7 @@ export function inspect<Key>(
   const news = { body: title, route, kind: 'business', tab: 'business', icon: 'search' } as const;
   report.status = 'preview_requested';
   if (asker !== seller) notify(state, seller, { ...news, title: 'طلب فحص تجريبي', from: asker });
-  later(state, LASTS, () => {
+  later(state, DURATION_MS, () => {
     // The seller may have replaced the report meanwhile.
     const found = reports.get(key);
     if (found) found.status = 'preview_checked';

@@ -39,21 +39,21 @@ const SECTIONS: readonly Section[] = [
   elements,
 ];
 
-const A_LOOK_MS = 30 * 60_000;
+const FILE_ACCESS_MS = 30 * 60_000;
 
 /** The staff area. Everybody else gets a 404 for its addresses. */
 export function staff(state: State): Hono<Caller> {
   /** The private files that the staff can open, by the random key in their URL. */
-  const looks = new Map<string, { file: StoredFile; until: number }>();
+  const openFiles = new Map<string, { file: StoredFile; until: number }>();
 
   function look(file: StoredFile): string {
-    const open = [...looks].find(([, one]) => one.file === file && one.until > state.now());
+    const open = [...openFiles].find(([, one]) => one.file === file && one.until > state.now());
     const key = open?.[0] ?? crypto.randomUUID();
-    looks.set(key, { file, until: state.now() + A_LOOK_MS });
+    openFiles.set(key, { file, until: state.now() + FILE_ACCESS_MS });
     return `/api/m/staff-files/${key}`;
   }
 
-  function opened(call: Call, address: string): [Section, Visit] {
+  function findPage(call: Call, address: string): [Section, Visit] {
     const me = staffMember(call);
     const [pathname = '', search] = address.split('?', 2);
     const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
@@ -65,12 +65,12 @@ export function staff(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/admin-app/nav', (call) => call.json(menu(state, staffMember(call))))
     .get('/api/m/admin-app/page', (call) => {
-      const [section, visit] = opened(call, call.req.query('path') ?? '/admin');
+      const [section, visit] = findPage(call, call.req.query('path') ?? '/admin');
       return call.json(section.show(visit));
     })
     .post('/api/m/admin-app/page', async (call) => {
       const { path, fields: sent } = await fields(call);
-      const [section, visit] = opened(call, text(path));
+      const [section, visit] = findPage(call, text(path));
       const said = (isRecord(sent) ? sent : {}) as Sent;
       const { acts = {} } = section;
       if (!hasKey(acts, said.act)) return refuse(400, UNKNOWN_ACTION);
@@ -79,7 +79,7 @@ export function staff(state: State): Hono<Caller> {
       return call.json(page);
     })
     .get('/api/m/staff-files/:key', (call) => {
-      const open = looks.get(call.req.param('key'));
+      const open = openFiles.get(call.req.param('key'));
       return open && open.until > state.now()
         ? fileResponse(open.file)
         : refuse(404, 'الملف لم يعد متاحًا. حدّث الصفحة.');

@@ -3,7 +3,7 @@ import { isOnSale } from '@/shop/rules/sales';
 import { refuse } from '../http';
 import type { Family } from './family';
 
-const MOST = 5;
+const MAX_ALERTS = 5;
 
 /** New offers in the shops that a member follows. */
 export const alerts: Family = {
@@ -20,7 +20,7 @@ export const alerts: Family = {
     return {
       discoveryNotices: db.offers
         .filter((offer) => follows?.has(offer.seller) && isOnSale(offer, now))
-        .slice(-MOST)
+        .slice(-MAX_ALERTS)
         .toReversed()
         .map(({ id, sellerName: seller, title, product }) => ({
           id,

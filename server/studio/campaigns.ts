@@ -10,7 +10,7 @@ import type { Act } from './family';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
 /** The price of one visit, in minor units of any currency. */
-const VISIT = 10;
+const VISIT_PRICE = 10;
 const MAX_BUDGET = 1_000_000_000;
 /** An order counts for a campaign if the buyer came through it at most this long before. */
 const ATTRIBUTED_MS = 7 * 86_400_000;
@@ -27,8 +27,8 @@ export const campaignActions: Record<string, Act> = {
     }
     const title = titleIn(sent);
     const period = periodIn(sent, now);
-    const budget = numberIn(sent.budget, VISIT, MAX_BUDGET);
-    const dailyBudget = numberIn(sent.dailyBudget, VISIT, budget);
+    const budget = numberIn(sent.budget, VISIT_PRICE, MAX_BUDGET);
+    const dailyBudget = numberIn(sent.dailyBudget, VISIT_PRICE, budget);
     if (sent.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
     const { seller, company, currency } = offer;
     db.campaigns.unshift({
@@ -77,8 +77,9 @@ export function visitPrice(
   const paid = state.visits.filter(({ campaign, cost }) => campaign === id && cost > 0);
   const today = paid.filter((visit) => visit.at.slice(0, 10) === at.slice(0, 10));
   if (today.some((visit) => visit.user === user)) return 0;
-  const fits = (paid.length + 1) * VISIT <= budget && (today.length + 1) * VISIT <= dailyBudget;
-  return fits ? VISIT : null;
+  const fits =
+    (paid.length + 1) * VISIT_PRICE <= budget && (today.length + 1) * VISIT_PRICE <= dailyBudget;
+  return fits ? VISIT_PRICE : null;
 }
 
 /** The offers that running campaigns promote now. */

@@ -117,7 +117,7 @@ export const companies: Family = {
       if (company.members.some(({ user, active }) => user === account.id && active)) {
         refuse(409, 'هذا الشخص في الفريق بالفعل.');
       }
-      hasRoom(company);
+      refuseFullTeam(company);
       db.invitations = [
         ...db.invitations.filter((one) => one.company !== company.id || one.user !== account.id),
         { id: context.id(), company: company.id, user: account.id, role },
@@ -138,7 +138,7 @@ export const companies: Family = {
       );
       const company = db.companies.find((one) => one.id === invitation?.company);
       if (!invitation || !company) return refuse(404, 'هذه الدعوة لم تعد متاحة.');
-      hasRoom(company);
+      refuseFullTeam(company);
       company.members = [
         ...company.members.filter(({ user }) => user !== me.id),
         { user: me.id, name: me.name, role: invitation.role, active: true },
@@ -197,7 +197,7 @@ function ownCompany({ db, me }: Context, { id }: Sent): StudioCompany {
 
 const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => active).length;
 
-function hasRoom(company: StudioCompany): void {
+function refuseFullTeam(company: StudioCompany): void {
   const { members } = planOf(company);
   if (activeIn(company) >= members)
     refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')} فقط.`);

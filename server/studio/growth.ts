@@ -21,15 +21,19 @@ export const growth: Family = {
       growth: {
         funnel: funnelOf(context),
         campaigns: db.campaigns.filter(isMine).map((campaign) => withOutcome(state, campaign)),
-        bundles: db.bundles.filter(isMine).map(told),
-        publicBundles: publicBundles(context).map(told),
+        bundles: db.bundles.filter(isMine).map(publicPart),
+        publicBundles: publicBundles(context).map(publicPart),
       },
     };
   },
 };
 
-const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bundle): GrowthBundle =>
-  own;
+const publicPart = ({
+  seller: _seller,
+  company: _company,
+  currency: _c,
+  ...own
+}: Bundle): GrowthBundle => own;
 
 /**
  * How many searches, views, contacts and orders the member's goods had. Visits with the same `trace` belong

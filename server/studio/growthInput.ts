@@ -3,7 +3,7 @@ import { readText } from '@/shop/rules/input';
 
 import { iso, orRefuse, refuse } from '../http';
 
-const LONGEST = 180 * 86_400_000;
+const MAX_PERIOD_MS = 180 * 86_400_000;
 
 type Sent = Record<string, unknown>;
 
@@ -21,7 +21,7 @@ export function numberIn(value: unknown, min: number, max: number): number {
 export function periodIn(sent: Sent, now: string): { starts: string; ends: string } {
   const [starts, ends] = [Date.parse(String(sent.starts)), Date.parse(String(sent.ends))];
   // The start may be in the past, since a phone's clock can be a little off.
-  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
+  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_PERIOD_MS;
   return isSound
     ? { starts: iso(starts), ends: iso(ends) }
     : refuse(400, 'راجع بداية العرض ونهايته؛ الحد الأقصى 180 يومًا.');

@@ -13,7 +13,7 @@ import { getOrCreate, type Account, type State } from '../state';
 
 type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
   /** By offer id: the price and stock that the webhooks last received. */
-  told: Map<string, string>;
+  lastSent: Map<string, string>;
 };
 
 const MAX_KEYS = 5;
@@ -30,10 +30,10 @@ export function integrations(state: State): Hono<Caller> {
       id: crypto.randomUUID(),
       expires: iso(state.now() + days * DAY),
     }));
-    bySeller.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
+    bySeller.set(seller, { ...seeded, keys, lastSent: new Map(stockOf(state, seller)) });
   }
   const integrationsOf = ({ id }: Account) =>
-    getOrCreate(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
+    getOrCreate(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], lastSent: new Map() }));
 
   const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
     'key.create'(me, sent) {
@@ -55,13 +55,14 @@ export function integrations(state: State): Hono<Caller> {
       found(integrationsOf(me).keys, id).revoked = true;
     },
     'hook.create'(me, { url: typed, consent }) {
-      const { hooks, told } = integrationsOf(me);
+      const { hooks, lastSent } = integrationsOf(me);
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
       const url = publicAddress(text(typed));
       if (hooks.some((hook) => hook.url === url)) return;
       if (hooks.length >= MAX_HOOKS)
         refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
-      if (!hooks.length) for (const [id, figures] of stockOf(state, me.id)) told.set(id, figures);
+      if (!hooks.length)
+        for (const [id, figures] of stockOf(state, me.id)) lastSent.set(id, figures);
       hooks.push({ id: crypto.randomUUID(), url });
     },
     'hook.delete'(me, { id }) {
@@ -70,13 +71,13 @@ export function integrations(state: State): Hono<Caller> {
     },
     'delivery.retry'(me, { id }) {
       const delivery = found(integrationsOf(me).deliveries, id);
-      if (delivery.status === 'failed') arrive(delivery);
+      if (delivery.status === 'failed') deliver(delivery);
     },
   };
 
   const reply = (me: Account): IntegrationsState => {
     const own = integrationsOf(me);
-    tellChanges(own, stockOf(state, me.id));
+    sendChanges(own, stockOf(state, me.id));
     const { keys, hooks, deliveries } = own;
     return { keys, hooks, deliveries: deliveries.slice(0, SHOWN) };
   };
@@ -93,23 +94,23 @@ export function integrations(state: State): Hono<Caller> {
 }
 
 /** Sends changed prices and stocks to each webhook. */
-function tellChanges(
-  { hooks, deliveries, told }: SellerIntegrations,
+function sendChanges(
+  { hooks, deliveries, lastSent }: SellerIntegrations,
   stock: [string, string][],
 ): void {
   if (!hooks.length) return;
   for (const [offer, figures] of stock) {
-    if (told.get(offer) === figures) continue;
-    told.set(offer, figures);
+    if (lastSent.get(offer) === figures) continue;
+    lastSent.set(offer, figures);
     for (const _ of hooks) {
       const delivery = { id: crypto.randomUUID(), status: 'waiting', attempts: 0 };
-      arrive(delivery);
+      deliver(delivery);
       deliveries.unshift(delivery);
     }
   }
 }
 
-function arrive(delivery: SellerIntegrations['deliveries'][number]): void {
+function deliver(delivery: SellerIntegrations['deliveries'][number]): void {
   delivery.attempts++;
   delivery.status = 'delivered';
   delivery.http_status = 200;

@@ -87,7 +87,7 @@ export function move(context: Context, order: CommerceOrder, to: string, news = 
   const isFirst = !order.history.some(({ status }) => status === to);
   order.status = to;
   order.history.push({ at: now, status: to });
-  if (to === 'cancelled') callOff(context, order);
+  if (to === 'cancelled') cancel(context, order);
   if (to === 'completed' && isFirst && order.payment !== 'simulation') {
     rewardOrder(state, order, order.total - order.refunded);
   }
@@ -111,7 +111,7 @@ const NEWS: Record<string, string> = {
   refunded: 'رُد مبلغ طلبك',
 };
 
-function callOff(context: Context, order: CommerceOrder): void {
+function cancel(context: Context, order: CommerceOrder): void {
   const { db, state } = context;
   restock(context, order, order.lines);
   const coupon = db.coupons.find(({ code }) => code === order.coupon);

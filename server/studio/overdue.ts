@@ -24,8 +24,9 @@ export function handleShopDeadlines(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
   for (const order of orders) {
-    const happen = overdue(state, order);
-    if (happen) act(state, order.buyer, (context) => happen(context, orderIn(context, order.id)));
+    const nextStep = overdue(state, order);
+    if (nextStep)
+      act(state, order.buyer, (context) => nextStep(context, orderIn(context, order.id)));
   }
   for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
     act(state, user ?? 0, (context) => repeat(context, id));

@@ -7,7 +7,7 @@ import { iso } from '../http';
 import type { ShopDatabase } from './database';
 import type { StoredThread } from './team/database';
 
-const SAMPLE = 3;
+const MIN_SAMPLE = 3;
 const QUALITY_MS = 90 * 86_400_000;
 
 /** The company's public profile. */
@@ -64,10 +64,10 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
     disputed: count(({ history }) => history.some(({ status }) => status === 'disputed')),
     returns: count(({ lines }) => lines.some(({ returned }) => returned > 0)),
     responseMinutes:
-      waits.length >= SAMPLE ? Math.round(median(waits.map(({ minutes }) => minutes))) : null,
+      waits.length >= MIN_SAMPLE ? Math.round(median(waits.map(({ minutes }) => minutes))) : null,
     responseSample: waits.length,
     onTimePercent:
-      arrived.length >= SAMPLE
+      arrived.length >= MIN_SAMPLE
         ? Math.round((arrived.filter(Boolean).length / arrived.length) * 100)
         : null,
     onTimeSample: arrived.length,

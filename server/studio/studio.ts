@@ -69,7 +69,7 @@ export function studio(state: State): Hono<Caller> {
       if (requestId === undefined || !done.has(request)) {
         act(state, me.id, (context) => {
           ACTIONS[action]!(context, sent);
-          writeDown(context, action, sent);
+          logAction(context, action, sent);
         });
         done.add(request);
       }
@@ -84,7 +84,7 @@ export function studio(state: State): Hono<Caller> {
 }
 
 /** Adds the action to the member's activity log, except for carts, quotes, the hub and operations. */
-function writeDown({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
+function logAction({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
   db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });

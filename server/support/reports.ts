@@ -8,7 +8,7 @@ import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Report } from './data';
 
-const AN_HOUR_AT_MOST = 10;
+const MAX_PER_HOUR = 10;
 
 /** Members' reports about listings, accounts and messages. */
 export function reports(state: State): Hono<Caller> {
@@ -17,7 +17,7 @@ export function reports(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/reports', async (call) => {
     const by = member(call).id;
     const recent = reports.filter((report) => report.by === by && report.at > state.now() - HOUR);
-    if (recent.length >= AN_HOUR_AT_MOST) {
+    if (recent.length >= MAX_PER_HOUR) {
       refuse(429, 'أرسلت بلاغات كثيرة. حاول بعد قليل.', HOUR / 1000);
     }
 

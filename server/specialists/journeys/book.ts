@@ -8,7 +8,7 @@ import type { Account, State } from '../../state';
 import type { StoredJourney } from '../data';
 import { obstacle } from './places';
 
-const TO_CONFIRM = 15 * 60_000;
+const CONFIRMATION_MS = 15 * 60_000;
 
 /** Finds members' requests and records what happens to them. */
 export interface JourneyBook {
@@ -54,9 +54,9 @@ export function journeyBook(state: State): JourneyBook {
   }
 
   function hold(request: StoredJourney): void {
-    const until = iso(state.now() + TO_CONFIRM);
+    const until = iso(state.now() + CONFIRMATION_MS);
     Object.assign(request, { status: 'slot_offered', holdUntil: until });
-    later(state, TO_CONFIRM, () => {
+    later(state, CONFIRMATION_MS, () => {
       if (request.status !== 'slot_offered' || request.holdUntil !== until) return;
       // The quoted price is still valid, but other clients can take the place now.
       request.status = 'quoted';

@@ -15,12 +15,12 @@ import { journeySteps } from './steps';
 export function busyProviders(state: State): () => void {
   const book = journeyBook(state);
   const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };
-  const played = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
+  const demoPhones = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
 
   return () => {
     for (const request of state.specialists.journeys) {
       const provider = state.accounts.get(request.provider);
-      if (!provider || played.has(provider.phone)) continue;
+      if (!provider || demoPhones.has(provider.phone)) continue;
       const [verb, words] = nextStep(state, request) ?? [];
       const { id, revision } = request;
       if (verb) actions[`journey.${verb}`]!(provider, { id, revision, ...words });

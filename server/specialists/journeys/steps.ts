@@ -13,7 +13,7 @@ import type { Act } from '../family';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 
-const TO_REVIEW = 14 * 86_400_000;
+const REVIEW_MS = 14 * 86_400_000;
 
 /** An action for each step of a request. Only the side whose turn it is can take a step. */
 export function journeySteps(state: State, book: JourneyBook): Record<string, Act> {
@@ -42,7 +42,7 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
     },
     proof: (request, _, note) => void (request.proof = note),
     deliver: (request, _, note) => void (request.delivery = note),
-    complete: (request) => void (request.reviewUntil = iso(state.now() + TO_REVIEW)),
+    complete: (request) => void (request.reviewUntil = iso(state.now() + REVIEW_MS)),
   };
 
   const take =

@@ -27,14 +27,14 @@ export const elements: Section = {
     return many > 0 ? longPage(Math.min(many, 5000)) : samples(visit);
   },
   acts: {
-    send: (_visit, sent) => `وصل: ${told(sent)}`,
+    send: (_visit, sent) => `وصل: ${asText(sent)}`,
     publish: () => 'نُفّذ بعد التأكيد.',
     remove: () => 'نُفّذ من النموذج المخفي.',
   },
 };
 
 /** The sent fields as "name=value". */
-const told = ({ act: _act, ...sent }: Sent): string =>
+const asText = ({ act: _act, ...sent }: Sent): string =>
   Object.entries(sent)
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
     .join('، ');

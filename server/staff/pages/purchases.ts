@@ -58,7 +58,7 @@ const queue = (visit: Visit) =>
         p(bold(deal.listing.title)),
         box(
           'wrap',
-          p([standing(deal), ' ', pill(pounds(deal.price), 'plain')]),
+          p([statusPill(deal), ' ', pill(pounds(deal.price), 'plain')]),
           muted(when(visit.state, deal.complaint!.at)),
         ),
       ),
@@ -66,7 +66,7 @@ const queue = (visit: Visit) =>
     nothing: { waiting: 'لا شكاوى تنتظر.', done: 'لا قرارات بعد.' },
   });
 
-function standing({ status }: Deal) {
+function statusPill({ status }: Deal) {
   if (status === 'disputed') return pill('نزاع', 'bad');
   if (status === 'return_requested') return pill('طلب إرجاع', 'warn');
   return status === 'released' ? pill('المبلغ للبائع', 'info') : pill('رُد المبلغ للمشتري', 'ok');
@@ -83,7 +83,7 @@ function onePurchase(visit: Visit) {
       box(
         'card',
         heading(listing.title),
-        p(standing(deal)),
+        p(statusPill(deal)),
         quote(complaint!.reason),
         facts({
           المشتري: who(state, buyer),

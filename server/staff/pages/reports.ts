@@ -36,7 +36,7 @@ export const reports: Section = {
   acts: {
     uphold(visit, sent) {
       const { state } = visit;
-      const report = standing(visit, sent);
+      const report = unchangedReport(visit, sent);
       const note = written(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
       const { owner, listing } = subjectOf(state, report);
       if (report.kind === 'listing' && listing) {
@@ -49,7 +49,7 @@ export const reports: Section = {
       return 'أبلغنا صاحب المخالفة ومن أرسل البلاغ.';
     },
     dismiss(visit, sent) {
-      close(visit.state, standing(visit, sent), 'dismissed');
+      close(visit.state, unchangedReport(visit, sent), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -69,7 +69,7 @@ const reportOf = ({ state, id }: Visit): Report =>
   found(state.support.reports.find((report) => report.id === id));
 
 /** The report of the page. Refuses if its outcome has changed since the form was opened. */
-function standing(visit: Visit, { over = '' }: Sent): Report {
+function unchangedReport(visit: Visit, { over = '' }: Sent): Report {
   const report = reportOf(visit);
   return (report.outcome ?? '') === over ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }

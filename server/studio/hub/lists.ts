@@ -41,7 +41,7 @@ export const lists: HubPart = {
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const target = whole(sent.target, 0);
-      const watch = { owner: me.id, offer: offer.id, target, ...seen(context, offer) };
+      const watch = { owner: me.id, offer: offer.id, target, ...currentState(context, offer) };
       // If the price is already low enough, the next check finds that it has fallen, and notifies the member.
       if (offer.price <= target) watch.price = target + 1;
       db.hub.watches = [...others, watch];
@@ -56,7 +56,7 @@ export const lists: HubPart = {
   }),
 };
 
-const seen = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
+const currentState = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
   price: offer.price,
   available: offer.stock > 0 && isOnSale(offer, now),
 });
@@ -65,7 +65,7 @@ const seen = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
 export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferWatch): boolean {
   const offer = db.offers.find(({ id }) => id === watch.offer);
   if (!offer) return false;
-  const { price, available } = seen({ now }, offer);
+  const { price, available } = currentState({ now }, offer);
   return price !== watch.price || available !== watch.available;
 }
 
@@ -73,7 +73,7 @@ export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferW
 export function lookAgain(context: Context, { owner, offer: id }: OfferWatch): void {
   const watch = context.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
   const offer = context.db.offers.find((one) => one.id === id)!;
-  const { price, available } = seen(context, offer);
+  const { price, available } = currentState(context, offer);
   const told = `${offer.title} · ${money(price, offer.currency)}`;
   const wanted = watch.target || watch.price - 1;
   if (available && !watch.available) tell(context, owner, 'عاد المنتج إلى المخزون', told);

@@ -33,7 +33,7 @@ export const tasks: HubPart = {
         history: [],
       };
       assign(context, task, sent);
-      note(context, task, 'created');
+      addToHistory(context, task, 'created');
       db.hub.tasks.push(task);
     },
 
@@ -42,7 +42,7 @@ export const tasks: HubPart = {
       if (task.archived) refuse(409, 'أعد فتح المهمة المؤرشفة قبل تعديلها.');
       Object.assign(task, { title: words(sent.title), due: dueIn(sent) });
       if (sent.assignee !== undefined) assign(context, task, sent);
-      note(context, task, 'updated');
+      addToHistory(context, task, 'updated');
     },
 
     'hub.task.archive'(context, sent) {
@@ -52,7 +52,7 @@ export const tasks: HubPart = {
         return refuse(400, 'اختر حالة أرشفة صالحة.');
       }
       task.archived = archived;
-      note(context, task, archived ? 'archived' : 'restored');
+      addToHistory(context, task, archived ? 'archived' : 'restored');
     },
   },
 
@@ -75,7 +75,7 @@ function finish(context: Context, sent: Record<string, unknown>): void {
   }
   if (done === task.done) return;
   task.done = done;
-  note(context, task, done ? 'completed' : 'reopened');
+  addToHistory(context, task, done ? 'completed' : 'reopened');
 }
 
 const visible = (context: Context, { id }: Record<string, unknown>): StoredTask =>
@@ -120,5 +120,5 @@ function dueIn({ due }: Record<string, unknown>): string {
   return time === null ? refuse(400, 'راجع الحقول المطلوبة وطولها.') : iso(time);
 }
 
-const note = ({ now }: Context, task: StoredTask, action: string) =>
+const addToHistory = ({ now }: Context, task: StoredTask, action: string) =>
   void task.history.push({ action, at: now });
