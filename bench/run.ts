@@ -10,11 +10,11 @@ import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeBarePage } from './barePage';
 import {
+  CPU_SLOWDOWN,
   filterPanel,
   firstCards,
   onPhone,
   openedListing,
-  CPU_SLOWDOWN,
   throughTheFeed,
   viewsOnPage,
 } from './home';

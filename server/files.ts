@@ -6,7 +6,7 @@ import { documentMetadata } from '@/support/aftercare/metadata';
 
 import { orRefuse, member, refuse, type Call, type Caller } from './http';
 import { vaultPapers } from './seed/vault';
-import { wasSentTo } from './specialists/reviewers';
+import { mayOpenCvFile } from './specialists/reviewers';
 import type { State } from './state';
 
 export interface StoredFile {
@@ -76,7 +76,8 @@ export function files(state: State): Hono<Caller> {
   function read(call: Call): Response {
     const { id } = member(call);
     const file = kept.get(call.req.path);
-    const open = file?.owner === id || file?.mayRead?.(id) || wasSentTo(state, id, call.req.path);
+    const open =
+      file?.owner === id || file?.mayRead?.(id) || mayOpenCvFile(state, id, call.req.path);
     return file && open ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
   }
 

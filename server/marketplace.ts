@@ -63,7 +63,7 @@ import { integrations } from './studio/integrations';
 import { handleShopDeadlines } from './studio/overdue';
 import { studio } from './studio/studio';
 import { visits } from './studio/visits';
-import { content } from './support/content';
+import { contentRoutes } from './support/content';
 import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';
 import { tickets } from './support/tickets';
@@ -128,7 +128,7 @@ const SUBSYSTEMS = [
   chatMedia,
   tickets,
   reports,
-  content,
+  contentRoutes,
   suggestions,
   staff,
   inboxPreferences,

@@ -15,7 +15,7 @@ import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
-import { takeStep, order, recordOf } from './inspections';
+import { order, recordOf, takeStep } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
 import { decodeVin, readImeiNumber } from './numbers';
 

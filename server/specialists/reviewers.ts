@@ -34,7 +34,7 @@ export const isMember = (
       );
 
 /** Whether the account may open the CV file, because it belongs to an application that they may review. */
-export const wasSentTo = (state: State, account: number, uri: string): boolean =>
+export const mayOpenCvFile = (state: State, account: number, uri: string): boolean =>
   state.specialists.applications.some(
     (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),
   );

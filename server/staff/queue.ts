@@ -2,7 +2,7 @@ import type { AdminBox, AdminDocument } from '@/core/wire/staffPage';
 
 import type { State } from '../state';
 import { nothing } from './elements';
-import type { Visit } from './section';
+import type { StaffRequest } from './section';
 
 /** A list that the staff work through, with one tab for waiting items and one for those that are done. */
 interface Queue<Thing> {
@@ -16,7 +16,10 @@ interface Queue<Thing> {
   nothing: { waiting: string; done: string };
 }
 
-export function queuePage<Thing>({ state, query }: Visit, queue: Queue<Thing>): AdminDocument {
+export function queuePage<Thing>(
+  { state, query }: StaffRequest,
+  queue: Queue<Thing>,
+): AdminDocument {
   const waiting = !query.has('done');
   const count = queue.things(state, true).length;
   const shown = queue.things(state, waiting);

@@ -5,14 +5,14 @@ import { refuse } from '../http';
 import type { Account, State } from '../state';
 
 /** A staff member's request for a page. */
-export interface Visit {
+export interface StaffRequest {
   state: State;
   me: Account;
   /** The id in the page's address; null for the section's own page. */
   id: number | null;
   query: URLSearchParams;
   /** Returns a URL at which the staff can open a private file for a while. */
-  look: (file: StoredFile) => string;
+  temporaryUrl: (file: StoredFile) => string;
 }
 
 /** The fields that a form on a staff page sends. */
@@ -26,16 +26,16 @@ export interface Section {
   group?: string;
   /** The number of items that wait for an answer. */
   waiting?: (state: State) => number;
-  show: (visit: Visit) => AdminDocument;
+  show: (request: StaffRequest) => AdminDocument;
   /**
    * The actions of the section's forms, by the value of the hidden field `act`. Each returns a message that
    * confirms it.
    */
-  acts?: Readonly<Record<string, (visit: Visit, sent: Sent) => string>>;
+  acts?: Readonly<Record<string, (request: StaffRequest, sent: Sent) => string>>;
 }
 
 /** Reads a required text; refuses an empty one. */
-export function written(sent: Sent, name: string, refusal: string): string {
+export function requiredText(sent: Sent, name: string, refusal: string): string {
   const value = String(sent[name] ?? '').trim();
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
@@ -44,10 +44,10 @@ export function written(sent: Sent, name: string, refusal: string): string {
  * Refuses a reply if a colleague has answered since the form was opened. The hidden field `previous` holds
  * the answer that was there when it was opened.
  */
-export function checkOver(sent: Sent, standing: string | null | undefined): void {
-  if ((sent.over ?? '') !== (standing ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
+export function refuseIfAnswered(sent: Sent, current: string | null | undefined): void {
+  if ((sent.previous ?? '') !== (current ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
 }
 
-export function found<T>(thing: T | undefined): T {
+export function or404<T>(thing: T | undefined): T {
   return thing ?? refuse(404, 'لم يعد هذا العنصر موجودًا.');
 }

@@ -78,7 +78,7 @@ test('a listing taken down after a report is published again when its seller’s
   const note = 'الصور لا تطابق';
   // A colleague's page is still open and doesn't know that the report was dismissed.
   expect((await act(report, 'uphold', { note })).status).toBe(409);
-  expect((await act(report, 'uphold', { note, over: 'dismissed' })).status).toBe(200);
+  expect((await act(report, 'uphold', { note, previous: 'dismissed' })).status).toBe(200);
   expect((await act(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   // The staff still see the listing, to decide on the appeal.
@@ -94,7 +94,7 @@ test('a listing taken down after a report is published again when its seller’s
   const ticket = await entry('/admin/tickets', 'اعتراض على الكرسي');
   await act(ticket, 'answer', { answer: 'تفضل', verdict: 'lift' });
   expect((await act(ticket, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
-  expect((await act(ticket, 'answer', { answer: 'معك حق', over: 'تفضل' })).status).toBe(200);
+  expect((await act(ticket, 'answer', { answer: 'معك حق', previous: 'تفضل' })).status).toBe(200);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(200);
   expect((await own()).decisions.find(({ id }) => id === decision.id)?.appeal).toMatchObject({
     status: 'قُبل الاعتراض',

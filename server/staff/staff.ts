@@ -16,7 +16,7 @@ import { reports } from './pages/reports';
 import { suggestions } from './pages/suggestions';
 import { tickets } from './pages/tickets';
 import { users } from './pages/users';
-import type { Section, Sent, Visit } from './section';
+import type { Section, Sent, StaffRequest } from './section';
 
 /** In the order of the menu. */
 const SECTIONS: readonly Section[] = [
@@ -46,36 +46,39 @@ export function staff(state: State): Hono<Caller> {
   /** The private files that the staff can open, by the random key in their URL. */
   const openFiles = new Map<string, { file: StoredFile; until: number }>();
 
-  function look(file: StoredFile): string {
+  function temporaryUrl(file: StoredFile): string {
     const open = [...openFiles].find(([, one]) => one.file === file && one.until > state.now());
     const key = open?.[0] ?? crypto.randomUUID();
     openFiles.set(key, { file, until: state.now() + FILE_ACCESS_MS });
     return `/api/m/staff-files/${key}`;
   }
 
-  function findPage(call: Call, address: string): [Section, Visit] {
+  function findPage(call: Call, address: string): [Section, StaffRequest] {
     const me = staffMember(call);
     const [pathname = '', search] = address.split('?', 2);
     const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
     const section = SECTIONS.find(({ href }) => href === path);
     if (!section) return refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
-    return [section, { state, me, id: idOf(about), query: new URLSearchParams(search), look }];
+    return [
+      section,
+      { state, me, id: idOf(about), query: new URLSearchParams(search), temporaryUrl },
+    ];
   }
 
   return new Hono<Caller>()
     .get('/api/m/admin-app/nav', (call) => call.json(menu(state, staffMember(call))))
     .get('/api/m/admin-app/page', (call) => {
-      const [section, visit] = findPage(call, call.req.query('path') ?? '/admin');
-      return call.json(section.show(visit));
+      const [section, request] = findPage(call, call.req.query('path') ?? '/admin');
+      return call.json(section.show(request));
     })
     .post('/api/m/admin-app/page', async (call) => {
       const { path, fields: sent } = await fields(call);
-      const [section, visit] = findPage(call, text(path));
+      const [section, request] = findPage(call, text(path));
       const said = (isRecord(sent) ? sent : {}) as Sent;
       const { acts = {} } = section;
       if (!hasKey(acts, said.act)) return refuse(400, UNKNOWN_ACTION);
-      const done = acts[said.act]!(visit, said);
-      const page: AdminDocument = { ...section.show(visit), flash: { tone: 'ok', text: done } };
+      const done = acts[said.act]!(request, said);
+      const page: AdminDocument = { ...section.show(request), flash: { tone: 'ok', text: done } };
       return call.json(page);
     })
     .get('/api/m/staff-files/:key', (call) => {

@@ -17,10 +17,10 @@ export function endOfDay(value: unknown, refusal: string): string {
 }
 
 /** Functions that read form fields. Each section of the studio has its own texts for refusals. */
-export const inputReaders = (refusals: { words: string; number: string; time: string }) => ({
-  words(value: unknown, most: number): string {
+export const inputReaders = (refusals: { requiredText: string; number: string; time: string }) => ({
+  requiredText(value: unknown, most: number): string {
     const typed = text(value);
-    return typed && typed.length <= most ? typed : refuse(400, refusals.words);
+    return typed && typed.length <= most ? typed : refuse(400, refusals.requiredText);
   },
 
   /** Reads a whole number between `least` and `most`, which may be sent as a string. */

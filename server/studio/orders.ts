@@ -77,12 +77,17 @@ function step(check: Check = () => undefined): Act {
       refuse(409, 'لا تشحن قبل تأكد الدفع.');
     }
     check(context, order, found, sent);
-    if (found.action !== 'order.refund') move(context, order, found.to);
+    if (found.action !== 'order.refund') changeStatus(context, order, found.to);
   };
 }
 
 /** Sets the order's status, updates stock, points and payment, and notifies the other side. */
-export function move(context: Context, order: CommerceOrder, to: string, news = NEWS[to]): void {
+export function changeStatus(
+  context: Context,
+  order: CommerceOrder,
+  to: string,
+  news = NEWS[to],
+): void {
   const { state, me, now } = context;
   const isFirst = !order.history.some(({ status }) => status === to);
   order.status = to;
@@ -187,7 +192,7 @@ export function takeBack(context: Context, order: CommerceOrder, chosen: unknown
     unrewardOrder(state, order, kept, kept - money);
   }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
-  if (isAll) move(context, order, 'refunded');
-  else move(context, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
+  if (isAll) changeStatus(context, order, 'refunded');
+  else changeStatus(context, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
   giveBack(context, order, { money, points: after.points - before.points });
 }

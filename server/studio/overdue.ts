@@ -12,7 +12,7 @@ import { place } from './checkout';
 import type { ShopDatabase } from './database';
 import type { Context } from './family';
 import { paymentStatusOf } from './orderMoney';
-import { beforeComplaint, isInStore, move, remaining, takeBack } from './orders';
+import { beforeComplaint, changeStatus, isInStore, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
@@ -74,7 +74,7 @@ export const contextOf = (state: State, me: Account, db: ShopDatabase): Context 
 const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id === id)!;
 
 function arrive(context: Context, order: CommerceOrder): void {
-  move(context, order, 'delivered');
+  changeStatus(context, order, 'delivered');
   tell(
     context,
     order,
@@ -97,7 +97,7 @@ function endComplaint(context: Context, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
   if (isReleased({ ...order, status: stood }, complained)) {
-    move(context, order, stood);
+    changeStatus(context, order, stood);
     return tell(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
   }
   const seller = { ...context, me: context.state.accounts.get(order.seller)! };
@@ -108,7 +108,7 @@ function endComplaint(context: Context, order: CommerceOrder): void {
 /** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
 function release(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
-  move(context, order, 'cancelled');
+  changeStatus(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
   // The cart may already have goods of the same checkout's other orders. If it has any others, it stays as it
   // is.

@@ -7,7 +7,7 @@ import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
 import type { Context } from './family';
 import { paymentStatusOf } from './orderMoney';
-import { move, trackingOf } from './orders';
+import { changeStatus, trackingOf } from './orders';
 import { act } from './overdue';
 
 interface ShipmentStep {
@@ -76,7 +76,7 @@ function book(context: Context, order: CommerceOrder, { city }: Record<string, u
           },
         ],
   };
-  move(context, order, 'shipped');
+  changeStatus(context, order, 'shipped');
 }
 
 function correct(

@@ -9,7 +9,7 @@ import { ARTICLES } from './articles';
 import { PAGES } from './pages';
 
 /** Texts by the Tavrio team: information pages, news and guides. */
-export function content(state: State): Hono<Caller> {
+export function contentRoutes(state: State): Hono<Caller> {
   const start = state.now();
   const articles = ARTICLES.map(({ daysAgo, ...article }) => ({
     ...article,

@@ -2,7 +2,7 @@ import { DAY } from '@/lib/durations';
 
 import { sectionOf } from '../../categories';
 import { heading } from '../elements';
-import type { Section, Visit } from '../section';
+import type { Section, StaffRequest } from '../section';
 import { identities } from './identities';
 import { purchases } from './purchases';
 import { reports } from './reports';
@@ -14,7 +14,7 @@ export const dashboard: Section = {
   href: '/admin',
   label: 'لوحة المؤشرات',
   icon: 'LayoutDashboard',
-  show({ state, me }: Visit) {
+  show({ state, me }: StaffRequest) {
     const { accounts, listings } = state;
     const active = [...listings.values()].filter(({ status }) => status === 'active');
     const recent = (all: { createdAt: number }[]) =>

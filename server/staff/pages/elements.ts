@@ -14,7 +14,7 @@ import {
   pill,
   quote,
 } from '../elements';
-import type { Section, Sent, Visit } from '../section';
+import type { Section, Sent, StaffRequest } from '../section';
 
 /** Shows every element that staff pages can have, to try them out. */
 export const elements: Section = {
@@ -22,12 +22,12 @@ export const elements: Section = {
   label: 'عناصر الصفحات',
   icon: 'SlidersHorizontal',
   group: 'النظام',
-  show: (visit) => {
-    const many = Number(visit.query.get('many'));
-    return many > 0 ? longPage(Math.min(many, 5000)) : samples(visit);
+  show: (request) => {
+    const many = Number(request.query.get('many'));
+    return many > 0 ? longPage(Math.min(many, 5000)) : samples(request);
   },
   acts: {
-    send: (_visit, sent) => `وصل: ${asText(sent)}`,
+    send: (_request, sent) => `وصل: ${asText(sent)}`,
     publish: () => 'نُفّذ بعد التأكيد.',
     remove: () => 'نُفّذ من النموذج المخفي.',
   },
@@ -39,7 +39,7 @@ const asText = ({ act: _act, ...sent }: Sent): string =>
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
     .join('، ');
 
-const samples = ({ query }: Visit) => ({
+const samples = ({ query }: StaffRequest) => ({
   title: 'عناصر الصفحات',
   crumbs: [{ x: 'النظام' }, { x: 'عناصر الصفحات' }],
   sub: [{ x: 'كل ما تُبنى منه الصفحات، ' }, bold('في صفحة واحدة')],

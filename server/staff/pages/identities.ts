@@ -21,7 +21,7 @@ import {
   when,
   who,
 } from '../elements';
-import { found, written, type Section, type Visit } from '../section';
+import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
 /** Requests for the verified badge. */
 export const identities: Section = {
@@ -30,15 +30,15 @@ export const identities: Section = {
   icon: 'BadgeCheck',
   group: 'الحسابات',
   waiting: ({ identityPapers }) => identityPapers.size,
-  show: (visit) => (visit.id ? oneRequest(visit) : queue(visit)),
+  show: (request) => (request.id ? oneRequest(request) : queue(request)),
   acts: {
-    accept(visit) {
-      const account = decided(visit);
+    accept(request) {
+      const account = decided(request);
       account.verified = true;
-      account.verifiedAt = visit.state.now();
+      account.verifiedAt = request.state.now();
       account.identityRequest = null;
       tellMember(
-        visit.state,
+        request.state,
         account.id,
         'هويتك موثّقة ✓',
         'تظهر الشارة الآن على إعلاناتك.',
@@ -47,11 +47,11 @@ export const identities: Section = {
       );
       return 'ظهرت الشارة على الحساب.';
     },
-    reject(visit, sent) {
-      const reason = written(sent, 'reason', 'اكتب سبب الرفض.');
-      const account = decided(visit);
+    reject(request, sent) {
+      const reason = requiredText(sent, 'reason', 'اكتب سبب الرفض.');
+      const account = decided(request);
       account.identityRequest = { status: 'rejected', reason };
-      tellMember(visit.state, account.id, 'لم نتمكن من توثيق هويتك', reason, '/identity');
+      tellMember(request.state, account.id, 'لم نتمكن من توثيق هويتك', reason, '/identity');
       return 'أُبلغ صاحب الطلب بالسبب.';
     },
   },
@@ -61,13 +61,13 @@ export const identities: Section = {
  * Ends the request of the page: deletes its papers and returns its account. Refuses if it has already been
  * decided.
  */
-function decided({ state, id }: Visit): Account {
-  const account = found(state.accounts.get(id ?? 0));
+function decided({ state, id }: StaffRequest): Account {
+  const account = or404(state.accounts.get(id ?? 0));
   if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');
   return account;
 }
 
-function queue({ state }: Visit) {
+function queue({ state }: StaffRequest) {
   const waiting = [...state.identityPapers];
   return {
     title: 'توثيق الهوية',
@@ -79,15 +79,15 @@ function queue({ state }: Visit) {
   };
 }
 
-function oneRequest(visit: Visit) {
-  const { state, id } = visit;
-  const account = found(state.accounts.get(id ?? 0));
+function oneRequest(request: StaffRequest) {
+  const { state, id } = request;
+  const account = or404(state.accounts.get(id ?? 0));
   const papers = state.identityPapers.get(account.id);
   return {
     title: 'طلب توثيق',
     crumbs: [{ x: 'توثيق الهوية' }, { x: account.name }],
     nodes: papers
-      ? request(visit, account, papers)
+      ? requestDetails(request, account, papers)
       : [
           box(
             'card',
@@ -104,8 +104,8 @@ function oneRequest(visit: Visit) {
 
 const PHOTOS = ['وجه البطاقة', 'ظهر البطاقة', 'صاحب البطاقة وهو يحملها'];
 
-const request = (
-  { state, look }: Visit,
+const requestDetails = (
+  { state, temporaryUrl }: StaffRequest,
   account: Account,
   { fullName, nationalId, photos, at }: IdentityPapers,
 ): AdminElement[] => [
@@ -119,7 +119,7 @@ const request = (
     }),
   ),
   ...photos.map((photo, index) =>
-    box('card', heading(PHOTOS[index] ?? '', 3), { t: 'img', src: look(photo) }),
+    box('card', heading(PHOTOS[index] ?? '', 3), { t: 'img', src: temporaryUrl(photo) }),
   ),
   form('accept', [muted('الصور واضحة والاسم مطابق.'), button('توثيق الحساب', 'primary')], {
     confirm: 'هل الاسم والرقم والوجه متطابقة؟',

@@ -20,7 +20,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { found, written, type Section, type Visit } from '../section';
+import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
 /** Complaints about protected purchases. The staff decide whether the buyer or the seller gets the money. */
 export const purchases: Section = {
@@ -29,13 +29,13 @@ export const purchases: Section = {
   icon: 'Wallet',
   group: 'الدعم',
   waiting: (state) => ofState(state, true).length,
-  show: (visit) => (visit.id ? onePurchase(visit) : queue(visit)),
+  show: (request) => (request.id ? onePurchase(request) : queue(request)),
   acts: {
-    decide(visit, sent) {
+    decide(request, sent) {
       const { whose } = sent;
       if (whose !== 'buyer' && whose !== 'seller') return refuse(400, 'اختر لمن المبلغ.');
-      const note = written(sent, 'note', 'اكتب سبب القرار.');
-      protectedDeals(visit.state).decide(dealOf(visit), whose, note);
+      const note = requiredText(sent, 'note', 'اكتب سبب القرار.');
+      protectedDeals(request.state).decide(dealOf(request), whose, note);
       return whose === 'buyer' ? 'رُد المبلغ إلى المشتري.' : 'ذهب المبلغ إلى البائع.';
     },
   },
@@ -45,11 +45,11 @@ export const purchases: Section = {
 const ofState = ({ deals }: State, open: boolean): Deal[] =>
   [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === open);
 
-const dealOf = ({ state, id }: Visit): Deal =>
-  found([...state.deals.values()].find(({ complaint }) => complaint?.id === id));
+const dealOf = ({ state, id }: StaffRequest): Deal =>
+  or404([...state.deals.values()].find(({ complaint }) => complaint?.id === id));
 
-const queue = (visit: Visit) =>
-  queuePage(visit, {
+const queue = (request: StaffRequest) =>
+  queuePage(request, {
     title: 'شكاوى المشتريات',
     things: ofState,
     card: (deal) =>
@@ -59,7 +59,7 @@ const queue = (visit: Visit) =>
         box(
           'wrap',
           p([statusPill(deal), ' ', pill(pounds(deal.price), 'plain')]),
-          muted(when(visit.state, deal.complaint!.at)),
+          muted(when(request.state, deal.complaint!.at)),
         ),
       ),
     done: 'تم البت فيها',
@@ -72,9 +72,9 @@ function statusPill({ status }: Deal) {
   return status === 'released' ? pill('المبلغ للبائع', 'info') : pill('رُد المبلغ للمشتري', 'ok');
 }
 
-function onePurchase(visit: Visit) {
-  const { state } = visit;
-  const deal = dealOf(visit);
+function onePurchase(request: StaffRequest) {
+  const { state } = request;
+  const deal = dealOf(request);
   const { listing, buyer, price, delivery, complaint } = deal;
   return {
     title: 'شكوى مشترٍ',

@@ -23,7 +23,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { found, written, type Section, type Sent, type Visit } from '../section';
+import { or404, requiredText, type Section, type Sent, type StaffRequest } from '../section';
 
 /** Members' reports. One decision closes all reports about the same thing. */
 export const reports: Section = {
@@ -32,12 +32,12 @@ export const reports: Section = {
   icon: 'Flag',
   group: 'الدعم',
   waiting: (state) => subjects(state, true).length,
-  show: (visit) => (visit.id ? oneSubject(visit) : queue(visit)),
+  show: (request) => (request.id ? oneSubject(request) : queue(request)),
   acts: {
-    uphold(visit, sent) {
-      const { state } = visit;
-      const report = unchangedReport(visit, sent);
-      const note = written(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
+    uphold(request, sent) {
+      const { state } = request;
+      const report = unchangedReport(request, sent);
+      const note = requiredText(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
       const { owner, listing } = subjectOf(state, report);
       if (report.kind === 'listing' && listing) {
         takeDown(state, listing, note);
@@ -48,8 +48,8 @@ export const reports: Section = {
       close(state, report, 'upheld');
       return 'أبلغنا صاحب المخالفة ومن أرسل البلاغ.';
     },
-    dismiss(visit, sent) {
-      close(visit.state, unchangedReport(visit, sent), 'dismissed');
+    dismiss(request, sent) {
+      close(request.state, unchangedReport(request, sent), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -65,13 +65,13 @@ function subjects({ support }: State, open: boolean): Report[] {
   return all.filter((report, at) => all.findIndex((other) => isSame(other, report)) === at);
 }
 
-const reportOf = ({ state, id }: Visit): Report =>
-  found(state.support.reports.find((report) => report.id === id));
+const reportOf = ({ state, id }: StaffRequest): Report =>
+  or404(state.support.reports.find((report) => report.id === id));
 
 /** The report of the page. Refuses if its outcome has changed since the form was opened. */
-function unchangedReport(visit: Visit, { over = '' }: Sent): Report {
-  const report = reportOf(visit);
-  return (report.outcome ?? '') === over ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
+function unchangedReport(request: StaffRequest, { previous = '' }: Sent): Report {
+  const report = reportOf(request);
+  return (report.outcome ?? '') === previous ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }
 
 /** The reports about the same thing with the same outcome. A decision applies to all of them. */
@@ -105,12 +105,12 @@ function subjectOf(state: State, { kind, about }: Report) {
   return { words: (message && lineOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
 }
 
-const queue = (visit: Visit) =>
-  queuePage(visit, {
+const queue = (request: StaffRequest) =>
+  queuePage(request, {
     title: 'البلاغات',
     things: subjects,
     card(report) {
-      const { state } = visit;
+      const { state } = request;
       const count = together(state, report).length;
       return entry(
         `/admin/reports/${report.id}`,
@@ -126,9 +126,9 @@ const queue = (visit: Visit) =>
     nothing: { waiting: 'لا بلاغات تنتظر.', done: 'لم يُبت في بلاغ بعد.' },
   });
 
-function oneSubject(visit: Visit) {
-  const { state } = visit;
-  const report = reportOf(visit);
+function oneSubject(request: StaffRequest) {
+  const { state } = request;
+  const report = reportOf(request);
   const { words, owner, listing } = subjectOf(state, report);
   const nodes: AdminElement[] = [
     box(
@@ -169,7 +169,7 @@ function oneSubject(visit: Visit) {
     nodes.push(
       form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
         trigger: { x: open, tone: 'danger' },
-        hidden: { over: report.outcome ?? '' },
+        hidden: { previous: report.outcome ?? '' },
       }),
     );
   }

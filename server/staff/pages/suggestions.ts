@@ -26,7 +26,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { checkOver, found, type Section, type Visit } from '../section';
+import { or404, refuseIfAnswered, type Section, type StaffRequest } from '../section';
 
 /** Members' ideas for the service. */
 export const suggestions: Section = {
@@ -35,17 +35,17 @@ export const suggestions: Section = {
   icon: 'Lightbulb',
   group: 'الدعم',
   waiting: (state) => ofState(state, true).length,
-  show: (visit) => (visit.id ? oneIdea(visit) : queue(visit)),
+  show: (request) => (request.id ? oneIdea(request) : queue(request)),
   acts: {
-    decide(visit, sent) {
-      const { state } = visit;
+    decide(request, sent) {
+      const { state } = request;
       const { status, reply } = sent;
-      const idea = ideaOf(visit);
+      const idea = ideaOf(request);
       if (!isSuggestionStatus(status)) return refuse(400, 'اختر حالة الاقتراح.');
       const answer = String(reply ?? '').trim();
       const answered = answer !== '' && answer !== idea.admin_reply;
       if (status === idea.status && !answered) refuse(400, 'غيّر الحالة أو اكتب ردًا أولًا.');
-      checkOver(sent, idea.admin_reply);
+      refuseIfAnswered(sent, idea.admin_reply);
       idea.status = status;
       if (answered) {
         idea.admin_reply = answer;
@@ -61,11 +61,11 @@ export const suggestions: Section = {
 const ofState = ({ support }: State, fresh: boolean): Idea[] =>
   support.ideas.filter(({ status }) => (status === 'new') === fresh).toReversed();
 
-const ideaOf = ({ state, id }: Visit): Idea =>
-  found(state.support.ideas.find((idea) => idea.id === id));
+const ideaOf = ({ state, id }: StaffRequest): Idea =>
+  or404(state.support.ideas.find((idea) => idea.id === id));
 
-const queue = (visit: Visit) =>
-  queuePage(visit, {
+const queue = (request: StaffRequest) =>
+  queuePage(request, {
     title: 'الاقتراحات',
     things: ofState,
     card: (idea) =>
@@ -75,7 +75,7 @@ const queue = (visit: Visit) =>
         box(
           'wrap',
           p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', stateOf(idea)]),
-          muted(when(visit.state, Date.parse(idea.created_at))),
+          muted(when(request.state, Date.parse(idea.created_at))),
         ),
       ),
     done: 'اطّلعنا عليها',
@@ -85,9 +85,9 @@ const queue = (visit: Visit) =>
 const stateOf = ({ status }: Idea) =>
   pill(labelOf(SUGGESTION_STATUSES, status), status === 'done' ? 'ok' : 'plain');
 
-function oneIdea(visit: Visit) {
-  const { state } = visit;
-  const idea = ideaOf(visit);
+function oneIdea(request: StaffRequest) {
+  const { state } = request;
+  const idea = ideaOf(request);
   const phone = idea.contact === 'phone' && state.accounts.get(idea.by)?.phone;
   return {
     title: 'اقتراح',
@@ -119,7 +119,7 @@ function oneIdea(visit: Visit) {
           lines('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
           button('حفظ'),
         ],
-        { title: 'ما القرار؟', hidden: { over: idea.admin_reply ?? '' } },
+        { title: 'ما القرار؟', hidden: { previous: idea.admin_reply ?? '' } },
       ),
     ],
   };

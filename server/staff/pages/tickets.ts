@@ -20,7 +20,7 @@ import {
   who,
 } from '../elements';
 import { queuePage } from '../queue';
-import { checkOver, found, written, type Section, type Visit } from '../section';
+import { or404, refuseIfAnswered, requiredText, type Section, type StaffRequest } from '../section';
 
 /** Support tickets, and appeals against decisions. */
 export const tickets: Section = {
@@ -29,15 +29,15 @@ export const tickets: Section = {
   icon: 'LifeBuoy',
   group: 'الدعم',
   waiting: (state) => ofState(state, true).length,
-  show: (visit) => (visit.id ? oneTicket(visit) : queue(visit)),
+  show: (request) => (request.id ? oneTicket(request) : queue(request)),
   acts: {
-    answer(visit, sent) {
-      const { state } = visit;
-      const ticket = ticketOf(visit);
+    answer(request, sent) {
+      const { state } = request;
+      const ticket = ticketOf(request);
       const decision = appealed(state, ticket);
       const first = ticket.answer === null;
-      const answer = written(sent, 'answer', 'اكتب الرد.');
-      checkOver(sent, ticket.answer);
+      const answer = requiredText(sent, 'answer', 'اكتب الرد.');
+      refuseIfAnswered(sent, ticket.answer);
       ticket.answer = answer;
       if (first && decision && sent.verdict === 'lift') putBack(state, decision);
       const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
@@ -53,18 +53,18 @@ function ofState({ support }: State, waiting: boolean): Ticket[] {
   return waiting ? tickets : tickets.toReversed();
 }
 
-const ticketOf = ({ state, id }: Visit): Ticket =>
-  found(state.support.tickets.find((ticket) => ticket.id === id));
+const ticketOf = ({ state, id }: StaffRequest): Ticket =>
+  or404(state.support.tickets.find((ticket) => ticket.id === id));
 
 const appealed = ({ support }: State, ticket: Ticket): Decision | undefined =>
   support.decisions.find(({ appeal }) => appeal === ticket);
 
-const queue = (visit: Visit) =>
-  queuePage(visit, {
+const queue = (request: StaffRequest) =>
+  queuePage(request, {
     title: 'تذاكر الدعم',
     things: ofState,
     card(ticket) {
-      const { state } = visit;
+      const { state } = request;
       return entry(
         `/admin/tickets/${ticket.id}`,
         p(bold(ticket.subject)),
@@ -87,9 +87,9 @@ const queue = (visit: Visit) =>
     nothing: { waiting: 'لا تذاكر تنتظر ردًا.', done: 'لا ردود بعد.' },
   });
 
-function oneTicket(visit: Visit) {
-  const { state, look } = visit;
-  const ticket = ticketOf(visit);
+function oneTicket(request: StaffRequest) {
+  const { state, temporaryUrl } = request;
+  const ticket = ticketOf(request);
   const decision = appealed(state, ticket);
   const { by, subject, body, attachments, answer, at } = ticket;
   return {
@@ -104,7 +104,7 @@ function oneTicket(visit: Visit) {
         ...attachments.flatMap((uri): AdminElement[] => {
           const file = state.support.attachments.get(uri);
           if (!file) return [];
-          const src = look(file);
+          const src = temporaryUrl(file);
           return file.type.startsWith('video/')
             ? [{ t: 'link', x: 'تشغيل الفيديو', href: src, tone: 'default' }]
             : [{ t: 'img', src }];
@@ -133,7 +133,7 @@ function answerForm(answer: string | null, appeal: boolean): AdminElement {
   if (answer !== null) {
     return form('answer', [field, button('إرسال الرد المعدّل', 'primary')], {
       trigger: { x: 'تعديل الرد' },
-      hidden: { over: answer },
+      hidden: { previous: answer },
     });
   }
   if (!appeal) return form('answer', [field, button('إرسال الرد', 'primary')]);

@@ -27,7 +27,7 @@ import {
   userPage,
   when,
 } from '../elements';
-import { found, written, type Section, type Visit } from '../section';
+import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
 const MAX_SHOWN = 40;
 
@@ -37,23 +37,23 @@ export const users: Section = {
   label: 'المستخدمون',
   icon: 'Users',
   group: 'الحسابات',
-  show: (visit) => (visit.id ? oneUser(visit) : directory(visit)),
+  show: (request) => (request.id ? oneUser(request) : directory(request)),
   acts: {
-    suspend(visit, sent) {
-      const account = accountOf(visit);
+    suspend(request, sent) {
+      const account = accountOf(request);
       if (account.staffRole) refuse(403, 'لا يمكن إيقاف حساب من فريق العمل.');
       if (account.suspended) refuse(409, 'الحساب موقوف بالفعل.');
-      suspend(visit.state, account, written(sent, 'reason', 'اكتب سبب الإيقاف.'));
+      suspend(request.state, account, requiredText(sent, 'reason', 'اكتب سبب الإيقاف.'));
       return 'أُوقف الحساب واختفت إعلاناته.';
     },
-    restore(visit) {
-      restore(visit.state, accountOf(visit));
+    restore(request) {
+      restore(request.state, accountOf(request));
       return 'أُعيد تفعيل الحساب وعادت إعلاناته.';
     },
   },
 };
 
-const accountOf = ({ state, id }: Visit): Account => found(state.accounts.get(id ?? 0));
+const accountOf = ({ state, id }: StaffRequest): Account => or404(state.accounts.get(id ?? 0));
 
 /** Signs the account out, blocks its sign-in, and hides its listings and offers. */
 function suspend(state: State, account: Account, reason: string): void {
@@ -73,7 +73,7 @@ function restore(state: State, account: Account): void {
 const listingsOf = ({ listings }: State, { id }: Account) =>
   [...listings.values()].filter(({ sellerId, status }) => sellerId === id && status !== 'deleted');
 
-function directory({ state, query }: Visit) {
+function directory({ state, query }: StaffRequest) {
   const wanted = (query.get('q') ?? '').trim();
   const digits = asciiDigits(wanted);
   const all = [...state.accounts.values()].filter(
@@ -134,9 +134,9 @@ const STATUSES: Record<ListingStatus, string> = {
   deleted: 'محذوف',
 };
 
-function oneUser(visit: Visit) {
-  const { state } = visit;
-  const account = accountOf(visit);
+function oneUser(request: StaffRequest) {
+  const { state } = request;
+  const account = accountOf(request);
   const { id, name, phone, email, businessName, suspended } = account;
   const own = listingsOf(state, account);
   const against = state.support.reports.filter(

@@ -2,7 +2,7 @@ import { stepsFor } from '@/lib/steps';
 import { MILESTONE_STEPS, sideOf } from '@/studio/workspace/contracts/steps';
 
 import { refuse } from '../../http';
-import { LONG, note, whole, words } from './input';
+import { LONG, optionalText, requiredText, whole } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
@@ -27,8 +27,8 @@ export const contracts: HubPart = {
             : 'العميل يراجع مرحلة مسلّمة فقط.',
         );
       }
-      if (step.to === 'submitted') stage.evidence = note(sent.evidence);
-      if (step.to === 'disputed') stage.note = words(sent.note, LONG);
+      if (step.to === 'submitted') stage.evidence = optionalText(sent.evidence);
+      if (step.to === 'disputed') stage.note = requiredText(sent.note, LONG);
       if (step.to === 'approved') stage.note = '';
       stage.status = step.to;
       const other = side === 'supplier' ? contract.buyer : contract.seller;

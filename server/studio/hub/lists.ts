@@ -5,7 +5,7 @@ import { isOnSale } from '@/shop/rules/sales';
 import { refuse } from '../../http';
 import type { Context } from '../family';
 import type { OfferWatch } from './database';
-import { whole, words } from './input';
+import { requiredText, whole } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
@@ -19,7 +19,7 @@ export const lists: HubPart = {
       const { collections } = db.hub;
       const known = collections.find((one) => one.id === sent.id && one.owner === me.id);
       if (sent.id !== undefined && !known) refuse(404, 'القائمة غير موجودة.');
-      const name = words(sent.name);
+      const name = requiredText(sent.name);
       const offers = Array.isArray(sent.offers) ? [...new Set<string>(sent.offers)] : [];
       // A list may keep offers that are no longer in the shops.
       const mayStand = (offer: string) =>
@@ -62,7 +62,7 @@ const currentState = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
 });
 
 /** Whether the offer's price or availability has changed since the last check. */
-export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferWatch): boolean {
+export function hasChanged({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferWatch): boolean {
   const offer = db.offers.find(({ id }) => id === watch.offer);
   if (!offer) return false;
   const { price, available } = currentState({ now }, offer);
@@ -70,7 +70,7 @@ export function hasMoved({ db, now }: Pick<Context, 'db' | 'now'>, watch: OfferW
 }
 
 /** Notifies the member of a lower price or new stock, and remembers the offer's current state. */
-export function lookAgain(context: Context, { owner, offer: id }: OfferWatch): void {
+export function checkWatch(context: Context, { owner, offer: id }: OfferWatch): void {
   const watch = context.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
   const offer = context.db.offers.find((one) => one.id === id)!;
   const { price, available } = currentState(context, offer);

@@ -2,7 +2,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { act } from '../overdue';
 import { endAuction, isOver } from './auctions';
-import { hasMoved, lookAgain } from './lists';
+import { checkWatch, hasChanged } from './lists';
 
 /** Ends auctions whose time is up, and checks the offers that members watch. */
 export function handleHubDeadlines(state: State): void {
@@ -11,7 +11,7 @@ export function handleHubDeadlines(state: State): void {
   for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
     act(state, owner, (context) => endAuction(context, id));
   }
-  for (const watch of db.hub.watches.filter((one) => hasMoved({ db, now }, one))) {
-    act(state, watch.owner, (context) => lookAgain(context, watch));
+  for (const watch of db.hub.watches.filter((one) => hasChanged({ db, now }, one))) {
+    act(state, watch.owner, (context) => checkWatch(context, watch));
   }
 }

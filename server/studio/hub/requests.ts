@@ -6,7 +6,7 @@ import { isValidQuote } from '@/studio/workspace/requests/isValidQuote';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import type { Context } from '../family';
-import { comingTime, LONG, recordsIn, whole, words } from './input';
+import { comingTime, LONG, recordsIn, requiredText, whole } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
@@ -28,8 +28,8 @@ export const requests: HubPart = {
         id: id(),
         owner: me.id,
         name: sellerName(me),
-        title: words(sent.title),
-        description: words(sent.description, LONG),
+        title: requiredText(sent.title),
+        description: requiredText(sent.description, LONG),
         quantity:
           numberOf(sent.quantity) > 0
             ? numberOf(sent.quantity)
@@ -62,7 +62,7 @@ export const requests: HubPart = {
 
       const total = whole(sent.total, 1);
       const stages = recordsIn(sent.stages).map(({ title, amount }) => ({
-        title: words(title),
+        title: requiredText(title),
         amount: whole(amount, 0),
       }));
       if (stages.length > MAX_STAGES) refuse(400, 'راجع الحقول المطلوبة وطولها.');
@@ -76,7 +76,7 @@ export const requests: HubPart = {
         name: sellerName(me),
         total,
         days: whole(sent.days, 1, 3650),
-        details: words(sent.details, LONG),
+        details: requiredText(sent.details, LONG),
         expires: comingTime(context, sent.expires),
         status: 'pending',
         stages,

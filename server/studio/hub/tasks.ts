@@ -4,7 +4,7 @@ import { timeOf } from '@/lib/dates';
 import { idOf, iso, refuse } from '../../http';
 import type { Context } from '../family';
 import type { HubDatabase } from './database';
-import { words } from './input';
+import { requiredText } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
 
@@ -24,7 +24,7 @@ export const tasks: HubPart = {
       const task: StoredTask = {
         id: id(),
         owner: me.id,
-        title: words(sent.title),
+        title: requiredText(sent.title),
         due: dueIn(sent),
         done: false,
         archived: false,
@@ -40,7 +40,7 @@ export const tasks: HubPart = {
     'hub.task.update'(context, sent) {
       const task = managed(context, sent);
       if (task.archived) refuse(409, 'أعد فتح المهمة المؤرشفة قبل تعديلها.');
-      Object.assign(task, { title: words(sent.title), due: dueIn(sent) });
+      Object.assign(task, { title: requiredText(sent.title), due: dueIn(sent) });
       if (sent.assignee !== undefined) assign(context, task, sent);
       addToHistory(context, task, 'updated');
     },

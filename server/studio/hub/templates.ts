@@ -2,7 +2,7 @@ import { isRecord } from '@/lib/collections';
 
 import { refuse } from '../../http';
 import { checkBuild } from './builds';
-import { LONG, words } from './input';
+import { LONG, requiredText } from './input';
 import type { HubPart } from './part';
 
 /** Templates for replies, and computers put together from parts in the catalogue. */
@@ -12,13 +12,13 @@ export const templates: HubPart = {
       db.hub.templates.push({
         id: id(),
         owner: me.id,
-        title: words(sent.title),
-        body: words(sent.body, LONG),
+        title: requiredText(sent.title),
+        body: requiredText(sent.body, LONG),
       });
     },
 
     'hub.build'({ db, me, id }, sent) {
-      const name = words(sent.name);
+      const name = requiredText(sent.name);
       const specs = isRecord(sent.components) ? sent.components : {};
       const parts = Object.entries(specs).flatMap(([part, product]) => {
         if (part === 'name' || !product) return [];

@@ -8,7 +8,7 @@ import { refuse } from '../../http';
 import { notify } from '../../notices';
 import type { Context } from '../family';
 import type { StoredCase } from './database';
-import { LONG, words } from './input';
+import { LONG, requiredText } from './input';
 import type { TeamPart } from './part';
 
 const MAX_AN_HOUR = 5;
@@ -37,7 +37,7 @@ export const cases: TeamPart = {
         order: order.id,
         reporter: me.id,
         status: 'open',
-        reason: words(sent.reason, LONG),
+        reason: requiredText(sent.reason, LONG),
         decision: '',
         history: [{ at: now, body: CASE_STATUSES.open }],
       });
@@ -49,7 +49,7 @@ export const cases: TeamPart = {
       const found = caseIn(context, sent);
       const status = DECISIONS.find((one) => one === sent.status);
       if (!status) return refuse(400, 'راجع الحقول وطول النص.');
-      const decision = words(sent.decision, LONG);
+      const decision = requiredText(sent.decision, LONG);
       // The history shows the earlier decision, because the new one replaces it in `decision`.
       const earlier = found.history.findLast(({ body }) => ANNOUNCED.includes(body));
       if (earlier) earlier.body = found.decision;
@@ -69,7 +69,7 @@ export const cases: TeamPart = {
       if (found.reporter !== context.me.id || found.status !== 'decided') {
         refuse(409, 'الاستئناف متاح بعد قرار لقضيتك.');
       }
-      found.history.push({ at: context.now, body: words(sent.reason, LONG) });
+      found.history.push({ at: context.now, body: requiredText(sent.reason, LONG) });
       found.status = 'appeal';
     },
   },

@@ -1,7 +1,7 @@
 import { DAY } from '@/lib/durations';
 
 import { refuse } from '../../http';
-import { words } from './input';
+import { requiredText } from './input';
 import type { TeamPart } from './part';
 
 const KINDS = ['business', 'brand', 'authenticity'];
@@ -14,7 +14,7 @@ export const checks: TeamPart = {
       db.team.checks.unshift({
         id: id(),
         owner: me.id,
-        reference: words(sent.reference, 300),
+        reference: requiredText(sent.reference, 300),
         at: now,
       });
     },

@@ -10,7 +10,7 @@ import { notify } from '../../notices';
 import type { ShopDatabase } from '../database';
 import type { Context } from '../family';
 import type { StoredThread } from './database';
-import { comingTime, LONG, whole, words } from './input';
+import { comingTime, LONG, requiredText, whole } from './input';
 import type { TeamPart } from './part';
 
 type Sent = Record<string, unknown>;
@@ -44,7 +44,7 @@ export const threads: TeamPart = {
     'ops.message'(context, sent) {
       const { db, me, now, id } = context;
       const thread = threadIn(context, sent);
-      const body = words(sent.body, 3000);
+      const body = requiredText(sent.body, 3000);
       const since = Date.parse(now) - MINUTE;
       const lately = db.team.threads
         .flatMap(({ messages }) => messages)
@@ -81,7 +81,7 @@ export const threads: TeamPart = {
         price: whole(sent.price, 1),
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
         quantity: whole(sent.quantity, 1, 1_000_000),
-        delivery: words(sent.delivery, LONG),
+        delivery: requiredText(sent.delivery, LONG),
         expires: comingTime(context, sent.expires),
         confirmed: [me.id],
       };
@@ -91,8 +91,8 @@ export const threads: TeamPart = {
     'ops.meeting'(context, sent) {
       const thread = threadIn(context, sent);
       thread.meeting = {
-        name: words(sent.name, LONG),
-        address: words(sent.address, LONG),
+        name: requiredText(sent.name, LONG),
+        address: requiredText(sent.address, LONG),
         at: comingTime(context, sent.at),
         confirmed: [context.me.id],
       };
