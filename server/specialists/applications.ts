@@ -10,14 +10,14 @@ import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
 import { NO_CV } from './cvs';
 import type { StoredApplication } from './data';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
 import { amount, isYes } from './typed';
 
 /** Applications for jobs, and their hiring stages. */
-export function applicationFamily(
+export function applicationPart(
   state: State,
-): Family<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
+): SpecialistPart<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
   const { jobs, applications } = state.specialists;
 
   /** Returns the application; refuses one that was withdrawn. */
@@ -157,7 +157,7 @@ export function applicationFamily(
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       applications: applications
         .map((one) => ({ ...one, canReview: mayReview(state, one, id) }))
         .filter(({ candidate, canReview }) => candidate === id || canReview)

@@ -8,11 +8,13 @@ import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
 import type { StoredAppointment } from './data';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { mayReview } from './reviewers';
 
 /** Viewings, services and interviews that members arrange about a listing. */
-export function appointmentFamily(state: State): Family<Pick<SpecialistsState, 'appointments'>> {
+export function appointmentPart(
+  state: State,
+): SpecialistPart<Pick<SpecialistsState, 'appointments'>> {
   const { appointments, applications } = state.specialists;
 
   function tell(to: number, from: number, title: string, { listing }: StoredAppointment) {
@@ -100,7 +102,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       appointments: appointments
         .filter(({ host, guest }) => host === id || guest === id)
         .map(({ asked: _asked, answered: _answered, ...appointment }) => appointment),

@@ -10,16 +10,16 @@ import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
 import type { StoredAppointment } from './data';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { link } from './typed';
 
 /** The response time is shown only from this number of answers on, since fewer say little. */
 const MIN_ANSWERS = 3;
 
 /** People who advertise property: their profiles, figures and reviews. */
-export function brokerFamily(
+export function brokerPart(
   state: State,
-): Family<Pick<SpecialistsState, 'brokers' | 'brokerReviewable'>> {
+): SpecialistPart<Pick<SpecialistsState, 'brokers' | 'brokerReviewable'>> {
   const { appointments, brokers, brokerReviews, properties } = state.specialists;
 
   const isProperty = (listing: number) => {
@@ -112,7 +112,7 @@ export function brokerFamily(
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       brokers: [
         ...new Set([
           ...brokers.keys(),

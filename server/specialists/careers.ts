@@ -3,7 +3,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { sectionOf } from '../categories';
 import { idOf, refuse, text } from '../http';
 import { isHidden, getOrCreate, type Listing, type State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 
 type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;
 
@@ -16,7 +16,7 @@ interface Watch {
 }
 
 /** Members' alerts for new jobs. */
-export function careerFamily(state: State): Family<Careers> {
+export function careerPart(state: State): SpecialistPart<Careers> {
   const watches = new Map<number, Watch[]>();
   /** The ids of the notices that each member has read, by account id. */
   const readNotices = new Map<number, Set<string>>();
@@ -51,7 +51,7 @@ export function careerFamily(state: State): Family<Careers> {
       },
     },
 
-    about(me) {
+    dataFor(me) {
       const member = me.id;
       const own = watchesOf(member);
       const found = jobs()

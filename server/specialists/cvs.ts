@@ -5,12 +5,12 @@ import { MAX_FILES } from '@/specialists/jobs/rules';
 
 import { refuse, textUpTo } from '../http';
 import type { Cv, State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 
 const FOLDER = '/api/m/cv-files/';
 
 /** Each member's CV and its files. */
-export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' | 'files'>> {
+export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'profile' | 'files'>> {
   const uploaded = (account: number): ResumeFile[] =>
     [...state.files]
       .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
@@ -55,7 +55,7 @@ export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' 
       },
     },
 
-    about: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploaded(id) }),
+    dataFor: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploaded(id) }),
   };
 }
 

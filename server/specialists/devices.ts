@@ -6,12 +6,14 @@ import { DEVICE_GRADES } from '@/specialists/devices/model';
 
 import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
-import type { Act, Family } from './family';
+import type { Act, SpecialistPart } from './part';
 import { inspect, stillWaiting } from './inspection';
 import { amount, checks, day, oneOf, photo } from './typed';
 
 /** Devices in the shops, and the condition that their sellers report. */
-export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offers' | 'devices'>> {
+export function devicePart(
+  state: State,
+): SpecialistPart<Pick<SpecialistsState, 'offers' | 'devices'>> {
   const { devices } = state.specialists;
 
   const save: Act = (me, sent) => {
@@ -49,7 +51,7 @@ export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offer
       },
     },
 
-    about({ id }, market) {
+    dataFor({ id }, market) {
       const offers = offersIn(state, market, id);
       const shown = new Map(offers.map((offer) => [offer.id, offer.seller === id] as const));
       return {

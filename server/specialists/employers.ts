@@ -4,11 +4,11 @@ import { httpsUrl } from '@/lib/httpsUrl';
 
 import { iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { isMember } from './reviewers';
 
 /** Employers' public profiles. */
-export function employerFamily(state: State): Family<Pick<SpecialistsState, 'employers'>> {
+export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState, 'employers'>> {
   const { employers } = state.specialists;
 
   const teamSize = ({ company }: Pick<EmployerProfile, 'company'>) =>
@@ -41,7 +41,7 @@ export function employerFamily(state: State): Family<Pick<SpecialistsState, 'emp
       'employer.remove': ({ id }) => void employers.delete(id),
     },
 
-    about: () => ({
+    dataFor: () => ({
       employers: [...employers.values()].map((one) => ({ ...one, teamSize: teamSize(one) })),
     }),
   };

@@ -5,13 +5,13 @@ import { otherSide, refuseBlocked } from '../chat/talk';
 import { idOf, iso, orRefuse } from '../http';
 import { notify } from '../notices';
 import type { State } from '../state';
-import type { Act, Family } from './family';
+import type { Act, SpecialistPart } from './part';
 import { specialistListing } from './listings';
 
 /** Decision files. The app checks them by the same rules. */
-export function expertFamily(
+export function expertPart(
   state: State,
-): Family<Pick<SpecialistsState, 'expert' | 'expertShares'>> {
+): SpecialistPart<Pick<SpecialistsState, 'expert' | 'expertShares'>> {
   const { expert } = state.specialists;
   const now = () => iso(state.now());
 
@@ -52,7 +52,7 @@ export function expertFamily(
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       expert: expertView(expert, id),
       expertShares: expertShares(expert, id, now()),
     }),

@@ -11,13 +11,13 @@ import {
 
 import { cairoDay, refuse, textUpTo } from '../http';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { ownIn } from './listings';
 import { isMember } from './reviewers';
 import { amount, day, isYes, lines, oneOf } from './typed';
 
 /** Employers' details about the jobs that they advertise. */
-export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> {
+export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jobs'>> {
   const { jobs } = state.specialists;
 
   return {
@@ -67,7 +67,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
       },
     },
 
-    about: () => ({ jobs: [...jobs.values()] }),
+    dataFor: () => ({ jobs: [...jobs.values()] }),
   };
 }
 

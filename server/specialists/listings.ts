@@ -8,12 +8,12 @@ import { iso, refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { shownTo } from '../search/query';
 import { getOrCreate, type Account, type Listing, type State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 
 /** The listings that the member sees, and the areas in which they search. */
-export function listingFamily(
+export function listingPart(
   state: State,
-): Family<Pick<SpecialistsState, 'listings' | 'savedAreas'>> {
+): SpecialistPart<Pick<SpecialistsState, 'listings' | 'savedAreas'>> {
   const { areas } = state.specialists;
 
   return {
@@ -34,7 +34,7 @@ export function listingFamily(
       },
     },
 
-    about: (me, market) => ({
+    dataFor: (me, market) => ({
       listings: [...state.listings.values()]
         .filter(({ status }) => status === 'active')
         .filter(shownTo(state, { viewer: me, market }))

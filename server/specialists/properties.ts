@@ -4,14 +4,14 @@ import { LEAD_STAGES } from '@/specialists/properties/leadStages';
 
 import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { ownIn } from './listings';
 import { amount, link, oneOf } from './typed';
 
 /** Owners' details about their property, and their notes on people who viewed it. */
-export function propertyFamily(
+export function propertyPart(
   state: State,
-): Family<Pick<SpecialistsState, 'properties' | 'discovery'>> {
+): SpecialistPart<Pick<SpecialistsState, 'properties' | 'discovery'>> {
   const { properties, appointments } = state.specialists;
 
   return {
@@ -64,7 +64,7 @@ export function propertyFamily(
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       properties: [...properties.values()].flatMap((unit) => {
         if (state.listings.get(unit.listing)?.sellerId === id) return unit;
         return unit.totalPrice ? { ...unit, unit: '', leadNotes: [] } : [];

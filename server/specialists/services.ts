@@ -9,11 +9,13 @@ import { notify } from '../notices';
 import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
 import { offerOr404 } from './devices';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { amount, oneOf } from './typed';
 
 /** Repairs, installations and trade-ins between the seller of a device and a customer. */
-export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slots' | 'services'>> {
+export function servicePart(
+  state: State,
+): SpecialistPart<Pick<SpecialistsState, 'slots' | 'services'>> {
   const { slots, services } = state.specialists;
   const { offers } = state.studio;
 
@@ -106,7 +108,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       slots: slots.filter((slot) => slot.at > iso(state.now()) && !isTaken(slot.id)),
       services: services
         .filter((service) => sideOf(service, id))

@@ -5,38 +5,38 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, iso, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import { getOrCreate, type State } from '../state';
-import { applicationFamily } from './applications';
-import { appointmentFamily } from './appointments';
-import { brokerFamily } from './brokers';
-import { careerFamily } from './careers';
-import { cvFamily } from './cvs';
-import { deviceFamily } from './devices';
-import { employerFamily } from './employers';
-import { expertFamily } from './expert';
-import type { Act } from './family';
-import { jobFamily } from './jobs';
-import { journeyFamily } from './journeys/journeys';
-import { listingFamily } from './listings';
-import { propertyFamily } from './properties';
-import { serviceFamily } from './services';
-import { vehicleFamily } from './vehicles';
+import { applicationPart } from './applications';
+import { appointmentPart } from './appointments';
+import { brokerPart } from './brokers';
+import { careerPart } from './careers';
+import { cvPart } from './cvs';
+import { devicePart } from './devices';
+import { employerPart } from './employers';
+import { expertPart } from './expert';
+import type { Act } from './part';
+import { jobPart } from './jobs';
+import { journeyPart } from './journeys/journeys';
+import { listingPart } from './listings';
+import { propertyPart } from './properties';
+import { servicePart } from './services';
+import { vehiclePart } from './vehicles';
 
 /** The document of each member as a specialist. Every action returns the whole new document. */
 export function specialists(state: State): Hono<Caller> {
-  const listings = listingFamily(state);
-  const cvs = cvFamily(state);
-  const jobs = jobFamily(state);
-  const applications = applicationFamily(state);
-  const appointments = appointmentFamily(state);
-  const properties = propertyFamily(state);
-  const devices = deviceFamily(state);
-  const services = serviceFamily(state);
-  const vehicles = vehicleFamily(state);
-  const expert = expertFamily(state);
-  const journeys = journeyFamily(state);
-  const employers = employerFamily(state);
-  const brokers = brokerFamily(state);
-  const careers = careerFamily(state);
+  const listings = listingPart(state);
+  const cvs = cvPart(state);
+  const jobs = jobPart(state);
+  const applications = applicationPart(state);
+  const appointments = appointmentPart(state);
+  const properties = propertyPart(state);
+  const devices = devicePart(state);
+  const services = servicePart(state);
+  const vehicles = vehiclePart(state);
+  const expert = expertPart(state);
+  const journeys = journeyPart(state);
+  const employers = employerPart(state);
+  const brokers = brokerPart(state);
+  const careers = careerPart(state);
 
   const actions: Readonly<Record<string, Act>> = {
     ...listings.actions,
@@ -59,20 +59,20 @@ export function specialists(state: State): Hono<Caller> {
     const viewer = [member(call), call.get('market')] as const;
     return {
       now: iso(state.now()),
-      ...listings.about(...viewer),
-      ...cvs.about(...viewer),
-      ...jobs.about(...viewer),
-      ...applications.about(...viewer),
-      ...appointments.about(...viewer),
-      ...properties.about(...viewer),
-      ...devices.about(...viewer),
-      ...services.about(...viewer),
-      ...vehicles.about(...viewer),
-      ...expert.about(...viewer),
-      ...journeys.about(...viewer),
-      ...employers.about(...viewer),
-      ...brokers.about(...viewer),
-      ...careers.about(...viewer),
+      ...listings.dataFor(...viewer),
+      ...cvs.dataFor(...viewer),
+      ...jobs.dataFor(...viewer),
+      ...applications.dataFor(...viewer),
+      ...appointments.dataFor(...viewer),
+      ...properties.dataFor(...viewer),
+      ...devices.dataFor(...viewer),
+      ...services.dataFor(...viewer),
+      ...vehicles.dataFor(...viewer),
+      ...expert.dataFor(...viewer),
+      ...journeys.dataFor(...viewer),
+      ...employers.dataFor(...viewer),
+      ...brokers.dataFor(...viewer),
+      ...careers.dataFor(...viewer),
     };
   }
 

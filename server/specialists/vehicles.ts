@@ -4,13 +4,13 @@ import { VEHICLE_CHECKS } from '@/specialists/checks';
 import { refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { SpecialistPart } from './part';
 import { inspect, stillWaiting } from './inspection';
 import { ownIn } from './listings';
 import { amount, checks, day } from './typed';
 
 /** Sellers' reports about their cars. */
-export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehicles'>> {
+export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
 
   return {
@@ -36,7 +36,7 @@ export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehi
       },
     },
 
-    about: ({ id }) => ({
+    dataFor: ({ id }) => ({
       vehicles: [...vehicles.values()].map((report) => ({
         ...report,
         privateVin: state.listings.get(report.listing)?.sellerId === id ? report.privateVin : '',

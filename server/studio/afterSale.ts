@@ -6,10 +6,10 @@ import { isOver } from '@/studio/orders/steps';
 
 import { iso, orRefuse, refuse } from '../http';
 import { mayBuy } from './cart';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 
 /** Recurring orders, and orders that a branch can't deliver. */
-export const afterSale: Family = {
+export const afterSale: StudioPart = {
   actions: {
     'recurring.save'(context, sent) {
       const { db, me, id } = context;
@@ -87,7 +87,7 @@ export const afterSale: Family = {
     },
   },
 
-  about({ db, me }) {
+  dataFor({ db, me }) {
     const orders = new Map(db.orders.map((order) => [order.id, order]));
     return {
       recurring: db.recurring.filter(({ user }) => user === me.id),

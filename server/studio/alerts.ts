@@ -1,12 +1,12 @@
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
-import type { Family } from './family';
+import type { StudioPart } from './part';
 
 const MAX_ALERTS = 5;
 
 /** New offers in the shops that a member follows. */
-export const alerts: Family = {
+export const alerts: StudioPart = {
   actions: {
     'discovery.read'({ db, me }, { id }) {
       if (typeof id !== 'string') return refuse(400, 'التنبيه غير موجود.');
@@ -14,7 +14,7 @@ export const alerts: Family = {
     },
   },
 
-  about({ state, db, me, now }) {
+  dataFor({ state, db, me, now }) {
     const follows = state.follows.get(me.id);
     const opened = db.readAlerts[me.id] ?? [];
     return {

@@ -9,7 +9,7 @@ import { isSameStore, type Store } from '@/shop/rules/stores';
 import { refuse } from '../http';
 import { putInCart } from './cart';
 import type { ShopDatabase } from './database';
-import type { Act, Context } from './family';
+import type { Act, Context } from './part';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
 export type Bundle = GrowthBundle & Store & { id: string; currency: string; country: string };

@@ -6,7 +6,7 @@ import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse } from '../http';
 import type { State } from '../state';
-import type { Act } from './family';
+import type { Act } from './part';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
 /** The price of one visit, in minor units of any currency. */

@@ -6,14 +6,14 @@ import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import { groupPricesOf } from '../shop/groups';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 import { ruleContextOf } from './shopRules';
 import { specialPrice } from './team/specials';
 import { agreedPrice } from './team/threads';
 
 const MAX_LINES = 50;
 
-export const cart: Family = {
+export const cart: StudioPart = {
   actions: {
     'cart.set': (context, { offer, quantity: sent }) => {
       const quantity = numberOf(sent);
@@ -22,7 +22,7 @@ export const cart: Family = {
     },
   },
 
-  about: (context) => ({
+  dataFor: (context) => ({
     cart: (context.db.carts[context.me.id] ?? []).map((line) => ({
       ...line,
       ownPrice: ownPrice(context, line),

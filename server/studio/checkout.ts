@@ -8,7 +8,7 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, MIN_INSTALMENT_TOTAL } from '../payments/escrow';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
@@ -17,7 +17,7 @@ import { spendAgreements } from './team/threads';
 const APPROVAL_MS = 48 * 3_600_000;
 
 /** Prices the cart, then places the orders at the price that the buyer saw. */
-export const checkout: Family = {
+export const checkout: StudioPart = {
   actions: {
     'checkout.quote'(context, sent) {
       const { db, me } = context;
@@ -53,7 +53,7 @@ export const checkout: Family = {
     },
   },
 
-  about: ({ db, me }) => ({ quote: db.quotes[me.id] ?? [] }),
+  dataFor: ({ db, me }) => ({ quote: db.quotes[me.id] ?? [] }),
 };
 
 /** Takes the goods out of stock, opens the payment, and places the orders. */

@@ -9,7 +9,7 @@ import { readText, sentWhole } from '@/shop/rules/input';
 
 import { iso, orRefuse, refuse, text, textUpTo } from '../http';
 import { notify } from '../notices';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
 import { storeCard } from './stores';
 
@@ -19,7 +19,7 @@ const MAX_BRANCHES = 50;
 const LONG = 4000;
 
 /** Companies and their teams, and the shoppers' membership. */
-export const companies: Family = {
+export const companies: StudioPart = {
   actions: {
     'company.create'({ db, me, id }, sent) {
       if (db.companies.some(({ owner }) => owner === me.id)) refuse(409, 'لديك شركة بالفعل.');
@@ -165,7 +165,7 @@ export const companies: Family = {
     },
   },
 
-  about({ db, me }) {
+  dataFor({ db, me }) {
     const { expires, active = false } = db.memberships[me.id] ?? {};
     return {
       companies: db.companies

@@ -4,14 +4,14 @@ import { commerceUnit } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 import { sellerShipping } from '@/shop/rules/shipping';
 
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 import { ruleContextOf } from './shopRules';
 
 /** The catalogue's products and offers, and the member's inventory. */
-export const goods: Family = {
+export const goods: StudioPart = {
   actions: {},
 
-  about(context) {
+  dataFor(context) {
     const { db, me, now } = context;
     const mine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK_ROLES);
     const personal = context.state.interests.get(me.id)?.personal ?? false;

@@ -5,15 +5,15 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import { bundleActions, publicBundles, type Bundle } from './bundles';
 import { campaignActions, withOutcome } from './campaigns';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 
 const MAX_DAYS = 90;
 
 /** Campaigns and bundles, and figures about visits to the seller's goods. */
-export const growth: Family = {
+export const growth: StudioPart = {
   actions: { ...campaignActions, ...bundleActions },
 
-  about(context) {
+  dataFor(context) {
     const { state, db, me } = context;
     const isMine = (one: { seller: number; company?: string }) =>
       mayActFor(db.companies, one, me.id, ADMIN_ROLES);

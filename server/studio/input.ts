@@ -3,7 +3,7 @@ import { numberOf } from '@/lib/digits';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { iso, refuse, text } from '../http';
-import type { Context } from './family';
+import type { Context } from './part';
 
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
   TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');

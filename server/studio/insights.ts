@@ -8,15 +8,15 @@ import { completedPrices } from '@/shop/rules/completedPrices';
 
 import { iso } from '../http';
 import type { ShopDatabase } from './database';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 
 const PERSONAL_DAYS = 30;
 const SHOWN = 50;
 
 /** Sellers' sales reports, the usual prices of products, and the member's activity log. */
-export const insights: Family = {
+export const insights: StudioPart = {
   actions: {},
-  about: (context) => ({
+  dataFor: (context) => ({
     reports: reportsFor(context),
     priceReferences: priceReferences(context),
     audit: context.db.audit

@@ -9,7 +9,7 @@ import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, orRefuse, refuse, textUpTo } from '../http';
 import { sellerName } from '../records';
-import type { Context, Family } from './family';
+import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
 
 type Sent = Record<string, unknown>;
@@ -20,7 +20,7 @@ const PERSONAL_OFFERS = 50;
 const LONG = 4000;
 
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
-export const inventory: Family = {
+export const inventory: StudioPart = {
   actions: {
     'product.create': (context, sent) => orRefuse(() => createModel(context, sent)),
     'offer.save': saveOffer,
@@ -28,7 +28,7 @@ export const inventory: Family = {
     'coupon.create': (context, sent) => orRefuse(() => createCoupon(context, sent)),
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     coupons: db.coupons.filter(({ owner }) => owner === me.id).map(readCoupon),
   }),
 };

@@ -3,7 +3,7 @@ import { removeCommerceUser } from '@/shop/rules/accounts';
 import { stepsFor, type Party } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';
-import type { Context } from './family';
+import type { Context } from './part';
 import { beforeComplaint, orders, remaining } from './orders';
 import { act } from './overdue';
 

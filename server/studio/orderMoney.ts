@@ -6,7 +6,7 @@ import { refuse } from '../http';
 import type { StoredPayment } from '../payments/ledger';
 import type { State } from '../state';
 import type { ShopDatabase } from './database';
-import type { Context } from './family';
+import type { Context } from './part';
 
 /** Opens one payment for all orders of a checkout. Cash on delivery needs none. */
 export function payFor({ state, db, me }: Context, orders: CommerceOrder[], method: string): void {

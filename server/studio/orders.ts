@@ -9,11 +9,11 @@ import { notify } from '../notices';
 import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import { announce } from './checkout';
-import type { Act, Context, Family } from './family';
+import type { Act, Context, StudioPart } from './part';
 import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
 /** The steps of orders. `@/studio/orders/steps` defines who can take which step, and when. */
-export const orders: Family = {
+export const orders: StudioPart = {
   actions: {
     'order.approve': step((context, order, { to: status }) => {
       if (status === 'held') announce(context, { ...order, status });
@@ -39,7 +39,7 @@ export const orders: Family = {
     'order.refund': step((context, order, _, { items }) => takeBack(context, order, items)),
   },
 
-  about({ state, db, me }) {
+  dataFor({ state, db, me }) {
     return {
       orders: db.orders
         .filter((order) => partiesOf(order, db.companies, me.id).length > 0)

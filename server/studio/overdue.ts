@@ -10,7 +10,7 @@ import { isReleased } from '../payments/sales';
 import type { Account, State } from '../state';
 import { place } from './checkout';
 import type { ShopDatabase } from './database';
-import type { Context } from './family';
+import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
 import { beforeComplaint, changeStatus, isInStore, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';

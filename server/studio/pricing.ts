@@ -15,7 +15,7 @@ import { orRefuse, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
 import { bestBundle } from './bundles';
 import { mayBuy, ownPrice } from './cart';
-import type { Context } from './family';
+import type { Context } from './part';
 import { ruleContextOf } from './shopRules';
 
 export interface Checkout {

@@ -3,7 +3,7 @@ import { readText, sentWhole } from '@/shop/rules/input';
 import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 
 import { orRefuse, refuse } from '../http';
-import type { Family } from './family';
+import type { StudioPart } from './part';
 
 /** A buyer's review of a product and its seller. */
 export interface StoredReview extends PurchaseReview, ReviewExtras {
@@ -15,7 +15,7 @@ export interface StoredReview extends PurchaseReview, ReviewExtras {
 }
 
 /** Buyers can review each purchase once. */
-export const reviews: Family = {
+export const reviews: StudioPart = {
   actions: {
     'review.create'({ db, me, now, id }, sent) {
       const order = db.orders.find((one) => one.id === sent.order && one.buyer === me.id);
@@ -43,7 +43,7 @@ export const reviews: Family = {
     },
   },
 
-  about: ({ db }) => ({
+  dataFor: ({ db }) => ({
     reviews: db.reviews.map(({ id, order, product, productRating, sellerRating, body }) => ({
       id,
       order,

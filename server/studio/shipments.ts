@@ -5,7 +5,7 @@ import { partiesOf, type Party } from '@/studio/orders/steps';
 
 import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
-import type { Context } from './family';
+import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
 import { changeStatus, trackingOf } from './orders';
 import { act } from './overdue';

@@ -3,12 +3,12 @@ import type { RuleContext } from '@/shop/rules/database';
 import { commerceView } from '@/shop/rules/view';
 
 import { orRefuse } from '../http';
-import type { Act, Context, Family } from './family';
+import type { Act, Context, StudioPart } from './part';
 
 /** The stores' settings and the options of the cart, by the same rules as in the app. */
-export const shopRules: Family = {
+export const shopRules: StudioPart = {
   actions: Object.fromEntries(COMMERCE_ACTIONS.map((action) => [action, apply])),
-  about: (context) => ({ commerce: commerceView(context.db, ruleContextOf(context)) }),
+  dataFor: (context) => ({ commerce: commerceView(context.db, ruleContextOf(context)) }),
 };
 
 /** The context that the app's rules need. */

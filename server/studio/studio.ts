@@ -10,7 +10,7 @@ import { alerts } from './alerts';
 import { cart } from './cart';
 import { checkout } from './checkout';
 import { companies } from './companies';
-import type { Act, Context, Family } from './family';
+import type { Act, Context, StudioPart } from './part';
 import { goods } from './goods';
 import { growth } from './growth';
 import { hub } from './hub/hub';
@@ -24,7 +24,7 @@ import { team } from './team/team';
 import { verification } from './verification';
 
 /** If two parts set the same field of the document, the later one wins. */
-const FAMILIES: Family[] = [
+const PARTS: StudioPart[] = [
   alerts,
   goods,
   inventory,
@@ -44,7 +44,7 @@ const FAMILIES: Family[] = [
 
 export const ACTIONS: Record<string, Act> = Object.assign(
   {},
-  ...FAMILIES.map(({ actions }) => actions),
+  ...PARTS.map(({ actions }) => actions),
 );
 
 /** The member's studio is one document. An action succeeds as a whole or changes nothing. */
@@ -54,7 +54,7 @@ export function studio(state: State): Hono<Caller> {
 
   function document(call: Call): StudioReply {
     const context = contextOf(state, member(call), state.studio);
-    const told = FAMILIES.map(({ about }) => about(context));
+    const told = PARTS.map(({ dataFor }) => dataFor(context));
     return Object.assign({}, EMPTY, { now: context.now }, ...told) as StudioReply;
   }
 

@@ -3,10 +3,10 @@ import { readText } from '@/shop/rules/input';
 
 import { orRefuse, refuse, text } from '../http';
 import { notify } from '../notices';
-import type { Family } from './family';
+import type { StudioPart } from './part';
 
 /** Owners ask for their company's verification, and the staff check their evidence. */
-export const verification: Family = {
+export const verification: StudioPart = {
   actions: {
     'company.verification.request'({ db, me, now }, sent) {
       const company = db.companies.find(({ id, owner }) => id === sent.id && owner === me.id);
@@ -61,7 +61,7 @@ export const verification: Family = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     canReviewVerification: Boolean(me.staffRole),
     verificationQueue: me.staffRole
       ? db.companies.filter((company) => company.verification?.status === 'pending')

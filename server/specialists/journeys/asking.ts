@@ -8,7 +8,7 @@ import { iso, refuse, text, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../data';
-import type { Act } from '../family';
+import type { Act } from '../part';
 import { isYes } from '../typed';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';

@@ -3,7 +3,7 @@ import { isUnread } from '@/journeys/steps';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import type { Family } from '../family';
+import type { SpecialistPart } from '../part';
 import { askForService } from './asking';
 import { journeyBook } from './book';
 import { offerActions } from './offers';
@@ -11,7 +11,7 @@ import { reviewActions, seenBy } from './reviews';
 import { journeySteps } from './steps';
 
 /** Requests for services about a listing, until both sides have rated each other. */
-export function journeyFamily(state: State): Family<Pick<SpecialistsState, 'journeys'>> {
+export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState, 'journeys'>> {
   const { journeys, journeyOffers } = state.specialists;
   const book = journeyBook(state);
   const ownOf = (account: number) =>
@@ -30,7 +30,7 @@ export function journeyFamily(state: State): Family<Pick<SpecialistsState, 'jour
       },
     },
 
-    about({ id: me }) {
+    dataFor({ id: me }) {
       const own = ownOf(me);
       return {
         journeys: {

@@ -5,7 +5,7 @@ import { sectionOf } from '../../categories';
 import { refuse, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
-import type { Act } from '../family';
+import type { Act } from '../part';
 import { countOf, period } from './asking';
 import { CHANGED, type JourneyBook } from './book';
 

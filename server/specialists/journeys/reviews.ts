@@ -6,7 +6,7 @@ import { iso, refuse, textUpTo } from '../../http';
 import { later } from '../../later';
 import { getOrCreate, type State } from '../../state';
 import type { StoredJourney } from '../data';
-import type { Act } from '../family';
+import type { Act } from '../part';
 import type { JourneyBook } from './book';
 
 /** Client and provider rate each other without seeing the other's rating first. */

@@ -9,7 +9,7 @@ import { TRADE_CURRENCIES } from '@/locale/markets';
 import { iso, orRefuse, refuse, text, textUpTo } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
-import type { Act } from '../family';
+import type { Act } from '../part';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 

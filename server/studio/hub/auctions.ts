@@ -2,7 +2,7 @@ import { money } from '@/core/amounts';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { StoredAuction } from './database';
 import { comingTime, whole } from './input';
 import { tell } from './notices';
@@ -61,7 +61,7 @@ export const auctions: HubPart = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     auctions: db.hub.auctions
       .filter(
         ({ status, owner, bids }) =>

@@ -36,7 +36,7 @@ export const contracts: HubPart = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     contracts: db.hub.contracts.filter((contract) => sideOf(contract, me.id)),
   }),
 };

@@ -1,6 +1,6 @@
 import { readHub } from '@/core/wire/studio/hub';
 
-import type { Family } from '../family';
+import type { StudioPart } from '../part';
 import { auctions } from './auctions';
 import { contracts } from './contracts';
 import { lists } from './lists';
@@ -12,9 +12,9 @@ import { templates } from './templates';
 const PARTS = [requests, contracts, auctions, lists, notices, tasks, templates];
 
 /** The business hub: tenders and contracts, trial auctions, lists, tasks and templates. */
-export const hub: Family = {
+export const hub: StudioPart = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
-  about: (context) => ({
-    hub: Object.assign(readHub({}), ...PARTS.map(({ about }) => about(context))),
+  dataFor: (context) => ({
+    hub: Object.assign(readHub({}), ...PARTS.map(({ dataFor }) => dataFor(context))),
   }),
 };

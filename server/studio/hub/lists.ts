@@ -3,7 +3,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { OfferWatch } from './database';
 import { requiredText, whole } from './input';
 import { tell } from './notices';
@@ -48,7 +48,7 @@ export const lists: HubPart = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     collections: db.hub.collections
       .filter(({ owner }) => owner === me.id)
       .map(({ owner: _owner, ...collection }) => collection),

@@ -1,5 +1,5 @@
 import { refuse } from '../../http';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { HubPart } from './part';
 
 const MAX_LISTINGS = 5;
@@ -17,7 +17,7 @@ export const notices: HubPart = {
     },
   },
 
-  about(context) {
+  dataFor(context) {
     const opened = context.db.readAlerts[context.me.id] ?? [];
     return {
       notices: noticesOf(context).map((notice) => ({

@@ -5,7 +5,7 @@ import { isValidQuote } from '@/studio/workspace/requests/isValidQuote';
 
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import { comingTime, LONG, recordsIn, requiredText, whole } from './input';
 import { tell } from './notices';
 import type { HubPart } from './part';
@@ -126,7 +126,7 @@ export const requests: HubPart = {
   },
 
   /** Only the buyer and the supplier see a quote. Both can still see its request when that is closed. */
-  about({ db, me, now }) {
+  dataFor({ db, me, now }) {
     const asked = new Set(
       db.hub.requests.filter(({ owner }) => owner === me.id).map((request) => request.id),
     );

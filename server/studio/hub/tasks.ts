@@ -2,7 +2,7 @@ import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import { timeOf } from '@/lib/dates';
 
 import { idOf, iso, refuse } from '../../http';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { HubDatabase } from './database';
 import { requiredText } from './input';
 import { tell } from './notices';
@@ -56,7 +56,7 @@ export const tasks: HubPart = {
     },
   },
 
-  about(context) {
+  dataFor(context) {
     const all = context.db.hub.tasks
       .filter((task) => maySee(context, task))
       .map(({ owner, ...task }) => ({ ...task, canManage: manages(context, { ...task, owner }) }));

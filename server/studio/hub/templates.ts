@@ -34,7 +34,7 @@ export const templates: HubPart = {
     },
   },
 
-  about({ db, me }) {
+  dataFor({ db, me }) {
     const own = <T extends { owner: number }>(all: readonly T[]) =>
       all.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...one }) => one);
     return { templates: own(db.hub.templates), builds: own(db.hub.builds) };

@@ -6,7 +6,7 @@ import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { StoredCase } from './database';
 import { LONG, requiredText } from './input';
 import type { TeamPart } from './part';
@@ -74,7 +74,7 @@ export const cases: TeamPart = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     canReview: Boolean(me.staffRole),
     cases: db.team.cases
       .filter(({ reporter }) => reporter === me.id || me.staffRole)

@@ -20,7 +20,7 @@ export const checks: TeamPart = {
     },
   },
 
-  about: ({ db, me, now }) => ({
+  dataFor: ({ db, me, now }) => ({
     checks: db.team.checks
       .filter(({ owner }) => owner === me.id)
       .map(({ id, reference, at }) => ({

@@ -1,6 +1,6 @@
 import type { Operations } from '@/core/wire/studio/team';
 
-import type { Part } from '../family';
+import type { Part } from '../part';
 
 /** One section of the operations page. */
 export type TeamPart = Part<Operations>;

@@ -33,7 +33,7 @@ export const referrals: TeamPart = {
     },
   },
 
-  about: ({ db, me }) => ({
+  dataFor: ({ db, me }) => ({
     referrals: db.team.codes.filter(({ owner }) => owner === me.id).map(({ code }) => ({ code })),
     rewards: Object.entries(db.team.invited)
       .map(([invited, referrer]) => ({ invited: Number(invited), referrer }))

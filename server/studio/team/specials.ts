@@ -2,7 +2,7 @@ import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { SpecialPrice } from './database';
 import { comingTime, whole } from './input';
 import type { TeamPart } from './part';
@@ -34,7 +34,7 @@ export const specials: TeamPart = {
     },
   },
 
-  about: (context) => ({
+  dataFor: (context) => ({
     deals: context.db.team.specials
       .filter((special) => isFor(context, special))
       .map(({ offer, price }) => ({ offer, price })),

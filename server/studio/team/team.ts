@@ -1,6 +1,6 @@
 import { readOperations } from '@/core/wire/studio/team';
 
-import type { Family } from '../family';
+import type { StudioPart } from '../part';
 import { cases } from './cases';
 import { checks } from './checks';
 import { referrals } from './referrals';
@@ -10,9 +10,9 @@ import { threads } from './threads';
 const PARTS = [threads, cases, checks, referrals, specials];
 
 /** The operations page: conversations with stores, complaints, invitations and special prices. */
-export const team: Family = {
+export const team: StudioPart = {
   actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
-  about: (context) => ({
-    operations: Object.assign(readOperations({}), ...PARTS.map(({ about }) => about(context))),
+  dataFor: (context) => ({
+    operations: Object.assign(readOperations({}), ...PARTS.map(({ dataFor }) => dataFor(context))),
   }),
 };

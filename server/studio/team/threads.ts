@@ -8,7 +8,7 @@ import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 import { refuse } from '../../http';
 import { notify } from '../../notices';
 import type { ShopDatabase } from '../database';
-import type { Context } from '../family';
+import type { Context } from '../part';
 import type { StoredThread } from './database';
 import { comingTime, LONG, requiredText, whole } from './input';
 import type { TeamPart } from './part';
@@ -112,7 +112,7 @@ export const threads: TeamPart = {
     },
   },
 
-  about: (context) => ({
+  dataFor: (context) => ({
     threads: context.db.team.threads
       .filter((thread) => maySee(context, thread))
       .sort((a, b) => (lastIn(context, a) < lastIn(context, b) ? 1 : -1))

@@ -21,7 +21,7 @@ export type Act = (context: Context, sent: Record<string, unknown>) => void;
 /** Actions that belong together, and their part of the document that the member receives. */
 export interface Part<Document> {
   actions: Record<string, Act>;
-  about(context: Context): Partial<Document>;
+  dataFor(context: Context): Partial<Document>;
 }
 
-export type Family = Part<StudioReply>;
+export type StudioPart = Part<StudioReply>;

@@ -3,11 +3,11 @@ import type { MarketCode } from '@/locale/markets';
 import type { Account } from '../state';
 
 /** One part of the specialists' document, and the actions that change it. */
-export interface Family<Part> {
+export interface SpecialistPart<Data> {
   /** The actions by name. */
   actions: Readonly<Record<string, Act>>;
   /** The part of the document that this member may see. */
-  about(member: Account, market: MarketCode): Part;
+  dataFor(member: Account, market: MarketCode): Data;
 }
 
 /** Carries out an action. It must refuse before it changes anything. */
