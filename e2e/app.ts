@@ -11,13 +11,15 @@ interface App {
   marketplace: Marketplace;
   /** Stores on the phone what an earlier use of the app would have left, such as the sign-in. */
   prepare(visit?: Visit): Promise<void>;
-  /** Prepares the phone like this, and opens an address of the app on it. */
+  /** Prepares the phone, and opens an address of the app on it. */
   open(address: string, visit?: Visit): Promise<void>;
   /** Opens an address on somebody else's phone, and returns its page. */
   another(address: string, visit?: Visit): Promise<Page>;
-  /** The newest code that went out by SMS or mail. */
+  /** The newest code that was sent by SMS or e-mail. */
   code(): string;
-  /** Moves the clocks of the marketplace and of all phones, and brings the apps back to the front. */
+  /**
+   * Moves the clocks of the marketplace and of all phones forward, and brings the apps back to the front.
+   */
   later(ms: number): Promise<void>;
 }
 
@@ -90,7 +92,10 @@ export const test = base.extend<{ app: App; market: Market }>({
 
 export { expect } from '@playwright/test';
 
-/** How long people look before they press. The app ignores a sooner press, as part of a double tap. */
+/**
+ * The pause before a press. After a shorter one the app takes the press for a part of a double tap, and
+ * ignores it.
+ */
 const REACTION_MS = 500;
 
 /** Taps the button with this name: the last one, on top, if there are several. */

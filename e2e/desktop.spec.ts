@@ -75,7 +75,7 @@ test('the mouse wheel beside the app’s column, and the keys, scroll the page o
   await scrolls('سوق التصفح', () => page.keyboard.press('PageDown'));
   expect(await height('تصفح الأقسام')).toBe(behind);
 
-  // A focused button keeps the space key, which closes the panel here.
+  // The space key presses the focused button instead of scrolling. This button closes the panel.
   await panel.getByRole('button', { name: 'إغلاق' }).first().focus();
   await page.keyboard.press('Space');
   await expect(panel).toBeHidden();

@@ -26,7 +26,8 @@ test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
         for (const type of rolling) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         touch('touchstart');
-        // True if the app turned the tap into a press. The browser ignores a tap that stopped the page.
+        // True if the app has turned the touch into a press, which it must not do while the page still
+        // moves.
         results.push(!touch('touchend'));
       }
       return results;

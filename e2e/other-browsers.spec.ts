@@ -53,7 +53,7 @@ test('the chat’s text field grows with its text in a browser without `field-si
   await box.fill('هل ما زال متاحًا؟ '.repeat(6));
   const grown = await height();
   expect(grown).toBeGreaterThan(line + 40);
-  // By then the draft is stored, so the reload restores it.
+  // Waits until the draft is stored, so that the reload restores it.
   await page.waitForTimeout(500);
   await page.reload();
   await expect.poll(height).toBe(grown);

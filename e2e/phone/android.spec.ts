@@ -17,7 +17,7 @@ test('a recycled list row clears its old picture', async ({ phone }) => {
   }
 });
 
-/** The radii of the lower corners, the left one first: in Arabic a phone swaps the sides. */
+/** The radii of the lower corners, the left one first: in Arabic, Android swaps the sides. */
 function lowerCorners({ props }: View, rightToLeft: boolean) {
   const start = Number(props.borderBottomStartRadius ?? props.borderBottomLeftRadius);
   const end = Number(props.borderBottomEndRadius ?? props.borderBottomRightRadius);
@@ -85,7 +85,7 @@ test('after many changes of tabs the back button leads through the last pages, a
     await phone.press(/^الرسائل/);
     await phone.press('الرئيسية');
   }
-  // Back over the messages to the services page, which links to them.
+  // Goes back over the messages to the services page, which has a link to them.
   await phone.back();
   await phone.back();
   await phone.press(/^الرسائل/);

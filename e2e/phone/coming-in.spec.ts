@@ -54,7 +54,7 @@ test('a newcomer registers through a provider, and signs in through it later', a
 });
 
 test('signing in through a provider continues although the phone has ended the app meanwhile', async () => {
-  // A marketplace of its own: in the shared one she already has an account.
+  // A marketplace of its own, because this person already has an account in the shared one.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   await phone.open('/', { onboarded: false });

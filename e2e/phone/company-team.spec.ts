@@ -3,7 +3,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('a colleague invited for the stock can edit only that, and nothing once the access has ended', async () => {
-  // A marketplace of its own, because the team has changed for good.
+  // A marketplace of its own, because this test changes the company's team.
   const marketplace = createMarketplace();
   const [owner, colleague] = [new Phone({ marketplace }), new Phone({ marketplace })];
 

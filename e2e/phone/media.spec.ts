@@ -293,7 +293,7 @@ test('the video of a support ticket is downloaded only when play is pressed', as
   expect(phone.faults).toEqual([]);
 });
 
-/** The marketplace, which calls `hear` before it answers a request for such a path. */
+/** A marketplace that calls `hear` before it answers a request to a matching path. */
 const listening = (
   { fetch }: Marketplace,
   path: RegExp,

@@ -34,7 +34,8 @@ for (const route of routes) {
       }
       const title = phone.texts.indexOf('تعذّر تحميل البيانات');
       if (title < 0) return;
-      // The text below the title. The title may stay: a page without its parameter then shows another error.
+      // The message below the title. Only the message has to disappear: a page without its parameter then
+      // shows another error with the same title.
       const failure = phone.texts[title + 1]!;
       // The page loads again by itself, except after a reply with wrong types.
       if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');

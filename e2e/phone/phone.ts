@@ -24,7 +24,7 @@ const TIMEOUT_MS = 10_000;
 const REACTION_MS = 500;
 /** How long people read a question. */
 const READING_MS = 900;
-/** How long a notification may take to appear: the app looks for news now and then. */
+/** How long a notification may take to appear: the app only checks for new ones now and then. */
 const RING_MS = 60_000;
 /** How long an untouched screen stays lit. */
 const SCREEN_MS = 30_000;
@@ -52,13 +52,13 @@ interface Options {
   marketplace: Pick<Marketplace, 'fetch'>;
   /** How long a reply takes, in the phone's time. */
   replyMs?: number;
-  /** Global variables for the app, besides the phone's own or in their place. */
+  /** Global variables that the app gets in addition to the phone's own, or in place of them. */
   globals?: object;
 }
 
 /** A phone that runs the app's Android bundle. Its native side is simulated in node. */
 export class Phone {
-  /** Every error that nobody caught, and each one the app logged. */
+  /** All uncaught errors, and all errors that the app has logged. */
   readonly faults: string[] = [];
   /** How often the app has started, also by itself. */
   starts = 0;
@@ -73,7 +73,7 @@ export class Phone {
   #latePress: (() => void) | undefined;
   #lateLetters: (() => void) | undefined;
   #emit!: Running;
-  /** The link that opened the app's window; none for its icon. */
+  /** The link that opened the app's window; null if the app was opened by its icon. */
   #opener: string | null = null;
   #device!: Device;
 
@@ -86,7 +86,7 @@ export class Phone {
     this.#globals = globals;
   }
 
-  /** Prepares the phone like this, and starts the app with a link. */
+  /** Prepares the phone, and starts the app with a link. */
   async open(path: string, visit?: Visit) {
     await this.prepare(visit);
     this.start(path);
@@ -104,7 +104,10 @@ export class Phone {
     this.#begin(path);
   }
 
-  /** Like `start`, but Android has kept the window of the ended app, which forgets what link opened it. */
+  /**
+   * Like `start`, but after Android has ended the app and kept its window. The app then can't find out
+   * which link opened the window.
+   */
   wake(path = '/') {
     this.#opener = null;
     this.#begin(path);
@@ -166,7 +169,7 @@ export class Phone {
     return this.views.map(wordsOf).filter(Boolean);
   }
 
-  /** The name of the field that the keyboard is open for. */
+  /** The name of the field into which the keyboard types. */
   get writesIn() {
     const { focused } = this.#views;
     return focused && wordsOf(focused);
@@ -388,7 +391,10 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** Android pauses or resumes players and recorders before the app hears of it. */
+  /**
+   * Brings the app to the front or to the background. Android pauses or resumes players and recorders
+   * before it tells the app.
+   */
   #turn(inFront: boolean) {
     this.#clock.turn(inFront);
     this.#emit('appStateDidChange', { app_state: inFront ? 'active' : 'background' });

@@ -4,7 +4,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('an order whose reply was lost is placed and paid only once when it is sent again', async () => {
-  // A marketplace of its own, because the order stays.
+  // A marketplace of its own, because this test leaves an order behind.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const { call } = visitorsOf(marketplace).buyer;

@@ -13,7 +13,7 @@ interface Order {
 
 test('a shop imports prices and starts a deal; a buyer orders from two shops and returns one piece', async () => {
   let passed = 0;
-  // A marketplace of its own, because the orders and prices stay.
+  // A marketplace of its own, because this test leaves orders and new prices behind.
   const marketplace = createMarketplace({ now: () => Date.now() + passed });
   const [shop, buyer] = [new Phone({ marketplace }), new Phone({ marketplace })];
   const people = visitorsOf(marketplace);
@@ -57,7 +57,7 @@ test('a shop imports prices and starts a deal; a buyer orders from two shops and
   await buyer.press('مراجعة وإتمام طلب المعاينة');
   await buyer.type('عنوان التسليم / مكان الاستلام', 'مدينة نصر، شارع مكرم عبيد 12');
   await buyer.press('حفظ ومتابعة');
-  // A sofa with delivery to Cairo, less 100 points; two headphones at the deal's price.
+  // Two headphones at the deal's price; then a sofa with delivery to Cairo, minus 100 points.
   await buyer.shows('الإجمالي 25,000 EGP');
   await buyer.shows('الإجمالي 38,940 EGP');
   await buyer.press('دفع تجريبي');
@@ -82,7 +82,7 @@ test('a shop imports prices and starts a deal; a buyer orders from two shops and
   await shop.press('استرداد عناصر — معاينة');
   await shop.shows('يُرد للمشتري 12,500 EGP');
   await shop.press('حفظ ومتابعة');
-  // Half of what was paid for the two.
+  // Half of the price of the two headphones.
   await shop.shows('مسترد تجريبيًا 12,500 EGP');
   buyer.start('/studio?section=orders');
   await buyer.shows('مسترد تجريبيًا 12,500 EGP');

@@ -3,7 +3,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 test('a buyer asks a store about an offer, agrees on its price, and the cart charges that', async () => {
-  // A marketplace of its own, because the messages stay.
+  // A marketplace of its own, because this test leaves messages behind.
   const marketplace = createMarketplace();
   const [buyer, store] = [new Phone({ marketplace }), new Phone({ marketplace })];
 

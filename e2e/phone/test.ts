@@ -14,7 +14,8 @@ const codes = new Map<string, string>();
 
 const deliver = ({ to, text }: Message) => void codes.set(to, /\d{6}/.exec(text)?.[0] ?? '');
 
-// Node lets the phones of earlier tests pile up, until a small computer has no memory left.
+// The phones of earlier tests are garbage-collected above this heap size: node alone would wait until a
+// small computer has no memory left.
 const PILE = 400_000_000;
 setFlagsFromString('--expose_gc');
 const sweep = runInNewContext('gc') as () => void;

@@ -7,7 +7,7 @@ import { expect, test } from './test';
 const { seller } = DEMO_ACCOUNTS;
 
 test('a seller turns on two-step sign-in, signs in with a backup code, and ends the other session', async () => {
-  // A marketplace of its own, because the account keeps the second step.
+  // A marketplace of its own, because two-step sign-in stays on for the account.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const elsewhere = visitorsOf(marketplace).seller;

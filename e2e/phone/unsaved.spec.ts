@@ -15,7 +15,7 @@ interface Written {
   as: Visit['as'];
   route: string;
   fields: [name: Words, text: string][];
-  /** The button that sends it. */
+  /** The name of the button that sends the fields. */
   send: string;
 }
 

@@ -24,13 +24,13 @@ import { useTalentProfile } from './useTalentProfile';
 
 /** Salary statistics from job listings. */
 export function Salaries() {
-  // The cities come with a member's profile. Their picker is there before they have loaded.
+  // Guests have no city picker, because the cities come with the user's profile.
   const member = useSession((session) => session.user !== null);
   const { data: profile } = useTalentProfile();
   const [title, setTitle] = useState('');
   const [city, setCity] = useState<number | null>(null);
   const asked = useRef({ title, city });
-  // The result keeps the title that was searched for, whatever is typed next.
+  // The result includes the title that was searched for, because the text field may change afterwards.
   const report = useResource(async () => {
     const { current } = asked;
     return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };

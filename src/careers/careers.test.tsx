@@ -19,7 +19,7 @@ test('guests can read salaries and reviews, and have to sign in for the rest', a
   screen.getByText('كل الوظائف');
   expect(screen.queryByLabelText('المدينة')).toBeNull();
   write('المسمى الوظيفي (مثل: محاسب، سائق)', 'رائد فضاء');
-  // The figures on screen are still those of all jobs.
+  // Typing alone doesn't change the statistics, which are still about all jobs.
   screen.getByText('كل الوظائف');
   await press('عرض الرواتب');
   screen.getByText('«رائد فضاء» في كل مصر');

@@ -33,7 +33,10 @@ interface DecisionFileListProps {
   onStart: (sector: ExpertSector) => void;
 }
 
-/** Lists the files that others have shared, the user's own, and the kinds of files to start. */
+/**
+ * Lists the files that others have shared, the user's own files, and the kinds of files that they can
+ * start.
+ */
 export function DecisionFileList({
   state,
   filter,

@@ -9,7 +9,7 @@ import { ExpertScreen } from './ExpertScreen';
 
 const FILE = 'شقة العيلة في مدينة نصر';
 
-/** Changes the stage of the user's file, as from another phone. */
+/** Changes the stage of the user's file, as if on another phone. */
 async function elsewhere(marketplace: Marketplace) {
   const { buyer } = visitorsOf(marketplace);
   const { expert }: SpecialistsState = await buyer.call('specialists');

@@ -48,7 +48,10 @@ function DecisionFiles() {
     return () => setOpenId(newest()?.expert[0]?.id);
   }
 
-  /** Saves a form. If the file was changed elsewhere, the next attempt uses its newest revision. */
+  /**
+   * Returns a function that saves a form. If the file was changed on another device, the next attempt uses
+   * its newest revision.
+   */
   const saving = (action: string, { id }: ExpertRecord) => {
     let at: ReturnType<typeof atRevision> | undefined;
     return async (typed: Typed) => {
@@ -58,7 +61,7 @@ function DecisionFiles() {
           return { ...at, ...typed };
         });
       } catch (failure) {
-        // Without a reply it may have been saved: the next attempt repeats the same request.
+        // Without a reply the form may have been saved: the next attempt repeats the same request.
         if (!isOutcomeUnknown(failure)) at = undefined;
         void document.reload();
         throw failure;

@@ -45,7 +45,7 @@ test.each<[string, Values, number | undefined, string[]]>([
   ],
   ['appliances', { ...running, tariff: '-1' }, 9000, ['أدخل الاستهلاك']],
   ['furniture', { ...six, ...space }, undefined, ['الأبعاد المدخلة تقع داخل', 'هذا فحص']],
-  // It would fit if it were turned.
+  // The furniture would fit if it were turned.
   [
     'furniture',
     { ...six, ...space, spaceWidth: '60', spaceDepth: '90' },

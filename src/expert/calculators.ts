@@ -5,7 +5,7 @@ import { countedAfter } from '@/locale/counted';
 import { sectorFor } from './sectors';
 import type { CalculatorName } from './sectors/notation';
 
-/** The typed values by the key of their field. Empty ones are missing. */
+/** The typed values, by the key of their field. Empty values are left out. */
 export type Values = Readonly<Record<string, string>>;
 
 /** The results for the values of a file or a candidate, each as a sentence. */
@@ -14,7 +14,7 @@ export function calculateExpert(sector: string, values: Values, price?: number):
   return calculator ? CALCULATORS[calculator](values, price) : [];
 }
 
-/** The known costs of a candidate; undefined without a price. */
+/** The sum of a candidate's known costs; undefined without a price. */
 export const totalCandidate = ({
   price,
   shipping = 0,

@@ -90,7 +90,7 @@ export const isCompared = ({ candidates }: ExpertRecord, listing: Id): boolean =
 const BY_HAND = 'manual';
 const isByHand = ({ listing }: Readonly<Record<string, unknown>>) => listing === BY_HAND;
 
-/** Adds what all forms share. Fields of the sector that the form already has are left out. */
+/** Adds the settings that all forms share. If two fields have the same key, the second is left out. */
 function form(
   sector: ExpertSector,
   save: Save,

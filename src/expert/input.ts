@@ -8,14 +8,14 @@ import type { ExpertField } from './sectors/notation';
 
 const MOST = 1_000_000_000_000;
 
-/** Reads a number, perhaps from a text; undefined if it is empty. */
+/** Reads a number, or a text with a number; undefined if it is empty. */
 export function readNumber(value: unknown, most = MOST): number | undefined {
   if (value === undefined || value === null || value === '') return undefined;
   const number = numberOf(value);
   return number >= 0 && number <= most ? number : deny('أدخل رقمًا صالحًا غير سالب.');
 }
 
-/** Reads a text and trims it, before its length is checked; empty if it is missing. */
+/** Reads and trims a text, which must not be longer than `most`; empty if it is missing. */
 export function readText(value: unknown, most: number): string {
   if (value === undefined) return '';
   if (typeof value !== 'string') return deny('أدخل نصًا صحيحًا.');
@@ -23,7 +23,7 @@ export function readText(value: unknown, most: number): string {
   return text.length <= most ? text : deny('النص أطول من الحد المسموح.');
 }
 
-/** Reads the values of a sector's fields. Empty and unknown ones are left out. */
+/** Reads the values of a sector's fields. Empty values and unknown fields are left out. */
 export function expertValues(id: string, values: unknown): Record<string, string> {
   const sector = sectorFor(id) ?? deny('التخصص غير موجود.');
   if (!isRecord(values)) return deny('راجع المواصفات.');

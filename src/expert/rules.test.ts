@@ -18,7 +18,7 @@ const LISTINGS = [
   { ...home, id: 9, attrs: { _currency: 'SAR' } },
 ];
 
-/** Creates a decision file, and functions that act on it as its owner or as others. */
+/** Creates a decision file, and functions that act on it as its owner or as another user. */
 function decisionFile({ sector = 'property', currency = 'EGP' } = {}) {
   const state: ExpertState = emptyExpert();
   let lastId = 0;

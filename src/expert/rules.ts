@@ -24,7 +24,7 @@ export interface ExpertContext {
   actor: { id: number };
   /** Returns a new id at each call. */
   id: () => Id;
-  /** ISO text in UTC, which compares as text. */
+  /** An ISO time in UTC, so that times can be compared as texts. */
   now: string;
 }
 
@@ -41,7 +41,7 @@ const MAX_SHARES = 100;
 
 export const emptyExpert = (): ExpertState => ({ records: [] });
 
-/** The files of one person. */
+/** The files of one user. */
 export const expertView = (state: ExpertState | undefined, user: number): ExpertRecord[] =>
   state?.records.filter(({ owner }) => owner === user) ?? [];
 
@@ -246,6 +246,5 @@ function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
   ];
 }
 
-/** Removes the fields that are undefined. */
 const withoutUndefined = <T extends object>(fields: T) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;

@@ -5,7 +5,7 @@ import { colors, radius } from '@/kit/look/theme';
 
 import type { Journeys } from './useJourneys';
 
-/** The error of the last step, with a button that reloads: often the other side was quicker. */
+/** The error of the last step, with a reload button: often the other party has just changed the request. */
 export function StepError({ journeys: { error, refresh } }: { journeys: Journeys }) {
   if (!error) return null;
   return (

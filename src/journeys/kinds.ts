@@ -3,12 +3,14 @@ export interface JourneyKind {
   id: string;
   name: string;
   intro: string;
-  /** The categories and the subcategories whose listings may offer it; one of the two is enough. */
+  /**
+   * Listings in one of these categories, or in one of the subcategories in `subs`, may offer the service.
+   */
   cats: readonly string[];
   subs?: readonly string[];
-  /** Whether it has a start and an end, and so a capacity, a waiting list and closed periods. */
+  /** Whether the service has a start and an end, and so a capacity, a waiting list and closed periods. */
   dated: boolean;
-  /** The client approves a sample before the work starts. */
+  /** Whether the client approves a sample before the work starts. */
   proof: boolean;
   /** The questions that the client answers. */
   fields: readonly Requirement[];

@@ -1,13 +1,15 @@
 import { isClock, localMoment, typedMoment } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 
-/** A date and a time of day as they are typed, by the phone's own clock. */
+/** A typed date and time of day, in the phone's time zone. */
 export interface TypedMoment {
   day: string;
   clock: string;
 }
 
-/** Converts it to an ISO time; throws an error message if it is incomplete or impossible. */
+/**
+ * Converts a typed date and time to an ISO time; throws an error message if it is incomplete or impossible.
+ */
 export function isoOf({ day, clock }: TypedMoment): string {
   if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isClock(clock)) {
     throw new Error('أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.');

@@ -5,12 +5,15 @@ import { readAmount } from '@/lib/digits';
 export type JourneyQuote = NonNullable<JourneyRequest['quote']>;
 type QuoteLine = JourneyQuote['lines'][number];
 
-/** A line as it is typed, with its price in whole units of the currency. */
+/** A line as it is typed. Its price is in the main unit of the currency, such as pounds. */
 export type TypedLine = Record<keyof QuoteLine, string>;
 
 export const MAX_LINES = 15;
 
-/** Reads lines, with prices in minor units; throws an error message if one can't be read. */
+/**
+ * Reads typed lines, and converts their prices to minor units, such as piastres. Throws an error message if
+ * a line is invalid.
+ */
 export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   if (!lines.length || lines.length > MAX_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {
@@ -31,7 +34,7 @@ export const lineAmount = ({ quantity, unitPrice }: Omit<QuoteLine, 'label'>): n
 export const totalOf = (lines: readonly QuoteLine[]): number =>
   lines.reduce((sum, line) => sum + lineAmount(line), 0);
 
-/** Null for anything but a clear number: "12,5" and "1.500" could mean two, and are refused. */
+/** Reads a number; null if it is invalid, too high or ambiguous, such as "12,5" and "1.500". */
 function amountIn(typed: string, most: number): number | null {
   const value = readAmount(typed);
   return value !== null && value >= 0 && value <= most ? value : null;

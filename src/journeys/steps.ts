@@ -18,7 +18,7 @@ export interface JourneyStep extends Step<JourneySide, Facts> {
   to: JourneyStatus | '';
   /** The name of the action, without its prefix "journey.". */
   verb: string;
-  /** Its name in the history of the request. */
+  /** The step's name in the history of the request. */
   said: string;
 }
 

@@ -8,7 +8,7 @@ export type Journeys = ReturnType<typeof useJourneys>;
 /** Loads and changes the member's requests and the services they offer. */
 export function useJourneys() {
   const { document, act, send, run, newest, busy, busyWith, error } = useSpecialists();
-  /** The typed note for the other side, which is sent with the next step or rating. */
+  /** The typed note for the other party, which is sent with the next step or rating. */
   const [note, setNote] = useState('');
   return {
     document,
@@ -18,7 +18,9 @@ export function useJourneys() {
     error,
     note,
     setNote,
-    /** Takes a step, unless another one is being sent: each depends on the result of the last. */
+    /**
+     * Takes a step, unless another step is being sent: each step depends on the result of the previous one.
+     */
     act: async (verb: string, fields: object | (() => object)): Promise<boolean> =>
       !busy && act(`journey.${verb}`, fields, { key: verb }),
     refresh: () => run('refresh', document.reload),

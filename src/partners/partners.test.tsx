@@ -48,9 +48,9 @@ test('a partner offers a price and reports the result, with unchecked parts as u
   });
   const sent = () => app.sent('POST /api/m/partner-services').at(-1);
   const first = (label: string) => screen.getAllByLabelText(label)[0]!;
-  // The customer chose it from a list, so the server sends a code.
+  // The server sends a code for this answer, because the customer chose it from a list.
   screen.getByText('بعد الظهر');
-  // The number has no hidden direction marks, which would be copied, too.
+  // The phone number has no hidden direction marks, which would be copied, too.
   expect(screen.getByText('01098765432').props.selectable).toBe(true);
   await press('بدء التنفيذ');
   fireEvent.changeText(first('قيمة العرض بالجنيه'), '٩٠٠');
@@ -61,7 +61,7 @@ test('a partner offers a price and reports the result, with unchecked parts as u
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اختر النتيجة.');
   await press('يحتاج مراجعة');
-  // It could be 112 or 112,000 kilometres, so it is refused.
+  // Refused, because it could mean 112 or 112,000 kilometres.
   fireEvent.changeText(first('قراءة العداد كم'), '112.000');
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText(AMOUNT_HELP);

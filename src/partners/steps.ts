@@ -10,7 +10,7 @@ interface ServiceStep extends Step<Side, { offers: boolean }> {
   done?: string;
 }
 
-/** All steps of an inspection. The screens offer these, and the marketplace accepts no others. */
+/** All steps of an inspection. The screens offer these steps, and the marketplace accepts no others. */
 const STEPS: readonly ServiceStep[] = [
   {
     action: 'accept-offer',

@@ -10,7 +10,7 @@ import { colors } from '@/kit/look/theme';
 import type { ApplicationDraft } from './useApplication';
 
 const MAX_REFERENCES = 3;
-/** The fields that are shown below the references. */
+/** The keys of the fields that are shown below the references. */
 const LAST = ['message', 'consentScreening'];
 
 interface ApplicationFormProps {

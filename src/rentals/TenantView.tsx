@@ -37,7 +37,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
       await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
       setDataWhenSent(rentals.data);
     };
-    // The application, with its button for documents, replaces the form.
+    // The application has replaced the form. Its button for documents is further up.
     if (await action.change('apply', send, APPLIED)) {
       page.current?.scrollTo({ y: 0, animated: false });
     }
@@ -131,7 +131,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   );
 }
 
-/** A link for owners, who open the same page from the menu, to the applications they have received. */
+/** A link to the applications that the user has received. Owners open this page from the menu, too. */
 function Received() {
   const router = useRouter();
   const { data } = useResource(() => Comms.landlord().then(readRentals));

@@ -58,7 +58,7 @@ test('an application can’t be edited while it is being sent', async () => {
   });
   await press('إرسال الطلب');
   expect(screen.getByLabelText(income).props.editable).toBe(false);
-  // It is refused because the moving date is missing, and can be corrected.
+  // The server refuses the application, because the moving date is missing. The user can then correct it.
   await wait(3000);
   expect(screen.getByLabelText(income).props.editable).not.toBe(false);
 });
@@ -98,7 +98,7 @@ test('a decision is sent with its message, and isn’t offered twice', async () 
     params: { as: 'landlord' },
   });
   const count = (label: string) => screen.queryAllByText(label).length;
-  // One was just sent, one is on the short list, one was declined.
+  // One application was just sent, one is on the short list, and one was declined.
   expect([count('قائمة مختصرة'), count('قبول مبدئي'), count('اعتذار')]).toEqual([1, 2, 2]);
   fireEvent.changeText(screen.getAllByLabelText('رسالة للمتقدم (اختياري)')[0]!, 'أهلًا');
   await press('قبول مبدئي');

@@ -6,7 +6,7 @@ interface RentalStep extends Step<Side> {
   action: 'withdraw' | 'decide';
 }
 
-/** All steps of an application. The screen offers these, and the marketplace accepts no others. */
+/** All steps of an application. The screen offers these steps, and the marketplace accepts no others. */
 const STEPS: readonly RentalStep[] = [
   {
     action: 'withdraw',
@@ -45,7 +45,7 @@ interface Standing {
 export const rentalSteps = ({ status }: Standing, side: Side): RentalStep[] =>
   stepsFor(STEPS, status, side, null);
 
-/** Whether the landlord can still decide. Until then they can also open the documents. */
+/** Whether the landlord can still decide. Only then can they open the documents. */
 export const isOpen = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
 
 /** Whether documents can be added: as long as the tenant can withdraw. */

@@ -8,7 +8,7 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
 interface AdminEntryButtonProps {
-  /** The number of things that wait for an answer. */
+  /** The number of tickets, reports and other items that wait for the staff. */
   waiting?: number;
   size?: number;
 }

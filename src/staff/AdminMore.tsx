@@ -83,7 +83,7 @@ export function AdminMore() {
   );
 }
 
-/** The sections by group. A group comes where its first section is in the menu. */
+/** The sections by group. The groups are in the order of their first sections. */
 function grouped(sections: readonly AdminSection[]): [string, AdminSection[]][] {
   const groups = new Map<string, AdminSection[]>();
   for (const section of sections) {

@@ -20,7 +20,7 @@ interface Known {
   error: string;
 }
 
-/** One menu for the whole app. */
+/** The menu, shared by all screens. */
 const store = createStore<Known>(() => ({ token: null, menu: undefined, error: '' }));
 
 const known = (token: string | null): Known | null => {

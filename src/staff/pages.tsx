@@ -22,5 +22,5 @@ export function AdminAnyPage() {
   return <AdminPage key={own} path={own} />;
 }
 
-/** An old address, which older messages to the staff still lead to. */
+/** Redirects an old address, which is still in older messages to the staff. */
 export const Activations = () => <Redirect href="/admin/activations" />;

@@ -16,13 +16,13 @@ interface CroppedImageProps {
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
   onError?: () => void;
-  /** Called with the picture's own size. */
+  /** Called with the picture's original size. */
   onNatural?: (width: number, height: number) => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** A story's picture: it shows the chosen part, as wide as there is room. */
+/** A story's picture. It shows the part that the seller has chosen, and fills the available width. */
 export function CroppedImage({
   src,
   crop,
@@ -38,7 +38,7 @@ export function CroppedImage({
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
-        // One point more than measured: browsers round, which could leave a dark line at the edge.
+        // One point more than measured: browsers round sizes, which could leave a dark line at the edge.
         setFrame({ width: layout.width + 1, height: layout.height + 1 })
       }
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}

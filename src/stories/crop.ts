@@ -49,6 +49,6 @@ export function panCrop(
   });
 }
 
-/** A picture that is hardly larger than its frame stays centred. */
+/** The new crop position along one axis. A picture that is hardly larger than its frame stays centred. */
 const panned = (over: number, share: number, moved: number) =>
   over < -0.5 ? (over * share + moved) / over : 0.5;

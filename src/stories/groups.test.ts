@@ -42,7 +42,7 @@ test('groupStories leaves out expired stories unless `ended` is set', () => {
 
 test('groupStories includes stories without a date or a seller', () => {
   const nameless = { seller: null, title: 'متجر', created_at: undefined };
-  // Both count as made a day before they expire.
+  // Stories without a date are sorted as if they were created a day before they expire.
   expect(outline(told([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([['nمتجر', [4, 5], 0]]);
 });
 

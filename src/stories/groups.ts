@@ -14,13 +14,15 @@ export interface StoryGroup {
   mine: boolean;
   /** Whether all of them were seen. */
   seen: boolean;
-  /** When the newest was made. */
+  /** The time when the newest story was created. */
   latest: number;
   /** The index of the first unseen story; 0 if all were seen. */
   start: number;
 }
 
-/** Groups stories by seller: one's own first, then sellers with unseen ones, then the others. */
+/**
+ * Groups stories by seller: the user's own first, then sellers with unseen stories, then the other sellers.
+ */
 export function groupStories(
   stories: readonly Story[],
   isSeen: (story: Story) => boolean,
@@ -70,7 +72,10 @@ export function storyStart(groups: readonly StoryGroup[], id: number) {
   return null;
 }
 
-/** A name that fits under a ring: the first name, and the second after a very short one. */
+/**
+ * Shortens a seller's name to fit under their picture: the first name, and the second if the first is very
+ * short.
+ */
 export function shortName(name: string): string {
   const [first = '', second] = name.trim().split(/\s+/);
   const label = first.length <= 3 && second ? `${first} ${second}` : first;

@@ -3,7 +3,10 @@ import { createStore } from 'zustand/vanilla';
 
 import type { Story } from '@/core/wire/story';
 
-/** The stories that were loaded last, and the account they were loaded for, which decides what is `mine`. */
+/**
+ * The stories that were loaded last, and the id of the account that loaded them: `mine` of a story is only
+ * right for that account.
+ */
 interface Loaded {
   viewer: number | undefined;
   items: readonly Story[];

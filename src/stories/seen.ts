@@ -6,7 +6,7 @@ import type { Story } from '@/core/wire/story';
 import { secureStore } from '@/platform/secureStore';
 
 const KEY = 'tavrio.stories.seen';
-/** As many as fit into one secure value. */
+/** A value in the secure store can't hold more ids. */
 const MOST = 200;
 const WRITE_AFTER = 400;
 
@@ -20,7 +20,7 @@ export function markStorySeen(id: number): void {
   const now = seen.getState();
   if (!id || now.includes(id)) return;
   seen.setState([...now, id].slice(-MOST), true);
-  // Waits, so that leafing through many stories writes only once.
+  // Waits, so that watching many stories quickly writes only once.
   clearTimeout(writing);
   writing = setTimeout(() => void write(), WRITE_AFTER);
 }
@@ -39,7 +39,7 @@ export function useStorySeen(): (story: Story) => boolean {
   return ({ id, seen: known }) => known === true || ids.includes(id);
 }
 
-/** Reads the stored ids once. Those that were marked meanwhile come after them. */
+/** Reads the stored ids once, and puts them before the ids that have been added since the start. */
 const readStored = () => (stored ??= merge());
 
 async function merge(): Promise<void> {

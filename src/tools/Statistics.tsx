@@ -16,7 +16,7 @@ interface StatisticsProps {
   note?: string;
 }
 
-/** A card with statistics about many prices. */
+/** A card with price statistics. */
 export function Statistics({ title, main, lines, children, note }: StatisticsProps) {
   return (
     <Section>

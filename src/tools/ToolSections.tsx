@@ -5,13 +5,13 @@ import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 interface ToolSection {
-  /** Its name in the address. */
+  /** The value of the parameter `section` in the address. */
   value: string;
   label: string;
   Body: ComponentType;
 }
 
-/** Tabs with one tool each. A tool starts afresh when its tab is chosen. */
+/** A screen with one tool per tab. Changing tabs resets the tools. */
 export function ToolSections({
   title,
   sections,

@@ -2,7 +2,7 @@ interface Task {
   at: number;
   run: () => void;
   every?: number;
-  /** Set by the app's own timers, which wait while the app is in the background. */
+  /** True for timers of the app itself, which wait while the app is in the background. */
   ofApp?: boolean;
 }
 
@@ -31,7 +31,7 @@ export class Clock {
     for (const side of this.#sides) side(inFront);
   }
 
-  /** Calls `side` whenever the app comes to the front or leaves it. */
+  /** Calls `side` whenever the app goes to the front or to the background. */
   onTurn(side: (inFront: boolean) => void) {
     this.#sides.add(side);
   }
@@ -40,7 +40,7 @@ export class Clock {
     this.#tasks.delete(id);
   }
 
-  /** When the next task is due. */
+  /** The time at which the next task is due. */
   get next(): number {
     return this.#first()?.[1].at ?? Infinity;
   }
@@ -92,7 +92,7 @@ const FRAME = 16;
 
 type Work = (late: boolean) => Work | void;
 
-/** The scheduler through which React plans its rendering. */
+/** The native scheduler that React uses to schedule its rendering. */
 function scheduler(clock: Clock) {
   return {
     unstable_ImmediatePriority: 1,

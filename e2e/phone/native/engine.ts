@@ -7,11 +7,11 @@ interface Engine {
   clock: Clock;
   /** Global variables from the phone's native side. */
   natives: object;
-  /** Called with every uncaught error, and with each one that the app logs. */
+  /** Called with every uncaught error, and with every error that the app logs. */
   onFault: (fault: string) => void;
 }
 
-/** Sends an event of the phone to the app. */
+/** The running app. Calling it sends an event of the phone to the app. */
 export interface Running {
   (event: string, detail?: object): void;
   /** Draws the app in a new window, and only then closes the old one, as Android does. */
@@ -132,7 +132,10 @@ const LIKE_THE_PHONE = `(now) => {
   };
 }`;
 
-/** The app runs in a context of its own, so `instanceof Error` would be false for its errors. */
+/**
+ * An error as text, with its stack. `instanceof Error` is false for the app's errors, because the app runs
+ * in a context of its own.
+ */
 export function describe(value: unknown): string {
   const { message, stack } = (value ?? {}) as Partial<Error>;
   return message === undefined ? String(value) : `${message}\n${stack ?? ''}`;

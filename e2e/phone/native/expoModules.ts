@@ -52,7 +52,8 @@ export function expo(device: Device) {
     ExpoImage: {
       Image: SharedRef,
       clearDiskCache: () => disk.deleteAsync(PICTURES),
-      // Android loads pictures in parallel: two at once may settle one promise twice, which ends the app.
+      // Android loads the pictures in parallel. If there are two or more, the promise may be settled twice,
+      // which crashes the app.
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
     ExpoSharing: {

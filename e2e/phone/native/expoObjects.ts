@@ -1,4 +1,4 @@
-/** The base classes of Expo's native modules. */
+/** The base class of Expo's native modules and objects. */
 export class EventEmitter {
   readonly #listeners = new Set<{ event: string; hear: (detail: object) => void }>();
 

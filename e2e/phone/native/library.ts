@@ -12,7 +12,7 @@ const REWRITTEN = { png: '\x89PNG…', jpeg: '\xFF\xD8\xFF…' };
 
 /**
  * Android's photo picker: it returns copies, with the name, type and size of the originals. With a quality
- * below 1 the copies are encoded anew, but keep their file extension.
+ * below 1 the copies are re-encoded, but keep their file extension.
  */
 export const imagePicker = (memory: Memory) => ({
   async launchImageLibraryAsync(options: Options) {
@@ -33,8 +33,8 @@ export const imagePicker = (memory: Memory) => ({
 });
 
 /**
- * Resizes pictures, and drops their camera data. A cheap phone has memory for one at a time: the next one
- * fails until the last is released.
+ * Resizes pictures, and drops their camera data. A cheap phone has memory for one picture at a time: the
+ * next picture fails until the previous one is released.
  */
 export function imageManipulator({ files }: Memory) {
   const held = new Set<object>();

@@ -27,7 +27,7 @@ export interface Memory {
   papers: string[];
   /** Whether the app keeps the screen on. */
   lit: boolean;
-  /** The players with sound. While there is one, Android pauses other apps' music. */
+  /** The players that currently play sound. While there are any, Android pauses other apps' music. */
   heard: Set<{ play(): void; pause(): void }>;
   /** How often the players have woken the phone to report their position. */
   wakes: number;
@@ -35,8 +35,8 @@ export interface Memory {
   /** Whether the user allows notifications, and how often they have refused. */
   notices: { allowed: boolean; refusals: number };
   /**
-   * The user's next answers when asked for the location, the result of the last ones, and whether location is
-   * switched on.
+   * The permission to use the phone's location. `answers` has the user's next answers to the permission
+   * dialog; `on` tells whether location is switched on.
    */
   whereabouts: {
     answers: ('allow' | 'refuse' | 'close')[];
@@ -51,7 +51,7 @@ export interface Memory {
   tray: Map<string, Notice>;
   /** The notification that was tapped last, until the app has handled it. */
   tap: { on: { id: string; content: Notice } | null };
-  /** The last address that the app opened in another one, such as a browser or the dialler. */
+  /** The last address that the app opened in another app, such as a browser or the dialler. */
   handedOver: string;
   /** Whether the back button has left the app. */
   left: boolean;
@@ -99,19 +99,23 @@ export const folders = {
 /** The image view's disk cache. */
 export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
 
-/** The thread that all native modules share. A request, too, waits until it is free. */
+/** The thread that all native modules share. Network requests also wait until it is free. */
 export interface Thread {
   free: Promise<void>;
 }
 
-/** How long a document takes to arrive from a cloud. Nobody knows the size of a streamed one beforehand. */
+/** How long a document takes to arrive from cloud storage. */
 const CLOUD_MS = 20_000;
+/** The beginning of the addresses of documents whose size isn't known before they arrive. */
 export const STREAMED = 'content://cloud/streamed/';
 
 const arrival = (uri: string, clock: Clock) =>
   new Promise<void>((arrive) => clock.after(uri.startsWith('content:') ? CLOUD_MS : 0, arrive));
 
-/** Expo's `File`. It copies on its own thread, up to the known size: nothing of a streamed file. */
+/**
+ * Expo's `File`. It copies only as many bytes as the known size of a file: a streamed file has none, so its
+ * copy is empty.
+ */
 export const localFile = ({ files }: Memory, clock: Clock) =>
   class LocalFile extends SharedObject {
     constructor(readonly uri: string) {
@@ -140,7 +144,9 @@ export const localFile = ({ files }: Memory, clock: Clock) =>
     }
   };
 
-/** Expo's older file system. It maps addresses to texts; a folder is the beginning of an address. */
+/**
+ * Expo's older file system. A folder isn't an entry of its own, but the beginning of its files' addresses.
+ */
 export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
   const within = (address: string) => {
     const folder = address.replace(/\/?$/, '/');
@@ -166,7 +172,7 @@ export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
     async deleteAsync(address: string) {
       for (const name of within(address)) files.delete(name);
     },
-    /** Never settles, as when a download breaks off halfway. */
+    /** Never settles, like a download whose connection breaks off halfway. */
     downloadAsync: () => new Promise(() => undefined),
     async getInfoAsync(address: string) {
       if (!within(address).length) return { exists: false, isDirectory: false };

@@ -1,4 +1,4 @@
-/** A native module with these methods. All others can be called, too, and do nothing. */
+/** A native module with these methods. All other methods can be called, too, and do nothing. */
 function nativeModule(answers: object = {}): object {
   const module = { addListener: () => ({ remove() {} }), ...answers };
   return new Proxy(module as Record<string, unknown>, {
@@ -11,10 +11,13 @@ function nativeModule(answers: object = {}): object {
   });
 }
 
-/** Properties that are read from any object to learn what it is. They must not become methods. */
+/**
+ * Properties that JavaScript or React read from any object to find out what it is. They must not become
+ * methods.
+ */
 const notCalls = new Set(['then', 'toJSON', '$$typeof']);
 
-/** Returns modules by name, and creates each on first use. Null stands for one that this phone lacks. */
+/** Returns modules by name, and creates each on first use. Null stands for a module that the phone lacks. */
 export function nativeModules(
   known: Record<string, object | null | undefined>,
 ): (name: string) => object | null {

@@ -8,14 +8,17 @@ const MAX_TURNS = 300;
 /** Sends the app's requests to the marketplace in this process, whatever host they are for. */
 export class Network {
   readonly #fresh = new Set<object>();
-  /** Keeps running requests referenced: node would collect them, and their abort signals with them. */
+  /**
+   * Holds references to running requests, because node would otherwise garbage-collect them and their abort
+   * signals.
+   */
   readonly #open = new Set<object>();
 
   constructor(readonly answer: Answer) {}
 
   /**
-   * Waits for the replies to all new requests. The marketplace answers within some turns of the event loop. A
-   * request without a reply by then hangs, and the phone's clock may go on.
+   * Waits for the replies to all new requests. The marketplace answers within some turns of the event loop.
+   * If there is no reply by then, the request hangs, and the phone's clock goes on.
    */
   async settle() {
     for (let turn = 0; this.#fresh.size && turn < MAX_TURNS; turn++) await nextTurn();
@@ -52,7 +55,7 @@ export class Network {
     this.#fresh.add(request);
     this.#open.add(request);
     try {
-      // Android sends a broken request once more by itself, even if the first one had arrived.
+      // If the connection breaks, Android repeats the request by itself, even if the first one had arrived.
       const again = request.clone();
       const reply = await this.answer(request).catch((failure) => {
         if (request.signal.aborted) throw failure;

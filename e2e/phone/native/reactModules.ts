@@ -19,7 +19,7 @@ export interface Dialog {
 export function reactModules(
   clock: Clock,
   memory: Memory,
-  /** The link that opened the app's window; those that reach it later change nothing. */
+  /** The link that opened the app's window. Links that the app receives later don't change it. */
   address: string | null | (() => string | null),
   ask: (dialog: Dialog) => void,
   tell: (event: string, detail: object) => void = () => undefined,

@@ -64,9 +64,9 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     #state = 'idle';
     #wanted = false;
     #muted = false;
-    /** Whether Android has paused it, and will resume it. */
+    /** Whether Android has paused the player, and will resume it. */
     #halted = false;
-    /** The position at the last change of its state, and the time of that change. */
+    /** The playback position at the last change of state; `#since` is the time of that change. */
     #from = 0;
     #since = 0;
     #end = 0;

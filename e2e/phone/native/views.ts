@@ -31,7 +31,7 @@ export class Views {
   drawn: View[] = [];
   /** How many views were ever created. */
   made = 0;
-  /** The field that the keyboard is open for. */
+  /** The field into which the keyboard types. */
   focused: View | undefined;
   /** The focused field of each window: a page keeps its own while a panel is open over it. */
   #chosen: View[] = [];
@@ -197,8 +197,8 @@ export class Views {
   }
 
   /**
-   * A new text keeps the caret's distance from the end, so the first text leaves it at the end. Commands that
-   * were sent with the text have run by then.
+   * Moves the carets of fields whose text the app has changed. A caret keeps its distance from the end of
+   * the text, so the first text leaves it at the end.
    */
   #setTexts() {
     for (const view of find(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
@@ -260,7 +260,10 @@ export function find(views: readonly View[], fits: (view: View) => boolean): Vie
   return views.flatMap((view) => [...(fits(view) ? [view] : []), ...find(view.children, fits)]);
 }
 
-/** There is no real layout: a list fills the page, a listing has the height of its card. */
+/**
+ * The size of a view. There is no real layout: a list fills the page, and a listing has the height of its
+ * card.
+ */
 function sizeOf(view: View | null) {
   const { width, height } = view?.window ?? SCREEN;
   if (view?.name === 'RCTScrollView') return { width, height: height - 144 };

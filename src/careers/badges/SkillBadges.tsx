@@ -16,7 +16,10 @@ export function SkillBadges({ user }: { user: number }) {
   return <BadgeList badges={data ?? badges.known(user)} />;
 }
 
-/** Whether to wait a moment for the badges of these users: late ones would push down what is below. */
+/**
+ * Whether to wait a moment for the badges of these users: late badges would push down the content below
+ * them.
+ */
 export function useBadgesWait(users: readonly number[]): boolean {
   return useShortWait(useResource(() => Promise.all(users.map(badges.of)), [users.join()]));
 }

@@ -5,8 +5,8 @@ const BATCH_MS = 30;
 type BadgesOf = Readonly<Record<string, SkillBadge[]>>;
 
 /**
- * Caches the badges of users. Users that are asked about within a moment share one request, as those of a
- * whole list of cards. After a failure the next card asks again.
+ * Caches the badges of users. One request loads all badges that are needed within `BATCH_MS`, such as those
+ * of a list of cards. A failure isn't cached.
  */
 export function badgeBook(load: (users: number[]) => Promise<BadgesOf>) {
   const known = new Map<number, SkillBadge[]>();

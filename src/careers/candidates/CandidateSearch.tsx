@@ -51,7 +51,10 @@ export function CandidateSearch() {
   useEffect(() => {
     if (searches) page.current?.scrollTo({ y: results.current - 12 });
   }, [searches]);
-  /** The filters and the last page of the results on screen. "More" needs the same filters. */
+  /**
+   * The filters and the last page of the results on screen. "More" loads the next page with the same
+   * filters.
+   */
   const shown = useRef<{ filters: Filters; page: number }>(undefined);
 
   async function load(filters: Filters, page: number) {

@@ -22,7 +22,7 @@ import { say } from '@/locale/say';
 import { Received } from './Received';
 import { Sent } from './Sent';
 
-/** Applications without a CV: those that came to the user's jobs, and those the user sent. */
+/** Applications without a CV: those that the user has received for their jobs, and those they have sent. */
 export function QuickApplications() {
   const router = useRouter();
   const listing = Number(useRouteParams('listing').listing) || undefined;
@@ -35,7 +35,7 @@ export function QuickApplications() {
   async function change(action: 'quick.status' | 'quick.withdraw', body: object) {
     const reply = await runOrReload(() => vtPost('talent', action, body), board.reload);
     const next = readQuickBoard(reply);
-    // The reply contains all jobs, not only this one.
+    // The reply contains the applications for all jobs, not only for this one.
     if (listing) await board.reload();
     else board.setData(next);
   }

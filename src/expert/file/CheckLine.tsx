@@ -12,11 +12,11 @@ interface CheckLineProps {
   label: string;
   checked: boolean;
   busy?: boolean;
-  /** Missing for the checks of others, which can only be read. */
+  /** Undefined in a file that somebody else has shared: its checks can only be read. */
   onPress?: () => void;
 }
 
-/** Something to verify before deciding. */
+/** An item of a decision file's checklist. */
 export function CheckLine({ label, checked, busy, onPress }: CheckLineProps) {
   const line = (
     <>

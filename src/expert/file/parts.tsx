@@ -36,7 +36,7 @@ export const Values = ({ fields, values, blank }: ValuesProps) =>
     );
   });
 
-/** The results that were calculated from the values. */
+/** The results of a sector's calculator. */
 export const Results = ({ lines }: { lines: readonly string[] }) =>
   lines.map((line) => (
     <Text key={line} size={14} color={colors.ok}>

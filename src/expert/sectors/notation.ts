@@ -9,7 +9,7 @@ export interface ExpertSector {
   /** Files store the checks by their index. */
   checks: readonly string[];
   stages: readonly string[];
-  /** Other pages that help. */
+  /** Links to other pages that help with the decision. */
   links: readonly { label: string; route: string }[];
   calculator?: CalculatorName;
 }
@@ -33,7 +33,7 @@ interface SectorText extends Omit<ExpertSector, 'fields' | 'stages' | 'links'> {
    */
   fields: string;
   stages?: readonly string[];
-  /** The labels by their routes. */
+  /** The labels of the links, by route. */
   links: Readonly<Record<string, string>>;
 }
 

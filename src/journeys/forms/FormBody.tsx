@@ -15,7 +15,7 @@ interface FormBodyProps {
   children: ReactNode;
 }
 
-/** The frame of a form: its fields, the main button, and one that leads back. */
+/** The frame of a form: its fields, the main button, and a back button. */
 export function FormBody({ action, busy, disabled, onSend, onClose, children }: FormBodyProps) {
   return (
     <ScreenBody footer={<Button title={action} busy={busy} disabled={disabled} onPress={onSend} />}>

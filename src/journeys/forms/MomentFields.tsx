@@ -13,7 +13,7 @@ interface MomentFieldsProps {
   onChange: (value: TypedMoment) => void;
 }
 
-/** A date and a time of day, in the phone's own time. */
+/** Fields for a date and a time of day, in the phone's time zone. */
 export function MomentFields({ label, value, onChange }: MomentFieldsProps) {
   return (
     <Box style={ui.box}>

@@ -40,7 +40,7 @@ export function QuoteForm({
   const isOpen = useStillOpen();
   async function send() {
     const sent = await act('quote', () => {
-      // Refuses amounts that could be read in two ways. The server gets all others as typed.
+      // Throws if an amount could be read in two ways. The server gets all other amounts as typed.
       readLines(lines);
       return { id, revision, ...draft, expires: isoOf(expires) };
     });

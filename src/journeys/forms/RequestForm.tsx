@@ -57,7 +57,7 @@ export function RequestForm({
       values: Object.fromEntries(kind.fields.map(({ key }) => [key, values[key] ?? ''])),
       ...(kind.dated && { start: isoOf(start), end: isoOf(end) }),
     }));
-    // The marketplace puts a new request first.
+    // The newest request is first in the list.
     const made = sent && newest()?.journeys.requests[0];
     if (!made) return;
     forget();

@@ -22,7 +22,10 @@ interface RatingCardProps {
   journeys: Journeys;
 }
 
-/** Both sides rate each other; neither reads the other's words before writing their own. */
+/**
+ * The ratings that client and provider give each other. Both are hidden until both are written, or until a
+ * deadline.
+ */
 export function RatingCard(props: RatingCardProps) {
   const { request, me, now } = props;
   const { reviews, reviewUntil = '', corrections, provider } = request;

@@ -134,7 +134,10 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   ));
 }
 
-/** Marks a request as read, once per change: otherwise a server that ignores it would be asked forever. */
+/**
+ * Marks a request as read, but only once per revision: if the server ignored it, the app would repeat it
+ * forever.
+ */
 function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
   const { id, revision } = request;
   const mark = useEffectEvent(() => {
@@ -143,7 +146,7 @@ function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['ma
   useEffect(() => mark(), [id, revision, me]);
 }
 
-/** The states before the service begins, in which the rules for absent clients are shown. */
+/** The statuses in which the rules for absent clients are shown: the service hasn't begun yet. */
 const WITH_POLICY = new Set(['accepted', 'approved', 'slot_offered', 'quoted']);
 
 const styles = { step: { gap: 14 } } as const;

@@ -46,7 +46,8 @@ export function ActivationsPanel() {
         if (!run.current) return;
         setList(found);
         if (!failure) return;
-        // The server is back: the rest of the page loads again, which removes its error, too.
+        // This is the first reply after an error: the rest of the page reloads, too, which removes its own
+        // error.
         setFailure('');
         void reloadPage();
       } catch (thrown) {
@@ -56,7 +57,7 @@ export function ActivationsPanel() {
     { every: LOOK_EVERY_MS, about: focused && filter },
   );
 
-  /** Reports success at once, whether or not the list can be loaded afterwards. */
+  /** Runs a task and reports its success at once, even if the list can't be loaded afterwards. */
   async function act(key: string | number, task: () => Promise<unknown>, done: string) {
     const worked = await run(key, task);
     if (worked) {

@@ -17,17 +17,17 @@ const PURPOSES = [
 
 interface IssueCardProps {
   issuing: boolean;
-  /** Returns whether it worked. */
+  /** Returns whether the code was issued. */
   issue: (phone: string, purpose: string) => Promise<boolean>;
 }
 
-/** Issues a code for somebody whose own has expired. */
+/** Issues a new activation code for a phone number. */
 export function IssueCard({ issuing, issue }: IssueCardProps) {
   const [phone, setPhone] = useState('');
   const [purpose, setPurpose] = useState('register');
 
   async function send() {
-    // A number that was typed meanwhile is the next customer's.
+    // Keeps a number that was typed in the meantime: it is the next customer's.
     if (await issue(phone.trim(), purpose)) setPhone((now) => (now === phone ? '' : now));
   }
 

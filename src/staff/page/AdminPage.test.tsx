@@ -14,8 +14,8 @@ const open = (path = '/admin/elements', visit: Visit = {}) =>
   showScreen(<AdminPage path={path} />, { as: 'staff', ...visit });
 
 /**
- * Replaces the server's replies: the table has one for each path, and one for sent forms at "posted". Returns
- * the list of what was sent.
+ * Replaces the server's replies for staff pages. `table` has the page for each path, and the reply to forms
+ * under "posted". Returns the bodies of all forms that are sent.
  */
 function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
   const real = globalThis.fetch;

@@ -34,9 +34,9 @@ import { usePage } from './usePage';
 
 interface AdminPageProps {
   path: string;
-  /** Whether it is a tab of the staff area, with a button that leads back to the app. */
+  /** Whether the page is a tab of the staff area, with a button that leads back to the app. */
   tab?: boolean;
-  /** The app's own content above the server's. */
+  /** Content that the app adds above the server's. */
   extra?: ReactNode;
   title?: string;
 }

@@ -11,7 +11,7 @@ import { frame } from './looks';
 import type { HolderProps } from './node';
 import { Rich } from './Rich';
 
-/** A part of the page that can be folded away. */
+/** A section of the page that can be collapsed. */
 export function Details({ n, form, inCard = false, Node }: HolderProps<AdminDetails>) {
   const [open, setOpen] = useState(n.open ?? false);
   return (

@@ -12,7 +12,7 @@ import { DANGER_LINE, frame } from './looks';
 import type { HolderProps } from './node';
 import { SearchBar } from './SearchBar';
 
-/** A form, drawn as a search bar, as a single button, or as a block that a button may open. */
+/** A form: a search bar, a single button, or a block of fields that a button may open. */
 export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   const [open, setOpen] = useState(false);
   const busy = use(BusyForms);
@@ -89,14 +89,14 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
 
 interface FormButtonProps {
   n: AdminButton;
-  /** The form around the button, which may name another one. */
+  /** The id of the form around the button. The button sends another form if `n.form` names it. */
   form: string;
   /** Replaces the button's own tone. */
   tone?: string;
   small?: boolean;
 }
 
-/** Sends the form that it belongs to. */
+/** A button that sends its form. */
 export function FormButton({ n, form, tone, small }: FormButtonProps) {
   const { submit } = use(AdminContext);
   const busy = use(BusyForms);
@@ -126,7 +126,10 @@ function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
   );
 }
 
-/** Separates a form's buttons, which come last, from the rest. Buttons on inner cards stay there. */
+/**
+ * Separates a form's buttons, which are shown last, from its other elements. Buttons on inner cards stay on
+ * their card.
+ */
 function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: AdminButton[] } {
   const body: AdminElement[] = [];
   const buttons: AdminButton[] = [];

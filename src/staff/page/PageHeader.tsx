@@ -18,7 +18,7 @@ interface PageHeaderProps {
   extra: ReactNode;
 }
 
-/** The part above the content of a staff page: its path, subtitle, actions and error. */
+/** The part above the content of a staff page: its breadcrumbs, subtitle, actions and error. */
 export function PageHeader({ document = {}, error, retry, extra }: PageHeaderProps) {
   const { crumbs, sub, actions, nodes } = document;
   return (

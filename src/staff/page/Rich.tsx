@@ -39,17 +39,25 @@ export function Rich({
   );
 }
 
-/** Android takes the direction of a line from its first letter, and this mark counts as one. */
+/**
+ * Android takes the direction of a line from its first letter. This invisible mark counts as an Arabic one.
+ */
 const RIGHT_TO_LEFT = '\u200F';
 
-/** In English a piece is translated and keeps its own direction, without the spaces around it. */
+/**
+ * The text of a piece in the app's language. The spaces around it separate it from its neighbours, so they
+ * stay outside its translation.
+ */
 function wordsOf({ x, ltr: plain }: RichRun): string {
   if (plain) return ltr(x);
   if (!isEnglish() || !hasArabic(x)) return x;
   return x.replace(/\S(.*\S)?/s, (words) => asWritten(translate(words)));
 }
 
-/** Whether it is an Arabic sentence without a full translation: its pieces keep their Arabic order. */
+/**
+ * Whether the text is an Arabic sentence that isn't fully translated. Its pieces then keep their Arabic
+ * order.
+ */
 function isArabicSentence(c: readonly RichRun[]): boolean {
   const arabic = c.filter(({ x }) => hasArabic(x));
   const unknown = arabic.filter(({ x }) => translate(x) === x);
@@ -59,7 +67,10 @@ function isArabicSentence(c: readonly RichRun[]): boolean {
   );
 }
 
-/** Text with a space or a colon at its edge continues another piece. Names and titles don't. */
+/**
+ * Matches a piece of a longer sentence: it has a space at its edge, or a colon at its end. Names and titles
+ * don't.
+ */
 const PART_OF_SENTENCE = /^ |[ :]$/;
 
 interface RunProps {
@@ -107,7 +118,7 @@ function Run({ run, text, size, color, bold }: RunProps) {
 }
 
 const styles = {
-  // For browsers only: Android draws a badge within a text as high as the line.
+  // Only browsers use the padding: on Android a badge within a text is as high as the line.
   pill: { borderRadius: 8, paddingTop: 2, paddingBottom: 5 },
   link: { textDecorationLine: 'underline' },
   code: { letterSpacing: 0.3 },

@@ -10,7 +10,7 @@ import { Rich } from './Rich';
 
 type Row = AdminTable['rows'][number];
 
-/** A table with two short columns is a grid. In any other table each row is a card. */
+/** A simple table with two columns is drawn as a grid. In any other table each row is a card. */
 export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>) {
   const { head, rows } = n;
   if (!rows.length) return null;

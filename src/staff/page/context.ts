@@ -21,7 +21,9 @@ interface PageForms {
   typed: StoreApi<Values>;
 }
 
-/** Keeps the typed values if the same page comes again with exactly the same forms. */
+/**
+ * The forms of a page. Typed values are kept if the same page is loaded again with exactly the same forms.
+ */
 export function formsFor(shown: Shown | null, before?: PageForms): PageForms {
   const model = formModel(shown?.document ?? {});
   const same =

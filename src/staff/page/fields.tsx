@@ -21,9 +21,9 @@ import { translate } from '@/locale/translate';
 import { useFieldValue } from './context';
 import { listOf } from './forms';
 
-/** `form` is the id of the form that the field belongs to. */
 interface FieldProps<Element> {
   n: Element;
+  /** The id of the form that the field belongs to. */
   form: string;
 }
 

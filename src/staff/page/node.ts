@@ -4,17 +4,17 @@ import type { AdminElement } from '@/core/wire/staffPage';
 
 export interface AdminNodeProps<Element = AdminElement> {
   n: Element;
-  /** The form around it; blank outside of forms. */
+  /** The id of the form around the element; empty outside of forms. */
   form: string;
   inCard?: boolean;
-  /** Whether its first piece of text is the title of a card. */
+  /** Whether the element's first piece of text is the title of a card. */
   boldFirst?: boolean;
 }
 
 /** Draws any element. It is passed as a prop, because an import would be a cycle. */
 export type DrawsNode = ComponentType<AdminNodeProps>;
 
-/** The props of elements that contain others. */
+/** The props of elements that contain other elements. */
 export interface HolderProps<Element> extends AdminNodeProps<Element> {
   Node: DrawsNode;
 }

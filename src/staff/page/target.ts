@@ -8,7 +8,7 @@ type Target =
   | { to: 'listing'; id: string }
   /** An address that another app opens. */
   | { to: 'app'; address: string }
-  /** A page of the server, in the browser. */
+  /** A page of the server, which opens in the browser. */
   | { to: 'web'; path: string };
 
 /** The path is encoded once more, because the router decodes it twice: "%26" would become "&". */

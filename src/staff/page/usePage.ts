@@ -17,7 +17,7 @@ const MAX_HOPS = 5;
 
 /** Loads the staff page at a path, and the pages that its forms and links lead to. */
 export function usePage(first: string) {
-  // A new object for each visit: the same path loads again, too.
+  // An object, not just the path: a link to the same page then loads it again, too.
   const [place, setPlace] = useState({ path: first });
   const page = useResource(load, [place]);
   const path = page.data?.path ?? place.path;
@@ -34,8 +34,8 @@ export function usePage(first: string) {
     goTo: (path: string) => setPlace({ path }),
 
     /**
-     * Sends a form. If the reply is a page, it replaces this one. `onAnew` is called when the page was
-     * replaced or reloaded, even by an equal one. `reloaded` is there if the form leads back to its own page.
+     * Sends a form. If the reply is a page, it replaces the current page. `onReplaced` is called when the
+     * page was replaced or reloaded. `reloaded` is set if the reply redirects to the form's own page.
      */
     async post(
       fields: object,
@@ -45,7 +45,7 @@ export function usePage(first: string) {
       const { redirect, error } = reply;
       if (redirect === path) return { reply, reloaded: page.reload().then(onAnew) };
       if (redirect) {
-        // Not if the user has opened another page meanwhile.
+        // Ignores the redirect if the user has opened another page in the meantime.
         if (redirect.startsWith('/admin')) {
           setPlace((now) => (now === place ? { path: redirect } : now));
         }

@@ -2,7 +2,7 @@ import type { AdminDocument } from '@/core/wire/staffPage';
 import { isRecord } from '@/lib/collections';
 import { isEnglish } from '@/locale/language';
 
-/** Words with another meaning in the staff area than in the rest of the app. */
+/** The English for words that mean something else in the staff area than in the rest of the app. */
 const MEANINGS = new Map(
   Object.entries({
     إيقاف: 'Suspend',
@@ -15,10 +15,10 @@ const MEANINGS = new Map(
   }),
 );
 
-/** The properties that are only shown. Values that a form sends have other names. */
+/** The properties whose text is only displayed. Values that a form sends have other names. */
 const SHOWN = ['title', 'head', 'label', 'k', 'x'];
 
-/** Translates those words of a page if the app is in English. */
+/** Translates the words in `MEANINGS` on a page if the app is in English. */
 export const inStaffWords = (document: AdminDocument): AdminDocument =>
   isEnglish() ? (worded(document, '') as AdminDocument) : document;
 

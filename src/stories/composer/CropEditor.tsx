@@ -23,7 +23,7 @@ interface CropEditorProps {
   onChange: (crop: StoryCrop) => void;
 }
 
-/** Chooses the part of a picture that its frame shows. */
+/** Lets the seller choose which part of a picture the story shows. */
 export function CropEditor({ src, crop, onChange }: CropEditorProps) {
   const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
   const [picture, setPicture] = useState<Size | null>(null);

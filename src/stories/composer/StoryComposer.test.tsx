@@ -35,7 +35,7 @@ test('the form for a story chooses a listing without one, and keeps it when a ne
       market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
     },
   });
-  // Until the stories have loaded, it isn't known which listing has none.
+  // Until the stories have loaded, the form can't know which listing has no story.
   expect(chosen()).toBeUndefined();
   expect(screen.queryByText('وصف قصير')).toBeNull();
   await wait(3000);
@@ -80,7 +80,7 @@ test('a payment that is confirmed while the app is in the background leads to it
   await update(<StoryComposer />);
   screen.getByText('ادفع لتفعيل إعلانك المميز');
 
-  // The feed, which no longer has the payment, loads first.
+  // Delays the payment's reply, so that the feed, which no longer has the payment, loads first.
   const { storyPayment } = Api;
   jest.spyOn(Api, 'storyPayment').mockImplementation(async (id) => {
     await new Promise((done) => setTimeout(done, 1000));

@@ -45,12 +45,14 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
   const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
 
-  // An unpaid story comes first, until the seller asks for another one.
+  // The payment page of an unpaid story is shown in place of the form, until the seller starts another
+  // story.
   const [payment, setPayment] = useState<StoryPayment>();
   const [sent, setSent] = useState<number>();
   const [left, setLeft] = useState<readonly number[]>([]);
   const due = payment ?? pending.find(({ story }) => !left.includes(story));
-  // A paid story leaves the feed, but the payment page still has to lead to it.
+  // Remembers the payment: the feed drops it once it is paid, but the payment page still has to open the
+  // story.
   if (due !== payment) setPayment(due);
 
   const { run, busy } = useAction({ alerts: true });

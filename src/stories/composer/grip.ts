@@ -27,7 +27,8 @@ export function cropGrip() {
   function follow({ nativeEvent }: GestureResponderEvent): void {
     const fingers: Fingers = nativeEvent.touches;
     if (!framed?.picture || !fingers.length) return;
-    // Another number of fingers starts anew from the current crop: the picture doesn't jump after a pinch.
+    // When the number of fingers changes, the gesture starts again from the current crop. Otherwise the
+    // picture would jump after a pinch.
     if (grip?.fingers !== fingers.length) {
       grip = { fingers: fingers.length, crop: framed.crop, ...placeOf(fingers) };
       return;

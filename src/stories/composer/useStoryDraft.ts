@@ -17,8 +17,8 @@ export type StoryImageSource = string | PickedFile;
 export type StoryDraft = ReturnType<typeof useStoryDraft>;
 
 /**
- * The state of a new story. It chooses a listing without a story, and never changes that by itself: a text
- * for one listing must not be paid for another.
+ * The state of the form for a new story. It preselects a listing without a story, and then keeps it: a
+ * caption for one listing must not be published with another.
  */
 export function useStoryDraft(
   usable: readonly ListingRecord[],
@@ -71,7 +71,7 @@ export function useStoryDraft(
       setPicked(undefined);
       setCaption('');
     },
-    /** The listing to choose first among these. */
+    /** Returns the first of these listings that has no story, or else the first listing. */
     firstOf,
     photos,
     photosLoading: page.loading && page.data === null,

@@ -72,7 +72,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   const phone = useSession((session) => session.user?.phone);
   const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
   async function submit(): Promise<void> {
-    // The receipt of the transfer has Latin digits.
+    // The server compares the number with the receipt of the transfer, which has Latin digits.
     const reply = await Api.storyPayer(story, asciiDigits(typed));
     onChange(readPaymentReply(reply).payment);
   }

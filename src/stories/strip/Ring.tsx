@@ -17,7 +17,7 @@ interface RingProps {
   /** Shown under the ring. */
   name: string;
   bold?: boolean;
-  /** Unseen stories, only seen ones, or none yet. */
+  /** Whether the seller has unseen stories, only seen ones, or none. */
   state: 'fresh' | 'seen' | 'none';
   image?: string;
   avatar?: string | null;

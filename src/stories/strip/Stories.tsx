@@ -19,8 +19,11 @@ import { storyCache, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
 import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
 
-/** The row of stories on home, one's own first. It keeps its height while they load. */
-export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
+/**
+ * The row of stories on home, with the user's own first. Placeholders reserve its height while the stories
+ * load.
+ */
+export function Stories({ whole }: { /** False renders placeholders only. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
     const { items, free, plans } = readStoryFeed(await Api.stories());

@@ -25,7 +25,7 @@ interface BottomPanelProps {
   onEngaged: Engage;
 }
 
-/** The listing of a story, with a reply field, or for its owner the number of views. */
+/** A story's listing, and below it a reply field, or for the story's owner the number of views. */
 export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -49,7 +49,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
     });
   useEffect(() => {
     if (!opened) load();
-    // Loads only when the screen opens, and then when the user asks for it.
+    // Loads only when the screen opens. After an error the user can retry.
   }, []);
 
   return (
@@ -89,7 +89,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
 
 type Opened = ReturnType<typeof around>;
 
-/** The viewer shows either one's own stories or those of others, never both. */
+/** The groups to show around a story: either the user's own stories or those of others, never both. */
 function around(
   id: number,
   stories: readonly Story[],

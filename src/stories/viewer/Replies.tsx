@@ -29,7 +29,9 @@ interface RepliesProps {
   onEngaged: Engage;
 }
 
-/** Quick replies and a text field, which write in the chat about the story's listing. */
+/**
+ * Quick replies and a text field. They send a message to the seller, in the chat about the story's listing.
+ */
 export function Replies({ story, seller, onEngaged }: RepliesProps) {
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });

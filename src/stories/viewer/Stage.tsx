@@ -61,7 +61,7 @@ export function Stage({ story, source, state, onLoad, onError }: StageProps) {
       </Box>
       {width ? (
         <View style={[styles.card, { width }]}>
-          {/* The key makes a new view for each picture: an old one has no `onLoad` for a cached picture. */}
+          {/* The key creates a new view: an existing one doesn't call `onLoad` for a cached picture. */}
           <CroppedImage
             key={source}
             src={source}

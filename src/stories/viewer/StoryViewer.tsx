@@ -23,7 +23,7 @@ import { Backdrop, Stage } from './Stage';
 import { TopBar } from './TopBar';
 import { useClock } from './useClock';
 
-/** How long each story stays. */
+/** How long each story is shown. */
 const STORY_MS = 45_000;
 
 interface StoryViewerProps {
@@ -33,9 +33,10 @@ interface StoryViewerProps {
   onClose: () => void;
 }
 
-/** Plays stories on the whole screen, one seller after another. */
+/** Plays stories in full screen, one seller after another. */
 export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
-  // A store, not state: the second of two quick taps has to start where the first has led.
+  // A store, not state: the second of two quick taps has to start from the story that the first tap opened,
+  // even if React hasn't rendered it yet.
   const [position] = useState(() =>
     createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
   );
@@ -134,7 +135,7 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
   );
 }
 
-/** The viewer gets smaller and paler the further it is pulled down. */
+/** The style of the viewer while it is pulled down: it gets smaller and paler. */
 function pulled(down: Animated.Value) {
   const towards = (end: number) =>
     down.interpolate({ inputRange: [0, 500], outputRange: [1, end], extrapolate: 'clamp' });

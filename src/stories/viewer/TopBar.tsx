@@ -32,7 +32,7 @@ import { useRemoval } from './useRemoval';
 
 interface TopBarProps {
   at: Position;
-  /** The progress of the current story. Another key restarts it. */
+  /** The progress of the current story. A new key restarts it. */
   bar: Omit<FillingBarProps, 'color'> & { key: string };
   own: boolean;
   onEngaged: Engage;

@@ -23,12 +23,12 @@ export interface MotionProps {
   onClose: () => void;
 }
 
-/** How long a finger rests before the bars are hidden. */
+/** A finger that rests on the screen for this long hides the bars. */
 const HOLD_MS = 260;
 
 /**
- * Moves the viewer under the finger without rendering, and reports what the touch meant. `show` passes on the
- * latest props.
+ * Moves the viewer with the finger, without rendering it, and calls the functions in `MotionProps` for
+ * taps, swipes and long presses.
  */
 export function viewerMotion() {
   const value = (start: number) => new Animated.Value(start, { useNativeDriver });
@@ -103,7 +103,7 @@ export function viewerMotion() {
     across,
     presence,
     touches: panHandlers,
-    /** To be called after each render. */
+    /** Passes on the latest props. To be called after each render. */
     show: (next: MotionProps) => void (latest = next),
     /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {

@@ -2,7 +2,7 @@ import type { Story } from '@/core/wire/story';
 
 import type { StoryGroup } from '../groups';
 
-/** The position of the story on screen. */
+/** Tells which story is on screen. */
 export interface Position {
   groups: readonly StoryGroup[];
   /** The index of the group, and that of the story in it. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 /** The shortest time left after a pause, so that the end of the story can be seen. */
 const LEAST = 60;
 
-/** Calls `onEnd` once a story has played for `ms`. A pause stops the clock, another key resets it. */
+/** Calls `onEnd` once a story has played for `ms`. A pause stops the clock, a new key resets it. */
 export function useClock(key: string, ms: number, playing: boolean, onEnd: () => void): void {
   const end = useEffectEvent(onEnd);
   const clock = useRef({ key, played: 0 });

@@ -8,7 +8,7 @@ import { forgetStories } from '../loaded';
 import type { Engage } from './engage';
 import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
 
-/** Deletes one's own story, or blocks another seller, whose stories then disappear. */
+/** Deletes the user's own story, or blocks another seller, whose stories then disappear. */
 export function useRemoval({
   at,
   onEngaged,
@@ -21,7 +21,7 @@ export function useRemoval({
   const signInFirst = useSignInFirst();
   const { run } = useAction({ alerts: true });
 
-  /** Asks the question and runs the task. The story pauses until both are done. */
+  /** Runs the task if the user confirms it. The story pauses in the meantime. */
   async function ask(
     title: string,
     message: string,

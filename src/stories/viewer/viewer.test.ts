@@ -4,7 +4,7 @@ import { groupStories } from '../groups';
 import { step, swipe, withoutSeller, withoutStory, type Move, type Position } from './position';
 import { meaningOf } from './touch';
 
-/** Three sellers: 1 with stories 1 to 3, 2 with 4 and 5 (4 seen), 3 with 6. */
+/** Seller 1 has the stories 1 to 3, seller 2 the stories 4 (seen) and 5, and seller 3 the story 6. */
 const groups = groupStories(
   readStories({
     items: [1, 1, 1, 2, 2, 3].map((seller, at) => ({

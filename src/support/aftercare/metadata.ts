@@ -13,7 +13,7 @@ export type DocumentKind = keyof typeof DOCUMENT_KINDS;
 
 type DocumentMetadata = Pick<AssetDocument, 'asset' | 'expires'> & { kind: DocumentKind };
 
-/** Cleans the details of a document; throws an error message if one is invalid. */
+/** Trims and checks the details of a document; throws an error message if one is invalid. */
 export function documentMetadata(input: {
   [field in keyof DocumentMetadata]?: unknown;
 }): DocumentMetadata {
@@ -32,6 +32,6 @@ export function documentMetadata(input: {
 export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
   matcher(search)(`${asset} ${name}`);
 
-/** The warranty's last day still counts. */
+/** The words before the date on which a warranty ends. On that day it is still valid. */
 export const warrantyText = (expires: string, now = Date.now()): string =>
   expires < new Date(now).toISOString().slice(0, 10) ? 'انتهى الضمان' : 'الضمان حتى';

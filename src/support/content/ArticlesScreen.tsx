@@ -25,7 +25,7 @@ export function ArticlesScreen() {
   const params = useRouteParams('kind', 'cat');
   const cat = /^[a-z0-9-]{1,60}$/.test(params.cat ?? '') ? params.cat : undefined;
   const [kind, setKind] = useState(hasKey(ARTICLE_KINDS, params.kind) ? params.kind : undefined);
-  // A ref, not a dependency: the old list stays on screen until the new one has loaded.
+  // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.
   const wanted = useRef(kind);
   const articles = useResource(
     () => Api.articles({ kind: wanted.current, cat }).then(readArticles),

@@ -1,6 +1,6 @@
 import type { CmsPage } from '@/core/wire/content';
 
-/** The pages that are shown when the server can't be reached. */
+/** The pages that are shown when the server doesn't send them. */
 export const BUILT_IN: Record<'about' | 'privacy' | 'terms', CmsPage> = {
   about: {
     sections: [

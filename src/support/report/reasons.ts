@@ -1,4 +1,4 @@
-/** The reasons for a report. They are sent in Arabic, whatever language they are shown in. */
+/** The reasons for a report. They are sent in Arabic, even if the app shows them in English. */
 export const REASONS = {
   listing: [
     'معلومات مضللة',

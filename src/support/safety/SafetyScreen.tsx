@@ -28,7 +28,9 @@ import {
 } from '../safetyTips';
 import { Tips } from '../Tips';
 
-/** Safety tips for buyers and sellers. `cat` in the address opens those for a category. */
+/**
+ * Safety tips for buyers and sellers. The parameter `cat` in the address opens the tips for that category.
+ */
 export function SafetyScreen() {
   const router = useRouter();
   const { cat } = useRouteParams('cat');

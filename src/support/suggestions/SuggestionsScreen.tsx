@@ -11,7 +11,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { SuggestionForm } from './SuggestionForm';
 import { SuggestionRow } from './SuggestionRow';
 
-/** A form for suggestions, and the user's own ones with their status. */
+/** A form for suggestions, and below it the suggestions that the user has sent, with their status. */
 export function SuggestionsScreen() {
   return (
     <Screen title="الاقتراحات">

@@ -26,7 +26,9 @@ export async function attach(): Promise<string[] | null> {
   }
 }
 
-/** For files without a type: only videos have a duration. */
+/**
+ * The MIME type of a picked file. If the phone doesn't tell it, a duration shows that the file is a video.
+ */
 const typeOf = ({ type, duration }: PickedFile) =>
   type ?? (duration === undefined ? 'image/jpeg' : 'video/mp4');
 

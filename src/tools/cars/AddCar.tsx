@@ -7,7 +7,6 @@ import { Field } from '@/kit/forms/Field';
 import { Locked } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
-/** The empty form for a new car. */
 export const NEW_CAR = { make: '', model: '', year: '', trim: '', nickname: '' };
 
 interface AddCarProps {

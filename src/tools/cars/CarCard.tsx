@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 
 interface CarCardProps {
   car: GarageCar;
-  /** Whether the search for parts is about this car. */
+  /** Whether the parts search below the list is for this car. */
   chosen: boolean;
   busy: boolean;
   onChoose: () => void;

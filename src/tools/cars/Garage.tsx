@@ -30,7 +30,7 @@ function OwnGarage() {
   const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
   const [chosen, setChosen] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
-  // Kept here, so that the text stays when the form closes or another car is chosen.
+  // Kept here, so that typed text survives when the form closes or another car is selected.
   const [typed, setTyped] = useState(NEW_CAR);
   const [part, setPart] = useState('');
   const { run, busy, busyWith, error } = useAction();

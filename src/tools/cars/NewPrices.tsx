@@ -20,7 +20,7 @@ import { translate } from '@/locale/translate';
 /** Current prices of new cars. */
 export function NewPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
-  // A ref, not a dependency: the old list stays on screen until the new one has loaded.
+  // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.
   const wanted = useRef(car);
   const prices = useResource(async () =>
     readNewPrices(await vtGet('autos', 'new-prices', wanted.current)),

@@ -27,7 +27,7 @@ import { failureOf, LocationFailure, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-/** Finds property within a travel time of work or school. */
+/** Finds homes and offices within a certain travel time of a place, such as the user's work. */
 export function CommuteScreen() {
   return (
     <MemberScreen title="عقار حسب زمن الوصول" scroll={false}>

@@ -12,7 +12,7 @@ test('the commute search needs a place', async () => {
   screen.getByText('حدد مكان عملك أو دراستك.');
   await press('ابحث');
   expect(app.sent(SENT)).toEqual([]);
-  // The user hasn't allowed the app to know the location.
+  // The user hasn't granted the location permission.
   await press('استخدم موقعي الحالي');
   screen.getByText('اسمح بالموقع أو افتح البحث من إعلان/مدينة.');
   screen.getByText('حدد مكان عملك أو دراستك.');
@@ -45,7 +45,7 @@ test('a place from a link is searched once the button is pressed', async () => {
   const [first, ...more] = app.sent(SENT);
   expect(first).toMatchObject({ lat: '30.056', lng: '31.33', minutes: '30', cat: 'real-estate' });
   expect(first).not.toHaveProperty('sub');
-  // Choosing a kind of home alone doesn't search.
+  // Choosing a property type doesn't start a search.
   expect(more).toEqual([]);
   await press('ابحث');
   expect(app.sent(SENT).at(-1)).toMatchObject({ sub: 'apartments-rent' });

@@ -9,7 +9,7 @@ import { loanPlan, type LoanQuery } from './loanPlan';
 import { readRate } from './rate';
 import { DownPayment, Rate, Years } from './terms';
 
-/** A loan for a car. It starts at `price`, in whole Egyptian pounds. */
+/** Calculates a car loan. `price` is the initial value of the price field, in Egyptian pounds. */
 export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
   const [price, setPrice] = useState(start ? String(start) : '');
   const [downPct, setDownPct] = useState(30);

@@ -8,7 +8,7 @@ import { loanPlan } from './loanPlan';
 import { readRate } from './rate';
 import { DownPayment, Rate, Years } from './terms';
 
-/** A loan for a home. It starts at `price`, in whole Egyptian pounds. */
+/** Calculates a home loan. `price` is the initial value of the price field, in Egyptian pounds. */
 export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
   const [price, setPrice] = useState(start ? String(start) : '');
   const [downPct, setDownPct] = useState(20);

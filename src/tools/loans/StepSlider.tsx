@@ -15,7 +15,7 @@ interface StepSliderProps {
   min: number;
   max: number;
   step: number;
-  /** Writes the value with its unit; a percentage by default. */
+  /** Formats the value with its unit; as a percentage by default. */
   written?: (value: number) => string;
   onChange: (value: number) => void;
 }

@@ -7,7 +7,7 @@ export interface LoanQuery {
   /** Percent a year. */
   ratePct: number;
   years: number;
-  /** "flat": interest on the whole amount every year; else on what is still owed. */
+  /** "flat": interest on the whole amount every year. "reducing", the default: on the remaining balance. */
   method?: 'flat' | 'reducing';
   /** Percent of the financed amount, paid at the start. */
   feesPct?: number;
@@ -23,7 +23,7 @@ export interface LoanPlan {
   fees: number;
 }
 
-/** Calculates a loan. Numbers beyond the usual limits count as the nearest limit. */
+/** Calculates a loan. Numbers outside the usual limits are set to the nearest limit. */
 export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
   const price = within(typed.price, 0, Infinity);
   const months = Math.round(within(typed.years, 0, 40) * 12);
@@ -61,7 +61,7 @@ export interface AffordabilityResult {
   down: number;
 }
 
-/** The highest price that somebody can pay off. */
+/** Calculates the highest price that somebody can afford, and the loan for it. */
 export function affordability({ savings, ...typed }: AffordabilityQuery): AffordabilityResult {
   const share = within(typed.dtiPct, 5, 70) / 100;
   const payment = Math.max(
@@ -81,7 +81,7 @@ export function affordability({ savings, ...typed }: AffordabilityQuery): Afford
   };
 }
 
-/** The monthly instalment with interest on what is still owed. */
+/** The monthly instalment with interest on the remaining balance. */
 export function amortized(principal: number, ratePct: number, months: number): number {
   if (principal <= 0 || months <= 0) return 0;
   const rate = monthly(ratePct);

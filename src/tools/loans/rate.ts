@@ -1,6 +1,6 @@
 import { asciiDigits } from '@/lib/digits';
 
-/** Reads a typed percentage; NaN if it is none. A comma is a decimal point: "12,5%" is 12.5. */
+/** Reads a typed percentage; NaN if it isn't a number. A comma is a decimal point: "12,5%" is 12.5. */
 export const readRate = (text: string): number =>
   Number(
     asciiDigits(text)

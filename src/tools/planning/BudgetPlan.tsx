@@ -43,7 +43,7 @@ export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
 
 interface OptionProps {
   option: PurchaseOption;
-  /** 1, 2 or 3. */
+  /** The option's number on the page: 1, 2 or 3. */
   place: number;
   cheapest: boolean;
   onChange: (option: PurchaseOption) => void;

@@ -1,4 +1,7 @@
-/** Checklists for a viewing. A tick is stored as the item's text, so a changed text loses its ticks. */
+/**
+ * Checklists for a viewing. Ticked items are stored by their text: changing a text here unticks it on
+ * users' phones.
+ */
 export const inspectionLists = {
   cars: {
     name: 'سيارة',

@@ -27,7 +27,7 @@ const part =
 /** A personal plan. It never leaves the phone. */
 export type ServicePlan = Read<typeof restored>;
 
-/** Reads a saved plan. Parts that can't be used become blank. */
+/** Reads a saved plan. Invalid parts become blank; null gives a blank plan. */
 export const restored = part(
   record({
     category: or(oneOf(...LISTS), 'cars'),
@@ -68,7 +68,7 @@ const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.
 
 /**
  * Returns the saved plan, or a blank one; throws if it can't be read. An account without a plan starts with
- * the guest's, because most people plan first and sign in later.
+ * the guest's plan, because most people plan first and sign in later.
  */
 export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
   await settleOldPlans(owner).catch(() => undefined);
@@ -80,7 +80,10 @@ export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<Servic
 
 const isThere = async (uri: string) => (await files.info(uri)).exists;
 
-/** Older versions stored all plans where the guest's are now. The first account that opens one gets them. */
+/**
+ * Assigns the plans of older app versions, which stored all plans where guests' plans are now. They go to
+ * the user who first opens a plan.
+ */
 async function settleOldPlans(owner: Owner): Promise<void> {
   const settled = `${folder()}settled`;
   if (await isThere(settled)) return;
@@ -92,7 +95,7 @@ async function settleOldPlans(owner: Owner): Promise<void> {
   }
 }
 
-/** Writes to another file first, so that a failure can't damage the previous plan. */
+/** Writes to a temporary file first, so that a failure can't damage the previous plan. */
 export async function savePlan(owner: Owner, tool: PlanningTool, plan: ServicePlan): Promise<void> {
   const pending = `${folderOf(owner)}${tool}.pending.json`;
   await files.writeText(pending, JSON.stringify(plan));

@@ -20,7 +20,7 @@ test.each<[Partial<PurchaseOption>, number | null]>([
   [{ price: '100', discount: '150' }, null],
   [{ price: '100', repairs: '-5' }, null],
   [{ price: '1,000', delivery: '1,250.500' }, 2250.5],
-  // It could be a thousand or one, so it is refused.
+  // Refused, because it could mean a thousand or one.
   [{ price: '1.000' }, null],
   [{ price: '0x10' }, null],
 ])('purchaseTotal of %j is %p', (option, total) =>

@@ -34,7 +34,7 @@ export function purchaseTotal(option: PurchaseOption): number | null {
 export const isImpossible = (option: PurchaseOption) =>
   option.price.trim() !== '' && purchaseTotal(option) === null;
 
-/** A saved comparison always has three options. */
+/** Whether the options of a saved comparison are valid: there are always three. */
 export const validOptions = (value: unknown): value is PurchaseOption[] =>
   Array.isArray(value) &&
   value.length === 3 &&

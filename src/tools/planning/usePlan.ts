@@ -6,7 +6,7 @@ import { useAction } from '@/kit/data/useAction';
 
 import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
 
-/** Loads the plan of one tool, and saves it when the user says so. */
+/** Loads the plan of one tool. Changes are only stored by `save`. */
 export function usePlan(tool: PlanningTool) {
   const owner = useSession((session) => session.user?.id);
   const unnamed = useSession(isUserUnknown);
@@ -17,7 +17,7 @@ export function usePlan(tool: PlanningTool) {
   const { run, busy } = useAction();
 
   useEffect(() => {
-    // It isn't known yet who is signed in, and so whose plan to load.
+    // The session doesn't know yet who is signed in, and so whose plan to load.
     if (unnamed) return;
     let open = true;
     loadPlan(owner, tool)
@@ -34,7 +34,7 @@ export function usePlan(tool: PlanningTool) {
   }, [owner, unnamed, tool]);
 
   return {
-    /** Null until it has been read. */
+    /** Null while it is loading. */
     plan,
     /** Whether there are unsaved changes. */
     changed: contentOf(plan) !== contentOf(kept),
@@ -54,7 +54,10 @@ export function usePlan(tool: PlanningTool) {
   };
 }
 
-/** The plan as text, without the chosen checklist: looking at another one changes nothing. */
+/**
+ * The plan as text, to compare it with the saved one. Switching to another checklist (`category`) isn't a
+ * change that has to be saved.
+ */
 const contentOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
 
 const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';

@@ -7,7 +7,7 @@ interface KindPickerProps {
   /** The slug of a subcategory. */
   value: string;
   onChange: (sub: string) => void;
-  /** The label for "all kinds"; without it one kind has to be chosen. */
+  /** The label of an item for all kinds. Without it the user has to choose one kind. */
   all?: string;
   /** Limits the kinds that are offered. */
   only?: (sub: string) => boolean;
@@ -32,7 +32,7 @@ export function KindPicker({ label, value, onChange, all, only = () => true }: K
 
 const NO_KINDS: MetaSubcategory[] = [];
 
-/** Ids as texts; an empty one means everywhere. */
+/** The ids of a governorate and a city, as text. An empty id means all of them. */
 export interface Place {
   gov: string;
   city: string;

@@ -14,7 +14,7 @@ import { stepKey, type Stay } from './useStay';
 
 interface BookingCardProps {
   booking: OwnStay | StayBooking;
-  /** Whether the owner or the guest is looking at it. */
+  /** Whether the user is the home's owner or the guest. */
   role: StayRole;
   stay: Stay;
 }

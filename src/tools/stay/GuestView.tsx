@@ -37,7 +37,7 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
   const send = () =>
     form.submit(async ({ guests, note }) => {
       const asked = await change('stay.request', { ...range, guests: guests || 1, note });
-      // The note was about these days, not about the next request.
+      // The note belongs to this request, not to the next one.
       if (asked) form.set('note', '');
     });
 

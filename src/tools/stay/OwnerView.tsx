@@ -77,7 +77,7 @@ function CloseDates({ stay }: { stay: Stay }) {
 }
 
 function Settings({ calendar, stay }: OwnerViewProps) {
-  // The form reads these only once: typed settings stay while the calendar changes.
+  // These are only the form's initial values: when the calendar reloads, typed settings are kept.
   const { configured, enabled, nightlyPrice, minNights, maxGuests, rules } = calendar;
   const form = useForm(settingsIn(stay.currency), {
     enabled: !configured || enabled,
@@ -95,7 +95,7 @@ function Settings({ calendar, stay }: OwnerViewProps) {
         minNights: typed.minNights || 1,
         maxGuests: typed.maxGuests ?? 0,
       };
-      // The page shows the error. Throwing tells the form that it isn't saved.
+      // The page already shows the error. Throwing tells the form that its changes are still unsaved.
       if (!(await stay.change('stay.save', settings, 'حُفظت الإعدادات.'))) throw new Error();
     });
   return (

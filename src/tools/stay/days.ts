@@ -25,7 +25,7 @@ export interface Month {
   days: string[];
 }
 
-/** The month that comes `months` after today's. */
+/** The month that is `months` after the current one. */
 export function monthAfter(today: string, months: number): Month {
   const first = new Date(`${today.slice(0, 7)}-01T00:00:00Z`);
   first.setUTCMonth(first.getUTCMonth() + months);

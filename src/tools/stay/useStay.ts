@@ -14,7 +14,10 @@ import type { StayStep } from './steps';
 
 export type Stay = ReturnType<typeof useStay>;
 
-/** Loads and changes a booking calendar. `money` is its currency, if the previous page knows it. */
+/**
+ * Loads and changes a booking calendar. `knownCurrency` is the listing's currency, if the previous page
+ * knows it.
+ */
 export function useStay(listing: number, money?: string) {
   const [picked, setPicked] = useState<Picked | null>(null);
   const [currency, setCurrency] = useState(money);
@@ -36,7 +39,7 @@ export function useStay(listing: number, money?: string) {
 
   async function change(action: string, fields: object, done?: string, key = action) {
     const worked = await act(action, fields, { key, done });
-    // Days that were picked meanwhile are for the next request.
+    // Keeps days that the user has picked in the meantime: they are for the next request.
     if (worked) setPicked((now) => (now === picked ? null : now));
     return worked;
   }
@@ -52,7 +55,7 @@ export function useStay(listing: number, money?: string) {
     error,
     notice: notice || document.data?.message,
     change,
-    /** Takes a step with a booking, after a question if it is final. */
+    /** Takes a step with a booking. If the step is final, the user has to confirm it first. */
     async take(step: StayStep, id: Id) {
       const { action, decision, done } = step;
       const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
@@ -61,7 +64,7 @@ export function useStay(listing: number, money?: string) {
   };
 }
 
-/** The calendar has no currency, so it comes from the listing. */
+/** Loads the listing's currency, which the calendar's reply doesn't contain. */
 async function currencyOf(listing: number): Promise<string | undefined> {
   try {
     return readListingPageData(await Api.listing(listing)).listing.currency;
