@@ -5,7 +5,7 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
-import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesDocuments } from '@/rentals/steps';
+import { canDecide, canScreen, EMPLOYMENT, rentalSteps, takesDocuments } from '@/rentals/steps';
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './categories';
@@ -45,7 +45,7 @@ export function rentals(state: State): Hono<Caller> {
 
   /** The landlord may read the tenant's documents only while the application is open. */
   const mayRead = (rental: Rental) => (account: number) =>
-    account === rental.listing.sellerId && isOpen(rental);
+    account === rental.listing.sellerId && canDecide(rental);
   for (const rental of all) {
     for (const { uri } of rental.files) state.files.get(uri)!.mayRead = mayRead(rental);
   }

@@ -25,7 +25,7 @@ function lowerCorners({ props }: View, rightToLeft: boolean) {
 }
 
 for (const language of ['ar', 'en'] as const) {
-  test(`an own message has its small corner on the left (${language})`, async ({
+  test(`the user’s own message has its small corner on the left (${language})`, async ({
     phone,
     marketplace,
   }) => {

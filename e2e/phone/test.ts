@@ -16,9 +16,9 @@ const deliver = ({ to, text }: Message) => void codes.set(to, /\d{6}/.exec(text)
 
 // The phones of earlier tests are garbage-collected above this heap size: node alone would wait until a
 // small computer has no memory left.
-const PILE = 400_000_000;
+const MAX_HEAP_BYTES = 400_000_000;
 setFlagsFromString('--expose_gc');
-const sweep = runInNewContext('gc') as () => void;
+const collectGarbage = runInNewContext('gc') as () => void;
 
 /** Each worker has its own marketplace, each test its own phone. Errors logged by the app fail the test. */
 export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; codeFor: CodeFor }>({
@@ -28,7 +28,7 @@ export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; co
     const phone = new Phone({ marketplace });
     await use(phone);
     expect(phone.faults).toEqual([]);
-    if (process.memoryUsage().heapUsed > PILE) sweep();
+    if (process.memoryUsage().heapUsed > MAX_HEAP_BYTES) collectGarbage();
   },
 });
 

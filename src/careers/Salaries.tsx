@@ -25,7 +25,7 @@ import { useTalentProfile } from './useTalentProfile';
 /** Salary statistics from job listings. */
 export function Salaries() {
   // Guests have no city picker, because the cities come with the user's profile.
-  const member = useSession((session) => session.user !== null);
+  const isSignedIn = useSession((session) => session.user !== null);
   const { data: profile } = useTalentProfile();
   const [title, setTitle] = useState('');
   const [city, setCity] = useState<number | null>(null);
@@ -50,7 +50,7 @@ export function Salaries() {
         onChangeText={setTitle}
         onSubmitEditing={show}
       />
-      {member && profile?.cities.length !== 0 ? (
+      {isSignedIn && profile?.cities.length !== 0 ? (
         <Picker
           label="المدينة"
           value={city}

@@ -10,7 +10,7 @@ import { ExpertScreen } from './ExpertScreen';
 const FILE = 'شقة العيلة في مدينة نصر';
 
 /** Changes the stage of the user's file, as if on another phone. */
-async function elsewhere(marketplace: Marketplace) {
+async function changeOnOtherPhone(marketplace: Marketplace) {
   const { buyer } = visitorsOf(marketplace);
   const { expert }: SpecialistsState = await buyer.call('specialists');
   const { id, revision } = expert[0]!;
@@ -22,7 +22,7 @@ test('a form whose file was changed on another phone can be saved at the second 
   await press(FILE);
   await press('تعديل المتطلبات والملاحظات');
   write('عنوان الملف', 'بيت العمر');
-  await elsewhere(marketplace);
+  await changeOnOtherPhone(marketplace);
   await press('حفظ الملف');
   screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');
   await press('حفظ الملف');
@@ -39,7 +39,7 @@ test('a form whose file was changed on another phone can be saved at the second 
 test('a refused check shows an error, and works after a reload', async () => {
   const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
   await press(FILE);
-  await elsewhere(marketplace);
+  await changeOnOtherPhone(marketplace);
   const check = 'مراجعة سند الملكية مع محامٍ';
   await press(check);
   screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');

@@ -6,21 +6,21 @@ import { numberOf } from '@/lib/digits';
 import { sectorFor } from './sectors';
 import type { ExpertField } from './sectors/notation';
 
-const MOST = 1_000_000_000_000;
+const MAX_NUMBER = 1_000_000_000_000;
 
 /** Reads a number, or a text with a number; undefined if it is empty. */
-export function readNumber(value: unknown, most = MOST): number | undefined {
+export function readNumber(value: unknown, max = MAX_NUMBER): number | undefined {
   if (value === undefined || value === null || value === '') return undefined;
   const number = numberOf(value);
-  return number >= 0 && number <= most ? number : deny('أدخل رقمًا صالحًا غير سالب.');
+  return number >= 0 && number <= max ? number : deny('أدخل رقمًا صالحًا غير سالب.');
 }
 
-/** Reads and trims a text, which must not be longer than `most`; empty if it is missing. */
-export function readText(value: unknown, most: number): string {
+/** Reads and trims a text, which must not be longer than `max`; empty if it is missing. */
+export function readText(value: unknown, max: number): string {
   if (value === undefined) return '';
   if (typeof value !== 'string') return deny('أدخل نصًا صحيحًا.');
   const text = value.trim();
-  return text.length <= most ? text : deny('النص أطول من الحد المسموح.');
+  return text.length <= max ? text : deny('النص أطول من الحد المسموح.');
 }
 
 /** Reads the values of a sector's fields. Empty values and unknown fields are left out. */

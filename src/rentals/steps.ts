@@ -46,7 +46,7 @@ export const rentalSteps = ({ status }: Standing, side: Side): RentalStep[] =>
   stepsFor(STEPS, status, side, null);
 
 /** Whether the landlord can still decide. Only then can they open the documents. */
-export const isOpen = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
+export const canDecide = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
 
 /** Whether documents can be added: as long as the tenant can withdraw. */
 export const takesDocuments = (application: Standing) =>
@@ -58,7 +58,7 @@ export const canScreen = (
 ) =>
   application.consent_screening &&
   application.screening_request === undefined &&
-  isOpen(application);
+  canDecide(application);
 
 export const EMPLOYMENT = {
   employee: 'موظف',

@@ -22,7 +22,7 @@ const group = (stories: Story[], seen: number[] = [], ended = false) =>
 const outline = (...args: Parameters<typeof group>) =>
   group(...args).map(({ key, stories, start }) => [key, stories.map(({ id }) => id), start]);
 
-test('groupStories puts one’s own first, then sellers with unseen stories, then the others', () => {
+test('groupStories puts the user’s own stories first, then sellers with unseen stories, then the other sellers', () => {
   const stories = told([1, 7, 1], [2, 8, 2], [3, 9, 5, { mine: true }], [4, 8, 9], [5, 6, 3]);
   expect(outline(stories, [1, 3, 4])).toEqual([
     ['u9', [3], 0],

@@ -7,7 +7,7 @@ import { secureStore } from '@/platform/secureStore';
 
 const KEY = 'tavrio.stories.seen';
 /** A value in the secure store can't hold more ids. */
-const MOST = 200;
+const MAX_SEEN = 200;
 const WRITE_AFTER = 400;
 
 /** The ids of the stories that were seen on this phone, oldest first. */
@@ -19,7 +19,7 @@ let stored: Promise<void> | undefined;
 export function markStorySeen(id: number): void {
   const now = seen.getState();
   if (!id || now.includes(id)) return;
-  seen.setState([...now, id].slice(-MOST), true);
+  seen.setState([...now, id].slice(-MAX_SEEN), true);
   // Waits, so that watching many stories quickly writes only once.
   clearTimeout(writing);
   writing = setTimeout(() => void write(), WRITE_AFTER);
@@ -47,7 +47,7 @@ async function merge(): Promise<void> {
     const before: unknown = JSON.parse((await secureStore.get(KEY)) ?? '[]');
     if (!Array.isArray(before)) return;
     const ids = new Set<number>([...before.filter(Number.isInteger), ...seen.getState()]);
-    seen.setState([...ids].slice(-MOST), true);
+    seen.setState([...ids].slice(-MAX_SEEN), true);
   } catch {
     // Ignored: all stories look unseen again, and nothing else is lost.
   }

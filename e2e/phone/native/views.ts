@@ -17,7 +17,7 @@ interface Size {
 }
 
 export const SCREEN = { width: 390, height: 844 };
-const LAID = { width: SCREEN.height, height: SCREEN.width };
+const LANDSCAPE = { width: SCREEN.height, height: SCREEN.width };
 
 /** React's event priorities. A discrete event is rendered at the end of its task. */
 const DISCRETE = 2;
@@ -75,7 +75,7 @@ export class Views {
     const asked = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
     this.#isAsked ||= asked.some(Boolean);
     const turns = this.#isAsked && (asked.at(-1) ?? 'default') === 'default';
-    const { width, height } = turns && this.#isLaid ? LAID : SCREEN;
+    const { width, height } = turns && this.#isLaid ? LANDSCAPE : SCREEN;
     if (width === this.window.width) return;
     Object.assign(this.window, { width, height });
     this.#measured.clear();

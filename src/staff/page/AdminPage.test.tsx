@@ -266,7 +266,7 @@ describe('a page that loads again', () => {
   });
 });
 
-test('in English, words have the staff’s meaning, and forms send the original values', async () => {
+test('in English, staff pages translate some words in their own way, and forms send the original values', async () => {
   const page: AdminDocument = {
     title: 'إعلان جديد',
     nodes: [

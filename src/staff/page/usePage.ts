@@ -39,11 +39,11 @@ export function usePage(first: string) {
      */
     async post(
       fields: object,
-      onAnew: () => void,
+      onReplaced: () => void,
     ): Promise<{ reply: AdminDocument; reloaded?: Promise<void> }> {
       const reply = read(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
-      if (redirect === path) return { reply, reloaded: page.reload().then(onAnew) };
+      if (redirect === path) return { reply, reloaded: page.reload().then(onReplaced) };
       if (redirect) {
         // Ignores the redirect if the user has opened another page in the meantime.
         if (redirect.startsWith('/admin')) {
@@ -51,7 +51,7 @@ export function usePage(first: string) {
         }
       } else if (!error) {
         page.setData({ path, document: reply });
-        onAnew();
+        onReplaced();
       }
       return { reply };
     },

@@ -28,7 +28,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
   const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
   const [picture, setPicture] = useState<Size | null>(null);
   const [grip] = useState(cropGrip);
-  useLayoutEffect(() => grip.show({ crop, frame, picture, onChange }));
+  useLayoutEffect(() => grip.update({ crop, frame, picture, onChange }));
 
   const zoom = (by: number) => onChange(clampCrop({ ...crop, z: crop.z + by }));
   const share = (crop.z - 1) / (ZOOM_MAX - 1);

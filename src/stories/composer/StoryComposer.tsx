@@ -49,8 +49,8 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   // story.
   const [payment, setPayment] = useState<StoryPayment>();
   const [sent, setSent] = useState<number>();
-  const [left, setLeft] = useState<readonly number[]>([]);
-  const due = payment ?? pending.find(({ story }) => !left.includes(story));
+  const [postponed, setPostponed] = useState<readonly number[]>([]);
+  const due = payment ?? pending.find(({ story }) => !postponed.includes(story));
   // Remembers the payment: the feed drops it once it is paid, but the payment page still has to open the
   // story.
   if (due !== payment) setPayment(due);
@@ -95,7 +95,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   if (due) {
     const putOff = () => {
       setPayment(undefined);
-      setLeft([...left, due.story]);
+      setPostponed([...postponed, due.story]);
     };
     return (
       <PaymentScreen

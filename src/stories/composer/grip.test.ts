@@ -8,7 +8,7 @@ test('a picture keeps its zoom when one of two fingers is lifted', () => {
   let crop = DEFAULT_CROP;
   const onChange = (next: typeof crop) => void (crop = next);
   const picture = { width: 1000, height: 1000 };
-  grip.show({ crop, frame: { width: 400, height: 500 }, picture, onChange });
+  grip.update({ crop, frame: { width: 400, height: 500 }, picture, onChange });
 
   const { onResponderGrant: down, onResponderMove: move } = grip.touches;
   down!(touching([100]));

@@ -57,7 +57,7 @@ export function cropGrip() {
   return {
     touches: panHandlers,
     /** To be called after each render. */
-    show: (next: Framed) => void (framed = next),
+    update: (next: Framed) => void (framed = next),
   };
 }
 

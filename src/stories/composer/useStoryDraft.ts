@@ -26,14 +26,14 @@ export function useStoryDraft(
   preset: number | undefined,
 ) {
   /** The listings whose stories are submitted but unpaid. */
-  const [asked, setAsked] = useState<readonly number[]>([]);
+  const [submitted, setSubmitted] = useState<readonly number[]>([]);
   const hasStory = ({ id }: ListingRecord) =>
-    asked.includes(id) || feed?.items.some(({ listing }) => listing === id);
+    submitted.includes(id) || feed?.items.some(({ listing }) => listing === id);
   const firstOf = (listings: readonly ListingRecord[]) =>
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
   const [chosen, choose] = useState<number>();
-  const wished = usable.find(({ id }) => id === preset && !asked.includes(id));
+  const wished = usable.find(({ id }) => id === preset && !submitted.includes(id));
   const first = wished ?? (feed && firstOf(usable));
   if (chosen === undefined && first) choose(first.id);
   const listing = usable.find(({ id }) => id === chosen);
@@ -66,7 +66,7 @@ export function useStoryDraft(
     choose,
     /** Starts an empty draft for another listing. */
     beginAnother(): void {
-      if (id !== undefined) setAsked([...asked, id]);
+      if (id !== undefined) setSubmitted([...submitted, id]);
       choose(undefined);
       setPicked(undefined);
       setCaption('');

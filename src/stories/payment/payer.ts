@@ -1,7 +1,7 @@
-const OTHERS = /[^0-9\u0660-\u0669+]/g;
+const NOT_IN_NUMBER = /[^0-9\u0660-\u0669+]/g;
 
 /** Keeps only the digits and the plus sign of a typed number. */
-export const typedNumber = (text: string): string => text.replace(OTHERS, '').slice(0, 14);
+export const typedNumber = (text: string): string => text.replace(NOT_IN_NUMBER, '').slice(0, 14);
 
 export const isWholeNumber = (typed: string): boolean => typed.replace('+', '').length >= 11;
 

@@ -71,7 +71,7 @@ export function Ring({
 /** The placeholder of a ring that is still loading. */
 export const RingSkeleton = () => (
   <Box style={styles.column}>
-    <Box style={RINGS[useRingWidth()].coming} />
+    <Box style={RINGS[useRingWidth()].loading} />
   </Box>
 );
 
@@ -91,7 +91,7 @@ function ringStyles(width: number) {
   return {
     fresh: { ...ring, borderWidth: 2.5, borderColor: colors.accent },
     seen: { ...ring, borderWidth: 2, borderColor: bgTone('#C5CED4') },
-    coming: { ...ring, backgroundColor: colors.g1 },
+    loading: { ...ring, backgroundColor: colors.g1 },
     none: {
       ...ring,
       borderWidth: 2,

@@ -32,7 +32,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
   useBack(close);
 
   const isSeen = useStorySeen();
-  const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);
+  const open = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, seller > 0);
   // Sorted only once: the order must not change when stories are seen.
   const [opened, setOpened] = useState<Opened | null>(() => {
     const { viewer: whose, items } = storyCache.getState();
@@ -87,10 +87,10 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
   );
 }
 
-type Opened = ReturnType<typeof around>;
+type Opened = ReturnType<typeof groupsAround>;
 
 /** The groups to show around a story: either the user's own stories or those of others, never both. */
-function around(
+function groupsAround(
   id: number,
   stories: readonly Story[],
   isSeen: (story: Story) => boolean,

@@ -20,7 +20,7 @@ import { shortName } from '../groups';
 import type { Engage } from './engage';
 
 const QUICK_REPLIES = ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين مكان المعاينة؟'];
-const LONGEST = 1000;
+const MAX_LENGTH = 1000;
 
 interface RepliesProps {
   story: Story;
@@ -44,7 +44,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
 
   function send(text: string): void {
     signInFirst(() => {
-      const body = text.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
+      const body = text.replace(/\s+/g, ' ').trim().slice(0, MAX_LENGTH);
       const { id, listing } = story;
       if (!listing || !body) return;
       void run(async () => {
@@ -82,7 +82,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
       <Box style={styles.row}>
         <Input
           value={typed}
-          onChangeText={(text) => setTyped(text.slice(0, LONGEST))}
+          onChangeText={(text) => setTyped(text.slice(0, MAX_LENGTH))}
           onFocus={() => onEngaged('reply', true)}
           onBlur={() => onEngaged('reply', false)}
           placeholder={`${translate('ردّ على')} ${shortName(seller)}…`}

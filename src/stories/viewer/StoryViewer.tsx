@@ -71,12 +71,12 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
   useNextPictures(at);
 
   const [width, setWidth] = useState(1);
-  const still = useReducedMotion();
+  const reducedMotion = useReducedMotion();
   useLayoutEffect(() =>
-    motion.show({
+    motion.update({
       width,
       rtl: layoutDirection.isRtl(),
-      still,
+      reducedMotion,
       onHold: setHeld,
       // While the keyboard is open, a tap only closes it.
       onStep: (direction) =>

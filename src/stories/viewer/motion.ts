@@ -16,7 +16,7 @@ export interface MotionProps {
   width: number;
   rtl: boolean;
   /** Whether the phone is set to reduced motion. */
-  still: boolean;
+  reducedMotion: boolean;
   onHold: (held: boolean) => void;
   onStep: (direction: Direction) => void;
   onSwipe: (direction: Direction) => void;
@@ -44,7 +44,11 @@ export function viewerMotion() {
   let holding: ReturnType<typeof setTimeout> | undefined;
 
   const fade = (toValue: number) =>
-    Animated.timing(bars, { toValue, duration: latest?.still ? 0 : 160, useNativeDriver }).start();
+    Animated.timing(bars, {
+      toValue,
+      duration: latest?.reducedMotion ? 0 : 160,
+      useNativeDriver,
+    }).start();
 
   function letGo(): void {
     clearTimeout(holding);
@@ -68,11 +72,11 @@ export function viewerMotion() {
     else if (isPress(event, 'story', false)) latest.onStep(meaning.step);
   }
 
-  function slideAway({ still, onClose }: MotionProps): void {
+  function slideAway({ reducedMotion, onClose }: MotionProps): void {
     const easing = Easing.out(Easing.quad);
     Animated.timing(down, {
       toValue: 700,
-      duration: still ? 0 : 180,
+      duration: reducedMotion ? 0 : 180,
       easing,
       useNativeDriver,
     }).start(onClose);
@@ -104,10 +108,10 @@ export function viewerMotion() {
     presence,
     touches: panHandlers,
     /** Passes on the latest props. To be called after each render. */
-    show: (next: MotionProps) => void (latest = next),
+    update: (next: MotionProps) => void (latest = next),
     /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {
-      if (!latest || latest.still) return;
+      if (!latest || latest.reducedMotion) return;
       across.setValue(direction > 0 === latest.rtl ? -48 : 48);
       presence.setValue(0.25);
       Animated.parallel([

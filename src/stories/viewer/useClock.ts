@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** The shortest time left after a pause, so that the end of the story can be seen. */
-const LEAST = 60;
+const MIN_LEFT_MS = 60;
 
 /** Calls `onEnd` once a story has played for `ms`. A pause stops the clock, a new key resets it. */
 export function useClock(key: string, ms: number, playing: boolean, onEnd: () => void): void {
@@ -12,7 +12,7 @@ export function useClock(key: string, ms: number, playing: boolean, onEnd: () =>
     if (!playing) return;
     const story = clock.current;
     const began = performance.now();
-    const timer = setTimeout(() => end(), Math.max(LEAST, ms - story.played));
+    const timer = setTimeout(() => end(), Math.max(MIN_LEFT_MS, ms - story.played));
     return () => {
       clearTimeout(timer);
       story.played += performance.now() - began;

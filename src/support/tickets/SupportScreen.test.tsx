@@ -37,7 +37,7 @@ test('an appeal is sent with its decision, which then shows it', async () => {
   screen.getByText(subject);
 });
 
-test('one attachment that is too large stops them all', async () => {
+test('one attachment that is too large stops the upload of all', async () => {
   const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: null, size: 0 };
   const pick = jest
     .spyOn(pickers, 'media')

@@ -16,15 +16,15 @@ interface StepSliderProps {
   max: number;
   step: number;
   /** Formats the value with its unit; as a percentage by default. */
-  written?: (value: number) => string;
+  format?: (value: number) => string;
   onChange: (value: number) => void;
 }
 
 /** A slider with a button at each end, which moves it by one step. */
 export function StepSlider(props: StepSliderProps) {
-  const { label, value, min, max, step, written = percent, onChange } = props;
+  const { label, value, min, max, step, format = percent, onChange } = props;
   const move = (steps: number) => onChange(Math.min(max, Math.max(min, value + steps * step)));
-  const text = written(value);
+  const text = format(value);
   return (
     <Box style={styles.column}>
       <Box style={ui.between}>

@@ -21,7 +21,7 @@ export const Years = ({ max = 30, ...years }: Amount & { max?: number }) => (
     min={1}
     max={max}
     step={1}
-    written={(value) => counted(value, 'سنة')}
+    format={(value) => counted(value, 'سنة')}
     {...years}
   />
 );

@@ -30,10 +30,10 @@ export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
         <Option
           key={at}
           option={option}
-          place={at + 1}
+          number={at + 1}
           cheapest={least !== null && purchaseTotal(option) === least}
           onChange={(next) =>
-            edit({ options: options.map((one, place) => (place === at ? next : one)) })
+            edit({ options: options.map((one, index) => (index === at ? next : one)) })
           }
         />
       ))}
@@ -44,16 +44,16 @@ export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
 interface OptionProps {
   option: PurchaseOption;
   /** The option's number on the page: 1, 2 or 3. */
-  place: number;
+  number: number;
   cheapest: boolean;
   onChange: (option: PurchaseOption) => void;
 }
 
-function Option({ option, place, cheapest, onChange }: OptionProps) {
+function Option({ option, number, cheapest, onChange }: OptionProps) {
   return (
     <Box style={cheapest ? styles.cheapest : styles.option}>
       <Field
-        label={`اسم الاختيار ${place}`}
+        label={`اسم الاختيار ${number}`}
         maxLength={80}
         value={option.name}
         onChangeText={(name) => onChange({ ...option, name })}
@@ -63,7 +63,7 @@ function Option({ option, place, cheapest, onChange }: OptionProps) {
           <Box key={field} style={field === 'price' ? styles.whole : styles.half}>
             <AmountField
               label={LABELS[field]}
-              accessibilityLabel={translate(`${LABELS[field]} للاختيار ${place}`)}
+              accessibilityLabel={translate(`${LABELS[field]} للاختيار ${number}`)}
               keyboardType="decimal-pad"
               maxLength={20}
               value={option[field]}

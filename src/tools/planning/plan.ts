@@ -71,7 +71,7 @@ const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.
  * the guest's plan, because most people plan first and sign in later.
  */
 export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
-  await settleOldPlans(owner).catch(() => undefined);
+  await assignOldPlans(owner).catch(() => undefined);
   for (const file of [fileOf(owner, tool), fileOf(undefined, tool)]) {
     if (await isThere(file)) return restored(JSON.parse(await files.readText(file)));
   }
@@ -84,7 +84,7 @@ const isThere = async (uri: string) => (await files.info(uri)).exists;
  * Assigns the plans of older app versions, which stored all plans where guests' plans are now. They go to
  * the user who first opens a plan.
  */
-async function settleOldPlans(owner: Owner): Promise<void> {
+async function assignOldPlans(owner: Owner): Promise<void> {
   const settled = `${folder()}settled`;
   if (await isThere(settled)) return;
   await files.writeText(settled, '');

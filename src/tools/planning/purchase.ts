@@ -18,13 +18,13 @@ export const blankOption = (name = ''): PurchaseOption => ({
   discount: '',
 });
 
-const MOST = 1_000_000_000;
+const MAX_COST = 1_000_000_000;
 
 /** The full cost; null without a price, or if the numbers can't be right. */
 export function purchaseTotal(option: PurchaseOption): number | null {
   if (!option.price.trim()) return null;
   const costs = costFields.map((field) => readLenientAmount(option[field]) ?? 0);
-  if (!costs.every((cost) => cost >= 0 && cost <= MOST)) return null;
+  if (!costs.every((cost) => cost >= 0 && cost <= MAX_COST)) return null;
   const [price = 0, delivery = 0, installation = 0, repairs = 0, discount = 0] = costs;
   const total = price + delivery + installation + repairs - discount;
   return total < 0 ? null : Math.round(total * 100) / 100;

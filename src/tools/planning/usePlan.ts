@@ -9,16 +9,16 @@ import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } fro
 /** Loads the plan of one tool. Changes are only stored by `save`. */
 export function usePlan(tool: PlanningTool) {
   const owner = useSession((session) => session.user?.id);
-  const unnamed = useSession(isUserUnknown);
+  const isUnknown = useSession(isUserUnknown);
   const [plan, setPlan] = useState<ServicePlan | null>(null);
   /** The plan as it was last saved. */
-  const [kept, setKept] = useState<ServicePlan | null>(null);
+  const [savedPlan, setSavedPlan] = useState<ServicePlan | null>(null);
   const [said, setSaid] = useState<{ error?: string; notice?: string }>({});
   const { run, busy } = useAction();
 
   useEffect(() => {
     // The session doesn't know yet who is signed in, and so whose plan to load.
-    if (unnamed) return;
+    if (isUnknown) return;
     let open = true;
     loadPlan(owner, tool)
       .catch(() => {
@@ -28,16 +28,16 @@ export function usePlan(tool: PlanningTool) {
       .then((found) => {
         if (!open) return;
         setPlan(found);
-        setKept(found);
+        setSavedPlan(found);
       });
     return () => void (open = false);
-  }, [owner, unnamed, tool]);
+  }, [owner, isUnknown, tool]);
 
   return {
     /** Null while it is loading. */
     plan,
     /** Whether there are unsaved changes. */
-    changed: contentOf(plan) !== contentOf(kept),
+    changed: contentOf(plan) !== contentOf(savedPlan),
     ...said,
     busy,
     edit(change: Partial<ServicePlan>): void {
@@ -48,7 +48,7 @@ export function usePlan(tool: PlanningTool) {
       if (!plan || busy) return;
       setSaid({});
       const saved = await run(() => savePlan(owner, tool, plan));
-      if (saved) setKept(plan);
+      if (saved) setSavedPlan(plan);
       setSaid(saved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
     },
   };

@@ -18,9 +18,9 @@ export type Stay = ReturnType<typeof useStay>;
  * Loads and changes a booking calendar. `knownCurrency` is the listing's currency, if the previous page
  * knows it.
  */
-export function useStay(listing: number, money?: string) {
+export function useStay(listing: number, knownCurrency?: string) {
   const [picked, setPicked] = useState<Picked | null>(null);
-  const [currency, setCurrency] = useState(money);
+  const [currency, setCurrency] = useState(knownCurrency);
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
       async load() {
