@@ -101,7 +101,7 @@ test('a letter that arrives together with the press is sent, too', async ({ phon
   await phone.press('متابعة الدفع');
   await phone.shows('٢٬٠٠٠ ج.م');
 
-  // The filters' button also shows the number of results.
+  // The same in the filters, whose button also shows the number of results.
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.press('فتح الفلاتر');
   await phone.type('إلى', '500000');

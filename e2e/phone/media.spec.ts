@@ -95,7 +95,7 @@ test('a voice note that could not be loaded is loaded when play is pressed', asy
   let lost = 0;
   const phone = new Phone({
     marketplace: listening(marketplace, /audio\/\d+$/, async () => {
-      // The first four requests are the phone's own attempts.
+      // The first four requests are automatic attempts to load the recording.
       if (++lost <= 4) throw new Error('The connection is lost');
     }),
   });

@@ -37,7 +37,7 @@ for (const route of routes) {
       // The message below the title. Only the message has to disappear: a page without its parameter then
       // shows another error with the same title.
       const failure = phone.texts[title + 1]!;
-      // The page loads again by itself, except after a reply with wrong types.
+      // The page retries by itself, except after a reply with wrong types.
       if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');
       else await phone.wait(TIMEOUT_MS);
       await phone.hides(failure);

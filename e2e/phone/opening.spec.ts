@@ -108,7 +108,7 @@ test('a chat draft survives when the phone’s storage is full and its cache is 
   const { files } = phone.memory;
   const cached = [...files.keys()].filter((name) => name.startsWith(folders.cacheDirectory));
   for (const name of cached) files.delete(name);
-  // On a full phone the old content is already gone when writing fails.
+  // When the storage is full, a failed write has already deleted the file's old content.
   files.set = (name) => {
     Map.prototype.set.call(files, name, '');
     throw new Error('No space left on device');

@@ -20,9 +20,9 @@ import {
 
 /** How long to wait for something on the screen. It is simulated time, which passes at once. */
 const TIMEOUT_MS = 10_000;
-/** How long people look before they press. */
+/** How long the user looks before they press something. */
 const REACTION_MS = 500;
-/** How long people read a question. */
+/** How long the user reads an alert before they answer it. */
 const READING_MS = 900;
 /** How long a notification may take to appear: the app only checks for new ones now and then. */
 const RING_MS = 60_000;

@@ -16,7 +16,7 @@ test('full-screen photos rotate with the phone, and other pages don’t', async 
   await phone.press('الصورة التالية');
   await phone.lay();
   expect(await lies()).toBe(true);
-  // The second photo stands one width of the window from the first.
+  // The second photo is one window width away from the first.
   const moves = phone.views.flatMap(({ props }) => props.transform ?? []);
   expect(moves).toContainEqual({ translateX: 844 });
 

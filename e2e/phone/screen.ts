@@ -16,7 +16,7 @@ function shown(view: View): View[] {
   return [view, ...screens.flatMap(shown)];
 }
 
-/** The words of a view: those it shows, or what a screen reader says instead. */
+/** The text of a view: its accessibility label, or else the text that it shows. */
 export function wordsOf(view: View): string {
   const { accessibilityLabel, placeholder, text } = view.props;
   if (isField(view)) return String(accessibilityLabel ?? placeholder ?? '');

@@ -155,7 +155,7 @@ test('on a slow network a sign-out takes effect at once', async ({ marketplace }
     replyMs: 3000,
   });
   await phone.open('/privacy', { as: 'buyer' });
-  // By then the phone is registered for push messages, which the sign-out has to undo.
+  // Waits until the phone is registered for push messages, because the sign-out has to undo that.
   await phone.wait(20_000);
   await phone.press('تجهيز ومشاركة نسخة JSON');
   await signOut(phone);

@@ -85,7 +85,7 @@ async function isAsked(phone: Phone, { fields }: Written) {
 
 async function isNotAsked(phone: Phone) {
   await phone.back();
-  // A sent purchase has opened its payment on top, so home takes a second press.
+  // After a purchase its payment page is on top, so home takes a second press.
   if (await phone.until(() => phone.texts.includes('الرئيسية'), 1000)) return;
   expect(phone.alert).toBeUndefined();
   await phone.back();

@@ -56,7 +56,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   }
   useBack(back, deeper);
 
-  /** Opens a request, without the note that was typed for another one. */
+  /** Opens a request, and clears the note that was typed for another request. */
   function show(request: string) {
     setNote('');
     go({ form: undefined, request });

@@ -37,7 +37,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
       await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
       setDataWhenSent(rentals.data);
     };
-    // The application has replaced the form. Its button for documents is further up.
+    // The application now replaces the form: this scrolls up to its button for documents.
     if (await action.change('apply', send, APPLIED)) {
       page.current?.scrollTo({ y: 0, animated: false });
     }

@@ -66,7 +66,7 @@ export class Clock {
   }
 }
 
-/** The engine's timer functions. */
+/** The global timer functions of the phone's JavaScript engine. */
 export function timers(clock: Clock) {
   const cancel = (id: number) => clock.cancel(id);
   const later = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>

@@ -14,7 +14,7 @@ interface Engine {
 /** The running app. Calling it sends an event of the phone to the app. */
 export interface Running {
   (event: string, detail?: object): void;
-  /** Draws the app in a new window, and only then closes the old one, as Android does. */
+  /** Draws the app in a new window, and closes the old window only after that, as Android does. */
   redraw(): void;
   /** Closes the old window, and then draws the app in a new one. */
   reopen(): void;

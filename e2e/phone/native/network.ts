@@ -17,8 +17,8 @@ export class Network {
   constructor(readonly answer: Answer) {}
 
   /**
-   * Waits for the replies to all new requests. The marketplace answers within some turns of the event loop.
-   * If there is no reply by then, the request hangs, and the phone's clock goes on.
+   * Waits for the replies to all new requests. The marketplace answers within `MAX_TURNS` turns of the
+   * event loop. Requests without a reply by then are meant to hang, and the phone's clock goes on.
    */
   async settle() {
     for (let turn = 0; this.#fresh.size && turn < MAX_TURNS; turn++) await nextTurn();

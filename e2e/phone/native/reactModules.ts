@@ -6,7 +6,7 @@ import { viewQuestions, SCREEN } from './views';
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
 
-/** An alert of the phone above the app. */
+/** A native alert. */
 export interface Dialog {
   message?: string;
   buttonPositive?: string;
@@ -112,7 +112,7 @@ interface Movement {
   toValue?: number;
 }
 
-/** Animations last as long as on a phone, but change no view. */
+/** The native animations. They last as long as on a phone, but change no view. */
 function animations(clock: Clock) {
   const ends = new Map<number, { timer: number; end: (result: object) => void }>();
   return {

@@ -10,7 +10,7 @@ interface Source {
 
 /** The length of every recording: longer than an untouched screen stays on. */
 const NOTE_MS = 45_000;
-/** How long a cheap phone takes until its microphone listens. */
+/** How long a cheap phone takes to start recording. */
 const PREPARE_MS = 200;
 
 /** The phone's recorder and player, without sound. Both pause while the app is in the background. */

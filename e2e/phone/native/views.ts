@@ -191,7 +191,6 @@ export class Views {
     for (const { props } of panels) closed.add(props);
   }
 
-  /** The position of the caret in a field. */
   caretOf({ tag }: View) {
     return this.#carets.get(tag)?.at;
   }

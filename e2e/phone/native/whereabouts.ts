@@ -2,7 +2,7 @@ import type { Clock } from './clock';
 import type { Memory } from './memory';
 
 const CAIRO = { coords: { latitude: 30.0444, longitude: 31.2357, accuracy: 15 }, timestamp: 0 };
-/** How long the user thinks about a question of the phone. */
+/** How long the user takes to answer a dialog of the phone. */
 const THINKING_MS = 12_000;
 
 /** The native module for the phone's location. */
@@ -16,7 +16,7 @@ export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
     android: { accuracy: owner.allowed ? 'fine' : 'none' },
   });
 
-  /** Asks a user whose location is switched off to switch it on, which they do. */
+  /** If location is switched off, asks the user to switch it on, which they do. */
   async function switchOn() {
     if (owner.on) return;
     await thinking();

@@ -14,7 +14,6 @@ interface ValuesProps {
   blank: string;
 }
 
-/** The fields with their values. */
 export const Values = ({ fields, values, blank }: ValuesProps) =>
   fields.map(({ key, label, unit, options }) => {
     const value = values[key];

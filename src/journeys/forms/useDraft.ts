@@ -1,6 +1,6 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
 
-/** The unsent forms of this page, kept while the user looks at another part of it. */
+/** The unsent forms of the page by name, kept while the user looks at another part of the page. */
 export type Written = Readonly<Record<string, object>>;
 export type Drafts = readonly [Written, Dispatch<SetStateAction<Written>>];
 

@@ -13,7 +13,6 @@ interface BtnProps {
   small?: boolean;
 }
 
-/** A button of a staff page. */
 export function Btn({ x, tone, onPress, busy, disabled, small = false }: BtnProps) {
   const { surface, text, border } = buttonLook(tone);
   return (

@@ -40,7 +40,8 @@ export function Rich({
 }
 
 /**
- * Android takes the direction of a line from its first letter. This invisible mark counts as an Arabic one.
+ * Android takes the direction of a line from its first letter. This invisible mark counts as an Arabic
+ * letter.
  */
 const RIGHT_TO_LEFT = '\u200F';
 

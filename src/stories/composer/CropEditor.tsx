@@ -17,7 +17,6 @@ import { CroppedImage } from '../CroppedImage';
 import { cropGrip } from './grip';
 
 interface CropEditorProps {
-  /** The picture's address. */
   src: string;
   crop: StoryCrop;
   onChange: (crop: StoryCrop) => void;

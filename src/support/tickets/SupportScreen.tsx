@@ -69,7 +69,7 @@ function Own() {
       <Answer to={appealed ?? null}>
         <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
       </Answer>
-      {/* Scrolls to the tickets once a new one is sent. */}
+      {/* Scrolls to the tickets when a new ticket has been sent. */}
       <Answer to={sent}>
         <SectionTitle title="تذاكري" />
         <Loaded of={support}>

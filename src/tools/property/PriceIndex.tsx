@@ -30,7 +30,7 @@ export function PriceIndex() {
   const [sub, setSub] = useState('');
   const [place, setPlace] = useState(EVERYWHERE);
   const [pressed, setPressed] = useState(0);
-  // The choices at the last press. A reload must not use newer ones.
+  // The filters when the button was last pressed. A reload must not use newer ones.
   const asked = useRef({ kind, sub, ...place, months: MONTHS });
   const trend = useResource(async () =>
     readPriceTrend(await vtGet('property-tools', 'trends', asked.current)),
