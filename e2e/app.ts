@@ -92,10 +92,7 @@ export const test = base.extend<{ app: App; market: Market }>({
 
 export { expect } from '@playwright/test';
 
-/**
- * The pause before a press. After a shorter one the app takes the press for a part of a double tap, and
- * ignores it.
- */
+/** The pause before a press. The app ignores a press that comes sooner, as part of a double tap. */
 const REACTION_MS = 500;
 
 /** Taps the button with this name: the last one, on top, if there are several. */

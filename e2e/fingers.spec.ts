@@ -26,8 +26,7 @@ test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
         for (const type of rolling) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         touch('touchstart');
-        // True if the app has turned the touch into a press, which it must not do while the page still
-        // moves.
+        // True if the app made the touch a press, which it must not do while the page moves.
         results.push(!touch('touchend'));
       }
       return results;

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { visitorsOf } from '../src/testing/visitors';
 import { expect, test } from './app';
 
-/** Moves a finger over the screen, from one point to another. */
 async function drag(page: Page, from: [number, number], to: [number, number]) {
   const phone = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', step: number) => {

@@ -34,8 +34,7 @@ for (const route of routes) {
       }
       const title = phone.texts.indexOf('تعذّر تحميل البيانات');
       if (title < 0) return;
-      // The message below the title. Only the message has to disappear: a page without its parameter then
-      // shows another error with the same title.
+      // Only the message must disappear: the title stays if the page then shows another error.
       const failure = phone.texts[title + 1]!;
       // The page retries by itself, except after a reply with wrong types.
       if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');

@@ -104,10 +104,7 @@ export class Phone {
     this.#begin(path);
   }
 
-  /**
-   * Like `start`, but after Android has ended the app and kept its window. The app then can't find out
-   * which link opened the window.
-   */
+  /** Like `start`, but in a window that Android has kept, and that no longer knows which link opened it. */
   wake(path = '/') {
     this.#opener = null;
     this.#begin(path);
@@ -175,12 +172,10 @@ export class Phone {
     return focused && wordsOf(focused);
   }
 
-  /** The position of the caret in this field. */
   async caretIn(field: Words) {
     return this.#views.caretOf(await this.#field(field));
   }
 
-  /** The text of the open alert. */
   get alert() {
     return this.#dialog?.message;
   }
@@ -224,7 +219,6 @@ export class Phone {
     };
   }
 
-  /** Taps the field with this name. */
   async tap(field: Words) {
     await this.#touch(await this.#under(field));
   }
@@ -324,7 +318,6 @@ export class Phone {
     this.start();
   }
 
-  /** Presses a button of the open alert. */
   async answer(button: string) {
     const keys = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
     const chosen = () => keys.find((key) => this.#dialog?.[key] === button);
@@ -391,10 +384,7 @@ export class Phone {
     await this.wait(0);
   }
 
-  /**
-   * Brings the app to the front or to the background. Android pauses or resumes players and recorders
-   * before it tells the app.
-   */
+  /** Brings the app to the front or to the background. Players and recorders learn it before the app. */
   #turn(inFront: boolean) {
     this.#clock.turn(inFront);
     this.#emit('appStateDidChange', { app_state: inFront ? 'active' : 'background' });

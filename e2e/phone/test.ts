@@ -14,8 +14,7 @@ const codes = new Map<string, string>();
 
 const deliver = ({ to, text }: Message) => void codes.set(to, /\d{6}/.exec(text)?.[0] ?? '');
 
-// The phones of earlier tests are garbage-collected above this heap size: node alone would wait until a
-// small computer has no memory left.
+// Above this heap size the phones of earlier tests are garbage-collected. Node alone does it too late.
 const MAX_HEAP_BYTES = 400_000_000;
 setFlagsFromString('--expose_gc');
 const collectGarbage = runInNewContext('gc') as () => void;

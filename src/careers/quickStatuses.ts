@@ -1,9 +1,6 @@
 import { hasKey } from '@/lib/collections';
 
-/**
- * The statuses of a quick application, in the order of their buttons. Employers may set any of them at any
- * time.
- */
+/** The statuses of a quick application. Employers may set any of them at any time. */
 export const QUICK_STATUS_LABELS = {
   new: 'جديد',
   contacted: 'تم التواصل',

@@ -33,10 +33,7 @@ interface DecisionFileListProps {
   onStart: (sector: ExpertSector) => void;
 }
 
-/**
- * Lists the files that others have shared, the user's own files, and the kinds of files that they can
- * start.
- */
+/** Lists shared files, the user's own files, and the kinds of files that they can start. */
 export function DecisionFileList({
   state,
   filter,

@@ -48,10 +48,7 @@ function DecisionFiles() {
     return () => setOpenId(newest()?.expert[0]?.id);
   }
 
-  /**
-   * Returns a function that saves a form. If the file was changed on another device, the next attempt uses
-   * its newest revision.
-   */
+  /** Returns a function that saves a form. After a refusal, it uses the file's newest revision. */
   const saving = (action: string, { id }: ExpertRecord) => {
     let at: ReturnType<typeof atRevision> | undefined;
     return async (typed: Typed) => {

@@ -15,7 +15,7 @@ export interface JourneyPlace {
   kind: string;
   /** Only services on this listing; 0 for all. */
   listing: number;
-  /** The open request. */
+  /** The id of the open request. */
   request?: string;
   form?: JourneyForm;
 }

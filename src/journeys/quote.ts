@@ -10,10 +10,7 @@ export type TypedLine = Record<keyof QuoteLine, string>;
 
 export const MAX_LINES = 15;
 
-/**
- * Reads typed lines, and converts their prices to minor units, such as piastres. Throws an error message if
- * a line is invalid.
- */
+/** Reads typed lines, with prices in minor units (piastres). Throws an error message if one is invalid. */
 export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   if (!lines.length || lines.length > MAX_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {

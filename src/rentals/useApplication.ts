@@ -18,10 +18,7 @@ interface Reference {
 const BLANK: Reference = { name: '', phone: '', relation: '' };
 const NOBODY = [BLANK];
 
-/**
- * The form of an application. Its entries are kept after sending, so that a withdrawn application can be
- * sent again.
- */
+/** The form of an application. It keeps its entries, so that a withdrawn application can be sent again. */
 export function useApplication() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });

@@ -9,7 +9,6 @@ import { bgTone } from '@/kit/look/theme';
 import { clampCrop, cropBox, STORY_RATIO, type Size } from './crop';
 
 interface CroppedImageProps {
-  /** The picture's address. */
   src: string | null | undefined;
   crop?: StoryCrop;
   radius?: number;

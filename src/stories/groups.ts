@@ -72,10 +72,7 @@ export function storyStart(groups: readonly StoryGroup[], id: number) {
   return null;
 }
 
-/**
- * Shortens a seller's name to fit under their picture: the first name, and the second if the first is very
- * short.
- */
+/** Shortens a seller's name to fit under their picture. A very short first name keeps the second. */
 export function shortName(name: string): string {
   const [first = '', second] = name.trim().split(/\s+/);
   const label = first.length <= 3 && second ? `${first} ${second}` : first;

@@ -2,7 +2,6 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** A list of tips with bullets. */
 export function Tips({ tips, size }: { tips: readonly string[]; size?: number }) {
   return (
     <Box style={styles.list}>

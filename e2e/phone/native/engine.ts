@@ -132,10 +132,7 @@ const LIKE_THE_PHONE = `(now) => {
   };
 }`;
 
-/**
- * An error as text, with its stack. `instanceof Error` is false for the app's errors, because the app runs
- * in a context of its own.
- */
+/** An error as text. `instanceof` can't recognise it, because the app runs in a context of its own. */
 export function describe(value: unknown): string {
   const { message, stack } = (value ?? {}) as Partial<Error>;
   return message === undefined ? String(value) : `${message}\n${stack ?? ''}`;

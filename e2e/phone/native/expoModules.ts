@@ -52,8 +52,7 @@ export function expo(device: Device) {
     ExpoImage: {
       Image: SharedRef,
       clearDiskCache: () => disk.deleteAsync(PICTURES),
-      // Android loads the pictures in parallel. If there are two or more, the promise may be settled twice,
-      // which crashes the app.
+      // With two or more pictures Android may settle the promise twice, which crashes the app.
       prefetch: async (uris: string[]) => uris.length < 2 || reload(),
     },
     ExpoSharing: {

@@ -112,10 +112,7 @@ export const STREAMED = 'content://cloud/streamed/';
 const arrival = (uri: string, clock: Clock) =>
   new Promise<void>((arrive) => clock.after(uri.startsWith('content:') ? CLOUD_MS : 0, arrive));
 
-/**
- * Expo's `File`. It copies only as many bytes as the known size of a file: a streamed file has none, so its
- * copy is empty.
- */
+/** Expo's `File`. Copies of streamed files are empty, because their size isn't known beforehand. */
 export const localFile = ({ files }: Memory, clock: Clock) =>
   class LocalFile extends SharedObject {
     constructor(readonly uri: string) {
@@ -144,9 +141,7 @@ export const localFile = ({ files }: Memory, clock: Clock) =>
     }
   };
 
-/**
- * Expo's older file system. A folder isn't an entry of its own, but the beginning of its files' addresses.
- */
+/** Expo's older file system. A folder is just the beginning of its files' addresses. */
 export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
   const within = (address: string) => {
     const folder = address.replace(/\/?$/, '/');

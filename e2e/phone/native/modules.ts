@@ -11,10 +11,7 @@ function nativeModule(answers: object = {}): object {
   });
 }
 
-/**
- * Properties that JavaScript or React read from any object to find out what it is. They must not become
- * methods.
- */
+/** Properties by which JavaScript and React recognise special objects. They must not become methods. */
 const notCalls = new Set(['then', 'toJSON', '$$typeof']);
 
 /** Returns modules by name, and creates each on first use. Null stands for a module that the phone lacks. */

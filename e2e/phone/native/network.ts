@@ -8,10 +8,7 @@ const MAX_TURNS = 300;
 /** Sends the app's requests to the marketplace in this process, whatever host they are for. */
 export class Network {
   readonly #fresh = new Set<object>();
-  /**
-   * Holds references to running requests, because node would otherwise garbage-collect them and their abort
-   * signals.
-   */
+  /** Keeps node from garbage-collecting running requests, and with them their abort signals. */
   readonly #open = new Set<object>();
 
   constructor(readonly answer: Answer) {}

@@ -259,10 +259,7 @@ export function find(views: readonly View[], fits: (view: View) => boolean): Vie
   return views.flatMap((view) => [...(fits(view) ? [view] : []), ...find(view.children, fits)]);
 }
 
-/**
- * The size of a view. There is no real layout: a list fills the page, and a listing has the height of its
- * card.
- */
+/** The size of a view. There is no real layout: only lists and listings have a size of their own. */
 function sizeOf(view: View | null) {
   const { width, height } = view?.window ?? SCREEN;
   if (view?.name === 'RCTScrollView') return { width, height: height - 144 };

@@ -16,10 +16,7 @@ export function SkillBadges({ user }: { user: number }) {
   return <BadgeList badges={data ?? badges.known(user)} />;
 }
 
-/**
- * Whether to wait a moment for the badges of these users: late badges would push down the content below
- * them.
- */
+/** Whether to wait a moment for the badges of these users. Late badges would move the content. */
 export function useBadgesWait(users: readonly number[]): boolean {
   return useShortWait(useResource(() => Promise.all(users.map(badges.of)), [users.join()]));
 }

@@ -51,10 +51,7 @@ export function CandidateSearch() {
   useEffect(() => {
     if (searches) page.current?.scrollTo({ y: results.current - 12 });
   }, [searches]);
-  /**
-   * The filters and the last page of the results on screen. "More" loads the next page with the same
-   * filters.
-   */
+  /** The filters and the last page of the results on screen, from which "more" continues. */
   const shown = useRef<{ filters: Filters; page: number }>(undefined);
 
   async function load(filters: Filters, page: number) {

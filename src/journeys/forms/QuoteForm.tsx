@@ -18,7 +18,6 @@ import { QuoteLine } from './QuoteLine';
 import type { JourneyFormProps } from './RequestForm';
 import { useDraft, type Drafts } from './useDraft';
 
-/** The form for the provider's quote, line by line. */
 export function QuoteForm({
   state,
   journeys,

@@ -8,7 +8,6 @@ import { joined } from '@/locale/joined';
 
 import { readHistoryNote } from '../history';
 
-/** The history of a request, newest first. */
 export function History({ request: { history }, me }: { request: JourneyRequest; me: number }) {
   return (
     <Section title="سجل الاتفاق والتنفيذ">

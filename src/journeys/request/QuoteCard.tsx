@@ -9,7 +9,6 @@ import { asWritten } from '@/lib/ltr';
 
 import { lineAmount, type JourneyQuote } from '../quote';
 
-/** The provider's quote, line by line. */
 export function QuoteCard({ quote }: { quote: JourneyQuote }) {
   const { lines, total, currency, terms, warranty, expires } = quote;
   return (

@@ -22,10 +22,7 @@ interface RatingCardProps {
   journeys: Journeys;
 }
 
-/**
- * The ratings that client and provider give each other. Both are hidden until both are written, or until a
- * deadline.
- */
+/** The ratings of client and provider. They are hidden until both are written, or until a deadline. */
 export function RatingCard(props: RatingCardProps) {
   const { request, me, now } = props;
   const { reviews, reviewUntil = '', corrections, provider } = request;

@@ -134,10 +134,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   ));
 }
 
-/**
- * Marks a request as read, but only once per revision: if the server ignored it, the app would repeat it
- * forever.
- */
+/** Marks a request as read, once per revision. If the server ignores it, the app doesn't repeat it. */
 function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
   const { id, revision } = request;
   const mark = useEffectEvent(() => {

@@ -46,8 +46,7 @@ export function ActivationsPanel() {
         if (!run.current) return;
         setList(found);
         if (!failure) return;
-        // This is the first reply after an error: the rest of the page reloads, too, which removes its own
-        // error.
+        // The server is reachable again, so the rest of the page reloads, too, to remove its own error.
         setFailure('');
         void reloadPage();
       } catch (thrown) {

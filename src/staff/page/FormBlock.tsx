@@ -126,10 +126,7 @@ function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
   );
 }
 
-/**
- * Separates a form's buttons, which are shown last, from its other elements. Buttons on inner cards stay on
- * their card.
- */
+/** Separates a form's buttons from its other elements. Buttons on inner cards stay on their card. */
 function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: AdminButton[] } {
   const body: AdminElement[] = [];
   const buttons: AdminButton[] = [];

@@ -39,26 +39,17 @@ export function Rich({
   );
 }
 
-/**
- * Android takes the direction of a line from its first letter. This invisible mark counts as an Arabic
- * letter.
- */
+/** Android takes a line's direction from its first letter. This invisible mark counts as an Arabic one. */
 const RIGHT_TO_LEFT = '\u200F';
 
-/**
- * The text of a piece in the app's language. The spaces around it separate it from its neighbours, so they
- * stay outside its translation.
- */
+/** The text of a piece in the app's language, with the spaces that separate it from other pieces. */
 function wordsOf({ x, ltr: plain }: RichRun): string {
   if (plain) return ltr(x);
   if (!isEnglish() || !hasArabic(x)) return x;
   return x.replace(/\S(.*\S)?/s, (words) => asWritten(translate(words)));
 }
 
-/**
- * Whether the text is an Arabic sentence that isn't fully translated. Its pieces then keep their Arabic
- * order.
- */
+/** Whether this is an Arabic sentence without a full translation. Its pieces stay in Arabic order. */
 function isArabicSentence(c: readonly RichRun[]): boolean {
   const arabic = c.filter(({ x }) => hasArabic(x));
   const unknown = arabic.filter(({ x }) => translate(x) === x);
@@ -68,10 +59,7 @@ function isArabicSentence(c: readonly RichRun[]): boolean {
   );
 }
 
-/**
- * Matches a piece of a longer sentence: it has a space at its edge, or a colon at its end. Names and titles
- * don't.
- */
+/** Matches a piece of a longer sentence, which has a space at its edge or ends in a colon. */
 const PART_OF_SENTENCE = /^ |[ :]$/;
 
 interface RunProps {

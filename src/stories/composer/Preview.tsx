@@ -12,7 +12,6 @@ import { CroppedImage } from '../CroppedImage';
 import { featuredIn, listingPrice } from '../texts';
 import type { StoryDraft } from './useStoryDraft';
 
-/** The story as buyers will see it. */
 export function Preview({ draft }: { draft: StoryDraft }) {
   const { address, crop, caption, listing } = draft;
   return (

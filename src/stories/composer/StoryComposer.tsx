@@ -45,14 +45,12 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
   const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
 
-  // The payment page of an unpaid story is shown in place of the form, until the seller starts another
-  // story.
+  // An unpaid story's payment page replaces the form, until the seller starts another story.
   const [payment, setPayment] = useState<StoryPayment>();
   const [sent, setSent] = useState<number>();
   const [postponed, setPostponed] = useState<readonly number[]>([]);
   const due = payment ?? pending.find(({ story }) => !postponed.includes(story));
-  // Remembers the payment: the feed drops it once it is paid, but the payment page still has to open the
-  // story.
+  // Keeps the payment after the feed has dropped it as paid: its page still has to open the story.
   if (due !== payment) setPayment(due);
 
   const { run, busy } = useAction({ alerts: true });

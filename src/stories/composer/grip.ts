@@ -27,8 +27,7 @@ export function cropGrip() {
   function follow({ nativeEvent }: GestureResponderEvent): void {
     const fingers: Fingers = nativeEvent.touches;
     if (!framed?.picture || !fingers.length) return;
-    // When the number of fingers changes, the gesture starts again from the current crop. Otherwise the
-    // picture would jump after a pinch.
+    // The gesture restarts if the number of fingers changes. Otherwise the picture would jump.
     if (grip?.fingers !== fingers.length) {
       grip = { fingers: fingers.length, crop: framed.crop, ...placeOf(fingers) };
       return;

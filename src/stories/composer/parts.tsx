@@ -7,7 +7,6 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 
-/** A numbered part of the form. */
 export function Step({
   n,
   title,

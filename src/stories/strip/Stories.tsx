@@ -19,10 +19,7 @@ import { storyCache, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
 import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
 
-/**
- * The row of stories on home, with the user's own first. Placeholders reserve its height while the stories
- * load.
- */
+/** The row of stories on home, the user's own first. Placeholders reserve its height at first. */
 export function Stories({ whole }: { /** False renders placeholders only. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {

@@ -19,7 +19,6 @@ import { discountText, priceOf, sectionOf } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 
-/** The listing that a story is about. */
 export function ListingPanel({ story, own }: { story: Story; own: boolean }) {
   const router = useRouter();
   const { item, listing } = story;

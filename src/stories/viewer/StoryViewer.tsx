@@ -35,8 +35,7 @@ interface StoryViewerProps {
 
 /** Plays stories in full screen, one seller after another. */
 export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
-  // A store, not state: the second of two quick taps has to start from the story that the first tap opened,
-  // even if React hasn't rendered it yet.
+  // A store, not state: a second quick tap needs the new position before React has rendered it.
   const [position] = useState(() =>
     createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
   );

@@ -26,10 +26,7 @@ export interface MotionProps {
 /** A finger that rests on the screen for this long hides the bars. */
 const HOLD_MS = 260;
 
-/**
- * Moves the viewer with the finger, without rendering it, and calls the functions in `MotionProps` for
- * taps, swipes and long presses.
- */
+/** Animates the viewer without rendering it, and calls the functions of `MotionProps` for gestures. */
 export function viewerMotion() {
   const value = (start: number) => new Animated.Value(start, { useNativeDriver });
   /** How far the viewer is pulled down. */

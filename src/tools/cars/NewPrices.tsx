@@ -17,7 +17,6 @@ import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-/** Current prices of new cars. */
 export function NewPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
   // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.

@@ -12,7 +12,6 @@ import { colors } from '@/kit/look/theme';
 import { Answer } from '@/kit/forms/Answer';
 import { PartsList } from './PartsList';
 
-/** Searches for a car part by its number. */
 export function PartNumber() {
   const [part, setPart] = useState('');
   const [found, setFound] = useState<PartsResult | null>(null);

@@ -1,7 +1,4 @@
-/**
- * Checklists for a viewing. Ticked items are stored by their text: changing a text here unticks it on
- * users' phones.
- */
+/** Checklists for a viewing. Ticks are stored by the item's text, so changing a text removes its tick. */
 export const inspectionLists = {
   cars: {
     name: 'سيارة',

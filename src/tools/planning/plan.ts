@@ -80,10 +80,7 @@ export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<Servic
 
 const isThere = async (uri: string) => (await files.info(uri)).exists;
 
-/**
- * Assigns the plans of older app versions, which stored all plans where guests' plans are now. They go to
- * the user who first opens a plan.
- */
+/** Older versions stored all plans as a guest's. Moves them to the account that first opens a plan. */
 async function assignOldPlans(owner: Owner): Promise<void> {
   const settled = `${folder()}settled`;
   if (await isThere(settled)) return;

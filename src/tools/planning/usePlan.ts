@@ -54,10 +54,7 @@ export function usePlan(tool: PlanningTool) {
   };
 }
 
-/**
- * The plan as text, to compare it with the saved one. Switching to another checklist (`category`) isn't a
- * change that has to be saved.
- */
+/** The plan as text, for comparison. The selected checklist (`category`) doesn't have to be saved. */
 const contentOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
 
 const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';

@@ -14,10 +14,7 @@ import type { StayStep } from './steps';
 
 export type Stay = ReturnType<typeof useStay>;
 
-/**
- * Loads and changes a booking calendar. `knownCurrency` is the listing's currency, if the previous page
- * knows it.
- */
+/** Loads and changes a listing's booking calendar. Without `knownCurrency` it looks the currency up. */
 export function useStay(listing: number, knownCurrency?: string) {
   const [picked, setPicked] = useState<Picked | null>(null);
   const [currency, setCurrency] = useState(knownCurrency);
