@@ -43,7 +43,7 @@ const PLANS = [
 
 const DEFAULT_DAYS = 3;
 
-/** Routes for stories, which promote a listing for some days. A member's first story is free. */
+/** Routes for stories, which show a listing for a few days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
   const all = new Map<number, StoredStory>();
   for (const { titleStart, age, days, caption = '', photo = 0, crop, views } of STORIES) {

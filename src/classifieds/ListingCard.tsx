@@ -131,7 +131,7 @@ function Card({
   );
 }
 
-/** Approximate width of a compact card divided by its height. Lists reserve their space with it. */
+/** Approximate width of a compact card, divided by its height. Reserves space for cards that aren't drawn yet. */
 export const COMPACT_ASPECT_RATIO = 0.78;
 
 const PAGE_PADDING = 20;

@@ -134,7 +134,7 @@ export const lostRequests = () => lost;
 
 let signInRefused = () => {};
 
-/** Sets the function to call when the server refuses the current token. There is only one: the session's. */
+/** Sets the function to call when the server refuses the current token. It replaces the previous function. */
 export function onSignInRefused(listener: () => void): void {
   signInRefused = listener;
 }
@@ -191,7 +191,10 @@ function hasNegativeId(path: string): boolean {
   return /^[^?]*\/-\d+([/?]|$)/.test(path) || /[?&](listing|seller)=-\d/.test(path);
 }
 
-/** Throws an `ApiError` for a refusal, and any other error if no readable reply came in time. */
+/**
+ * Throws an `ApiError` for an error status or a proxy's reply, and a different error if the reply can't be
+ * read or doesn't come in time.
+ */
 async function exchange(
   address: string,
   init: RequestInit,

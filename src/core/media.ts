@@ -32,7 +32,7 @@ interface MediaSource {
   headers?: Record<string, string>;
 }
 
-/** Returns the address of a file. Private files also need the sign-in token. */
+/** Adds the server's origin and the sign-in token to a private file's path. Returns other addresses unchanged. */
 export function audioSource(uri: string): MediaSource {
   if (!PRIVATE_FILE.test(uri)) return { uri };
   const token = currentToken();

@@ -4,7 +4,7 @@ import { KEPT_MS, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
 import { readBought } from './wire/payments';
 
-/** Payments: buyer protection, promotion and everything else that costs money. Amounts are minor units. */
+/** Payments: buyer protection, promotion and everything else that costs money. Amounts are in minor units. */
 export const Pay = {
   /** The user's balances, purchases and payments. */
   overview: () => commands.settleAfter(() => get('/api/m/payments', live)),

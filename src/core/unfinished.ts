@@ -22,10 +22,16 @@ export const hasUnfinishedWork = () => unfinished.size > 0;
 export const useUnfinished = (isUnfinished: boolean) =>
   useEffect(() => (isUnfinished ? markUnfinished() : undefined), [isUnfinished]);
 
-/** Whether a restart would lose typed text. False for a form with a draft while another screen is in front. */
+/**
+ * Whether text typed in the fields below delays a restart. Listing forms set it to false while their text is
+ * saved as a draft and another screen is in front: a restart then neither loses text nor interrupts the user.
+ */
 export const IsLosable = createContext(true);
 
-/** Calls `act` as soon as there is no unfinished work, unless `cancelOnceFinished` is called before. */
+/**
+ * Calls `act` at once if nothing is unfinished, else `RESTART_DELAY_MS` after the last work has finished.
+ * `cancelOnceFinished` prevents the call.
+ */
 export function onceFinished(act: () => void): void {
   waiting.add(act);
   runWaiting();

@@ -68,8 +68,9 @@ const EGYPTIAN_MOBILE = /^01[0125]\d{8}$/;
 const INTERNATIONAL = /^\+[1-9]\d{7,14}$/;
 
 /**
- * Returns the form in which a number is stored and sent: an Egyptian mobile as "01…", any other with "+"
- * if it was typed with it. Returns '' for a text that is no phone number.
+ * Returns the form in which a number is stored and sent: an Egyptian mobile as "01…", any other with "+" if
+ * it was typed with "+" or "00". Returns '' for a text with letters, but doesn't check the number itself: see
+ * `validPhone`.
  */
 export function normalizePhone(text: unknown): string {
   // Persian digits are refused here, as the server refuses them.
@@ -105,7 +106,7 @@ export function countryPhone(text: unknown, countryId: string): string {
   return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
 }
 
-/** The countries that a typed number is probably from, as the user's preferences say. */
+/** The user's preferences that tell which country a typed number is probably from. */
 export interface HomeCountries {
   phoneCountry: string;
   market: string;
@@ -113,8 +114,9 @@ export interface HomeCountries {
 
 /**
  * Returns the normal form of a typed number, or ''. Tries the phone country, the market, then any country
- * whose calling code it has: people travel, and few set their phone country. Egyptian mobiles need no calling
- * code, except in Sudan, where such a number may be a local one with a digit too many.
+ * whose calling code it has: people travel, and few set their phone country. An Egyptian mobile needs no
+ * calling code, unless the phone country or market is Sudan: it may be a Sudanese number with one digit too
+ * many.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
   const typed = asciiDigits(String(text ?? ''));
@@ -151,8 +153,8 @@ export const dialledPhone = (number: string): string =>
   EGYPTIAN_MOBILE.test(number) ? `+2${number}` : number;
 
 /**
- * Returns the address of a messenger chat with this number. A number without a calling code belongs to
- * the listing's market, except for an Egyptian mobile.
+ * Returns the address of a WhatsApp chat with this number. A number without a calling code belongs to the
+ * listing's market, except for an Egyptian mobile.
  */
 export function messengerLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);

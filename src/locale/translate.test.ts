@@ -46,13 +46,13 @@ test.each([
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['السلعة في $& شارع', 'Item in \u2068$& شارع\u2069'],
   ['السلعة في شارع L خلف النادي', 'Item in \u2068شارع L خلف النادي\u2069'],
-  // A sentence that only contains known words isn't translated.
+  // The template "طلب {0}" translates "طلب 12", but not every sentence that begins with "طلب".
   ['طلب حجز من سارة', 'طلب حجز من سارة'],
   ['اكتب سببًا أوضح.', 'اكتب سببًا أوضح.'],
   ['نراجع كل الطلبات', 'نراجع كل الطلبات'],
   ['طلب 12', 'Order 12'],
   ['حذف \u2068غرفة سارة\u2069', 'Delete \u2068غرفة سارة\u2069'],
-  // The server leaves out the blank before a number.
+  // The server sometimes leaves out the space before a number.
   ['اكتب عنوانًا من5 إلى120 حرفًا.', 'Enter a title of 5 to 120 characters.'],
   ['اختر مدة من1 إلى180 يومًا.', 'Choose from 1 to 180 days.'],
   ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for photos.'],
@@ -72,7 +72,7 @@ test.each([
   ['القاهرة، شارع لا يعرفه أحد', 'القاهرة، شارع لا يعرفه أحد'],
   // Each line is translated by itself.
   ['متاح 2\nمجاني', '2 available\nFree'],
-  // Users' own words stay as typed.
+  // Texts that end with an amount, a time or a user's own words. Those words stay as typed.
   ['أهلًا، صور', 'Hello, صور'],
   ['عرض سعر: 500', 'Offer: 500'],
   ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],

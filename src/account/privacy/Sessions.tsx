@@ -12,7 +12,7 @@ import { momentText } from '@/kit/look/format';
 
 import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 
-/** Lists where the account is signed in. The password may be empty, since some accounts have none. */
+/** Lists where the account is signed in. The user can end each other session, or all of them. */
 export function Sessions() {
   const sessions = useResource(() => Comms.sessions().then(readSessions));
   const [ending, setEnding] = useState<ActiveSession | 'others'>('others');
@@ -89,6 +89,7 @@ function expiry({ expires }: ActiveSession): string | undefined {
   return when && `تنتهي ${when}`;
 }
 
+/** Not required, since some accounts have no password. */
 const PASSWORD = [
   {
     key: 'password',

@@ -82,7 +82,7 @@ export function WelcomeScreen() {
   );
 }
 
-/** Hidden on low screens, where it would push the link for guests out of sight. */
+/** Hidden on short screens, where it would push the link for guests out of sight. */
 function Illustration() {
   if (useLowScreen()) return null;
   return (
@@ -115,7 +115,7 @@ function Wish({ left: Left, text, right: Right, style }: WishProps) {
   );
 }
 
-/** Color of the texts on white, the same in dark mode. */
+/** The text and icon color on the white cards, which stay white in dark mode. */
 const NAVY = '#122C46';
 
 const styles = {

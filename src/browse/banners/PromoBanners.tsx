@@ -162,7 +162,7 @@ const styles = {
     overflow: 'hidden',
   },
   low: { minHeight: 100 },
-  /** On low screens, Arabic titles fit on one line, but English ones need two. */
+  /** On short screens, Arabic titles fit on one line, but English ones need two. */
   lowEnglish: { minHeight: 134 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },

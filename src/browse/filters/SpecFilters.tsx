@@ -15,12 +15,12 @@ import { searchFields } from '../specFilters';
 import { MAX_SPECS } from './model';
 import { SpecFilter } from './SpecFilter';
 
-/** The spec filters of the chosen category, folded until the user opens them. */
+/** The spec filters of the chosen category, collapsed until the user opens them. */
 export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit }) {
   const [open, setOpen] = useState(false);
   // Turns the arrow first: rendering up to thirty fields takes a moment.
   const unfolded = useDeferredValue(open);
-  // Folded fields stay mounted: one may hold text that isn't a valid value yet.
+  // Collapsed fields stay mounted: one may hold text that isn't a valid value yet.
   const [begun, setBegun] = useState(false);
   if (unfolded && !begun) setBegun(true);
   const fields = searchFields(query.cat);

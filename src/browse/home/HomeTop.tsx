@@ -106,7 +106,7 @@ const Category = memo(function Category({
   low,
   onPick,
 }: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & {
-  /** On a low screen the name stands beside the icon, not below it. */
+  /** On a short screen the name is beside the icon, not below it. */
   low: boolean;
   onPick: (slug: string) => void;
 }) {

@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/re
 
 import { readId } from './id';
 
-/** The member's connections to other systems. Times are ISO texts. */
+/** The member's connections to other systems. Times are ISO strings. */
 export type IntegrationsState = Read<typeof readIntegrations>;
 export const readIntegrations = record({
   keys: list(

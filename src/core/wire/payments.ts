@@ -12,7 +12,7 @@ import {
   type Read,
 } from '@/lib/read';
 
-// All amounts are minor units.
+// All amounts are in minor units.
 
 /** What the payer has to do next. */
 const readStep = record({

@@ -67,7 +67,7 @@ export const readPaymentsHub = (value: unknown) => ({
 });
 const readSwitch = record({ enabled: or(flag, false) });
 
-/** The user's balances, purchases and payments. Amounts are minor units. */
+/** The user's balances, purchases and payments. Amounts are in minor units. */
 export type PaymentsOverview = Read<typeof readPaymentsOverview>;
 export const readPaymentsOverview = record({
   enabled: or(flag, false),

@@ -46,7 +46,7 @@ export const readStayCalendar = record({
   today: or(text, ''),
   /** The days that are booked or closed. */
   busy: list(readRange),
-  /** The days that the owner has closed. Only the owner gets them, and `bookings`. */
+  /** The days that the owner has closed. The server sends `blocks` and `bookings` to the owner only. */
   blocks: list(record({ id: readId, ...range, note: or(text, '') })),
   bookings: list(readBooking),
   /** The viewer's own bookings. */

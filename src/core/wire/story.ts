@@ -13,11 +13,14 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** The visible part of a picture: the position from 0 to 1, and the zoom factor. */
+/**
+ * The visible part of a picture. `x` and `y` work like CSS `object-position`: 0 shows the left or top edge, 1
+ * the right or bottom edge. `z` is the zoom factor.
+ */
 export type StoryCrop = Read<typeof readCrop>;
 const readCrop = record({ x: or(number, 0.5), y: or(number, 0.5), z: or(number, 1) });
 
-/** A listing that is shown as a story for some days. */
+/** A listing that is shown as a story for a few days. */
 export type Story = Read<typeof readStory>;
 const readStory = record({
   id: number,

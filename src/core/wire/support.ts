@@ -18,7 +18,6 @@ const readDecision = record({
   id: readId,
   title: or(text, ''),
   reason: or(text, ''),
-  /** The user's appeal, if there is one. */
   appeal: orNull(record({ id: readId, status: or(text, ''), reply: maybe(text) })),
   appeal_open: or(flag, true),
   appeal_until: maybe(text),

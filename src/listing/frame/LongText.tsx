@@ -4,10 +4,10 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-/** Texts with more characters than this are folded. */
+/** Texts with more characters than this are collapsed. */
 const LONG = 260;
 
-/** A seller's text. A long one is folded until the user opens it. */
+/** A seller's text. If it is long, only the first lines show until the user expands it. */
 export function LongText({ children }: { children: string }) {
   const [open, setOpen] = useState(false);
   const long = children.length > LONG;

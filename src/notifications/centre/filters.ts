@@ -41,7 +41,10 @@ export function unreadIn(filter: Filter, counts: Counts | undefined): number {
   return (tab ? counts?.byTab[tab]?.unread : counts?.unread) ?? 0;
 }
 
-/** The chosen filter and those with notifications, with their unread counts. "Unread" shows no count. */
+/**
+ * "All", "unread", the chosen filter, and every other filter that has notifications. Each has its unread
+ * count, except "unread".
+ */
 export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
   FILTERS.filter(
     ({ key }) => !tabOf(key) || key === chosen || (counts?.byTab[key]?.total ?? 0) > 0,

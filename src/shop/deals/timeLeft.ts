@@ -10,7 +10,7 @@ interface TimeLeft {
   text: string;
 }
 
-/** How long a deal still lasts, or how long until it begins. Times are ISO texts. */
+/** How long a deal still lasts, or how long until it begins. Times are ISO strings. */
 export function timeLeft(now: number, ends: string, starts?: string): TimeLeft {
   const start = timeOf(starts) ?? 0;
   const waiting = start > now;

@@ -13,7 +13,7 @@ import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 /**
  * The data that the functions in this folder read and change. They replace records instead of mutating them.
  * So a refused action changes nothing, and an order can be priced on a copy, `{ ...database }`. Times are ISO
- * texts in UTC, amounts are in minor units.
+ * strings in UTC, amounts are in minor units.
  */
 export interface StudioDatabase {
   offers: CatalogOffer[];

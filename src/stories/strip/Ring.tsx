@@ -77,7 +77,7 @@ export const RingSkeleton = () => (
 
 export const COLUMN = 70;
 
-/** Smaller on a low screen, which leaves more room for the listings below. */
+/** Smaller on a short screen, which leaves more room for the listings below. */
 export const useRingWidth = () => (useLowScreen() ? 54 : 66);
 
 function ringStyles(width: number) {

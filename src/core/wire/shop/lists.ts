@@ -1,6 +1,6 @@
 import { flag, itemsOf, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-/** An offer with a reduced price for a short time. Amounts are minor units, times ISO texts. */
+/** An offer with a reduced price for a short time. Amounts are in minor units, times are ISO strings. */
 export type FlashDealItem = Read<typeof readFlashDeal>;
 const readFlashDeal = record({
   id: text,

@@ -3,7 +3,7 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 /** The fee of a service: 0 if it is free, null if it isn't available. */
 const fee = orNull(number);
 
-/** A seller's offer of a product. Amounts are minor units of its currency, days are "YYYY-MM-DD". */
+/** A seller's offer of a product. Amounts are in minor units of its currency, days are "YYYY-MM-DD". */
 export type ShopOffer = Read<typeof readShopOffer>;
 export const readShopOffer = record({
   id: text,

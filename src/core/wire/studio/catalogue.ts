@@ -17,7 +17,7 @@ export const readProduct = record({
   catalogVersion: maybe(number),
 });
 
-/** A seller's offer of one variant of a product. Amounts are minor units, times ISO texts. */
+/** A seller's offer of one variant of a product. Amounts are in minor units, times are ISO strings. */
 export type CatalogOffer = Read<typeof readOffer>;
 export const readOffer = record({
   id: text,

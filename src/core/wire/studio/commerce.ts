@@ -12,7 +12,7 @@ import {
   type Read,
 } from '@/lib/read';
 
-/** Amounts are minor units, times ISO texts in UTC. A store's key is made by `sellerKey`. */
+/** Amounts are in minor units, times are ISO strings in UTC. A store's key is made by `sellerKey`. */
 
 export type ShippingRules = Read<typeof readShippingRules>;
 const readShippingRules = record({

@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/re
 
 import { readId } from '../id';
 
-/** A promotion with a budget. Amounts are minor units, times ISO texts. */
+/** A promotion with a budget. Amounts are in minor units, times are ISO strings. */
 export type GrowthCampaign = Read<typeof readCampaign>;
 const readCampaign = record({
   id: readId,

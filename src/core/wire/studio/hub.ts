@@ -13,7 +13,7 @@ import {
 
 import { readId } from '../id';
 
-/* Amounts are minor units, times ISO texts. */
+/* Amounts are in minor units, such as cents. Times are ISO 8601 strings. */
 
 export type QuoteRequest = Read<typeof readRequest>;
 const readRequest = record({

@@ -64,7 +64,10 @@ const readTerms = record({
   deliveryDays: maybe(number),
 });
 
-/** An order from one seller; a checkout creates one per seller. Amounts are minor units, times ISO texts. */
+/**
+ * An order from one seller; a checkout creates one per seller. Amounts are in minor units, times are ISO
+ * strings.
+ */
 export type CommerceOrder = Read<typeof readOrder>;
 export const readOrder = record({
   id: text,

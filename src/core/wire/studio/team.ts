@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/re
 
 import { readId } from '../id';
 
-/** A buyer's conversation with a store's staff. Amounts are minor units, times ISO texts. */
+/** A buyer's conversation with a store's staff. Amounts are in minor units, times are ISO strings. */
 export type TeamThread = Read<typeof readTeamThread>;
 const readTeamThread = record({
   id: readId,
