@@ -49,8 +49,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
 
-  // Computed inside `useState`: the React compiler doesn't memoise values between hooks, so they and all
-  // that depends on them would be new in each render.
+  // `first` is computed inside `useState`: the React compiler doesn't memoise values between hooks, so `first`
+  // and all that depends on it would be new in each render.
   const [query, setQuery] = useState(() => {
     const first = browse ? { ...base, ...browse } : opened?.(base);
     // `patch` sorts the keys: an unchanged saved search is then recognised as the same.
@@ -63,7 +63,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
   const openFilters = () => setFiltersOpen(true);
-  /** Each new value makes the results open the form for an alert. */
+  /** Each new value makes the results open the form that creates a search alert. */
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
   const asked: Asked = { ...words, query: current };
@@ -77,7 +77,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   }
 
   function show(next: SearchQuery | null, said?: Words): void {
-    // Another location is a search, too. With the user's own location alone the feed shows.
+    // A location is a search, too, unless it is the user's own: then the feed shows.
     const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
     const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);

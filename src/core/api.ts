@@ -160,8 +160,7 @@ export async function probeServer(origin?: string): Promise<CatalogMeta> {
   }
 }
 
-// The id of the user's city, which the server uses for distances and sorting.
-
+/** The id of the user's city, which the server uses for distances and sorting. */
 let cityId: number | null = null;
 
 export function setLocation(city: number | null): void {

@@ -44,7 +44,7 @@ export function keyedWrites({
     return reply;
   }
 
-  /** Loads a page with the successful writes. An equal write shortly after still counts as a double tap. */
+  /** Loads a page that shows the successful writes. An equal write right after that is still a double tap. */
   async function show<T>(load: () => Promise<T>): Promise<T> {
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
@@ -55,8 +55,9 @@ export function keyedWrites({
 
   return {
     /**
-     * Calls `post` with the write's key. If `post` sends it in the body, the `Idempotency-Key` header is
-     * `attempt`, which changes after a server error: the server might otherwise repeat that for ever.
+     * Calls `post` with the write's key. If `post` sends the key in the body, it sends `attempt` as the
+     * `Idempotency-Key` header. `attempt` changes after a server error, or the server might repeat its error
+     * for ever.
      */
     async send<T>(write: object, post: (key: string, attempt: string) => Promise<T>): Promise<T> {
       const now = performance.now();
@@ -87,8 +88,8 @@ export function keyedWrites({
     settleAfter: <T>(load: () => Promise<T>) => settleOnSuccess([...keys], () => show(load)),
     show,
     /**
-     * Forgets the keys of unanswered writes, since the user has seen how they ended. Does nothing while a
-     * form is open, which hides the page that shows this.
+     * Forgets the keys of unanswered writes. Call it when a page has shown the user how they ended. Does
+     * nothing while a form is open, since the form hides the page.
      */
     settle(): void {
       if (openForms) return;
@@ -105,7 +106,7 @@ export function holdKeys(): () => void {
   return () => void openForms--;
 }
 
-/** Longer than people retry a lost write, and too short for them to want the same purchase again. */
+/** How long the key of a lost write is kept: people retry sooner, and make the same purchase again later. */
 export const KEPT_MS = 30 * 60_000;
 
 /** Whether the server may have carried out a failed request. A refusal (4xx) means that it hasn't. */

@@ -87,7 +87,7 @@ export const isBlocked = (seller: number): boolean => newsStore.getState().block
 
 /** Returns the listings for which `isStillShown` is true. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
-  // Selects the removed listings, of which there are mostly none, so that the component rarely renders again.
+  // Selects the removed listings (usually none), so that the component rarely renders again.
   const gone = useStore(
     newsStore,
     useShallow(() => listings.filter((one) => !isStillShown(one))),

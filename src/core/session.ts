@@ -82,7 +82,7 @@ export interface SessionLinks {
 
 export interface Session {
   store: StoreApi<AppSession>;
-  /** Resolves when the app can be drawn, before the server is asked. */
+  /** Resolves when the data stored on the phone has been read. Doesn't wait for the server. */
   start(): Promise<void>;
   /** Stops all requests and retries. `start` may be called again. */
   dispose(): void;
@@ -152,7 +152,7 @@ export function createSession(links: SessionLinks): Session {
       if (!life.current) return;
       firstToken = token;
       if (token && user) showUser(user);
-      // Set before the categories are read, since `compose.ts` then sends home's first requests.
+      // Set before the categories are read: `compose.ts` sends home's first requests once `onboarded` is true.
       set({ onboarded: intro === 'done' || token !== null });
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
@@ -179,8 +179,8 @@ export function createSession(links: SessionLinks): Session {
   }
 
   /**
-   * Loads the categories and the user, then makes all screens load again. When the app opens (`opening`),
-   * their data is just as new, so they load again only if one of their requests was lost.
+   * Loads the categories and the user, then makes all screens load again. When the app opens (`opening`), the
+   * screens have only just loaded, so they load again only if one of their requests was lost.
    */
   async function refresh({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
@@ -193,7 +193,7 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
-        // All screens are loading again. None shows cached data, unless one has just used the cache again.
+        // All screens are loading again, so the app is no longer offline, unless one has just used the cache.
         if (run.current && offlineFallbacks() === before) setOffline();
       });
     });
@@ -242,8 +242,8 @@ export function createSession(links: SessionLinks): Session {
   }
 
   /**
-   * Each reload makes all screens load again. If these succeed but the session's own requests fail, their
-   * success must not trigger the next reload, or this would never end: hence `patient`.
+   * A retry starts as soon as any request succeeds, unless it is `patient`. But each reload makes all screens
+   * load again: if only the user's data fails to load, their success would start reload after reload.
    */
   function retryLater(): void {
     askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && now().error !== null });
@@ -299,7 +299,8 @@ export function createSession(links: SessionLinks): Session {
   async function signIn(request: Promise<unknown>): Promise<void> {
     const { token, user } = readSignInReply(await request);
     await tidyDevice();
-    // Token and user change together. A token that can't be stored works until the app is closed.
+    // Doesn't wait until the token is stored, so that token and user change together. A token that can't be
+    // stored works until the app is closed.
     const kept = saveToken(token).catch(() => undefined);
     await Promise.all([kept, enter(user)]);
   }
@@ -322,7 +323,7 @@ export function createSession(links: SessionLinks): Session {
     }
   }
 
-  /** Opens home before the new user mounts all screens anew: otherwise unsaved forms would stay open. */
+  /** Opens home before `account` changes, which mounts all screens anew: unsaved forms would stay open. */
   async function enter(user: SessionUser | null): Promise<void> {
     links.openHome();
     set({ onboarded: true });
@@ -332,7 +333,7 @@ export function createSession(links: SessionLinks): Session {
 
   async function logout(): Promise<void> {
     const token = currentToken();
-    // Before waiting for a pending deletion: its reply may take long, and the user may close the app.
+    // Removed before waiting for a pending deletion of the account: the user may close the app meanwhile.
     const forgotten = forgetStoredToken().catch(() => undefined);
     await deletion;
     if (currentToken() !== token) return;

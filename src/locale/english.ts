@@ -128,7 +128,7 @@ function piecesBetween(literals: readonly string[], key: string): string[] | nul
 const pieceInEnglish = (piece: string) =>
   findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? fromCount(piece) ?? piece;
 
-/** Keeps the word order of an Arabic title in an English sentence, also around a Latin word. */
+/** Keeps the word order of an Arabic title in an English sentence, even if the title contains a Latin word. */
 const inOrder = (piece: string) =>
   hasArabic(piece) && !ISOLATED.test(piece) ? asWritten(piece) : piece;
 

@@ -115,8 +115,8 @@ export interface HomeCountries {
 /**
  * Returns the normal form of a typed number, or ''. Tries the phone country, the market, then any country
  * whose calling code it has: people travel, and few set their phone country. An Egyptian mobile needs no
- * calling code, unless the phone country or market is Sudan: it may be a Sudanese number with one digit too
- * many.
+ * calling code, unless the phone country or market is Sudan, whose numbers begin like it and have one digit
+ * fewer.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
   const typed = asciiDigits(String(text ?? ''));

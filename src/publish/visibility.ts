@@ -14,7 +14,7 @@ import { findMarketCity } from '@/locale/places';
 import { Fault } from './fault';
 import { HIGHEST_PRICE } from './options';
 
-/** A listing is shown in the seller's market only, there and in other markets, or only in other markets. */
+/** "home" shows a listing in the seller's market only, "plus" also in others, "abroad" only in others. */
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
 

@@ -60,7 +60,7 @@ export type NotificationTab = (typeof NOTIFICATION_TABS)[number];
 
 const readBadge = record({ count: number, dot: or(flag, false) });
 
-/** The reply to a change of the list. The server sends the number of unread entries in one of these fields. */
+/** The reply to a change of the list. The server sends the number of unread entries in one of the fields. */
 export const readInboxChange = record({
   badge: maybe(readBadge),
   unread: maybe(number),

@@ -55,7 +55,7 @@ const readShipment = record({
   /** The carrier's tracking number. It may be missing at first. */
   tracking: maybe(asText),
   status: or(text, ''),
-  /** The latest event is the last one. */
+  /** Oldest first. */
   events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),
 });
 export const readShipped = record({ shipment: maybe(readShipment) });

@@ -61,7 +61,7 @@ const readWarehouse = record({
 
 export const readStatement = record({ csv: text });
 
-/** Reads the overview; null if payments are off for the user, since the server may then send nothing else. */
+/** Reads the overview. Null if payments are off for the user: the server may then send only `enabled`. */
 export const readPaymentsHub = (value: unknown) => ({
   overview: readSwitch(value).enabled ? readPaymentsOverview(value) : null,
 });
@@ -129,7 +129,7 @@ export const readPaymentsOverview = record({
       expires_at: or(text, ''),
     }),
   ),
-  /** The changes of the wallet balance, newest first. */
+  /** The changes to the wallet's balance, newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
   giftcards: list(record({ id: asText, code: or(asText, ''), amount: number, status: text })),
   earnings: readEarnings,

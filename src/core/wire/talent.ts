@@ -86,7 +86,7 @@ export const readCandidates = record({
 /** The id of the new conversation with a candidate. */
 export const readTalkStarted = record({ conversation: number });
 
-/** `stats` is null if there are too few jobs. */
+/** The salaries of `n` advertised jobs. `stats` is null if there are too few. */
 export type SalarySample = Read<typeof readSample>;
 const readStats = record({
   /** In Egyptian pounds a month. */
@@ -138,7 +138,7 @@ export const readSkillTest = record({
 export type SkillTestResult = Read<typeof readTestResult>;
 export const readTestResult = record({ score: number, passed: flag, message: or(text, '') });
 
-/** The state of a job's applications without a CV. */
+/** A job's applications without a CV. */
 export type QuickApplyInfo = Read<typeof readQuickApplyInfo>;
 export const readQuickApplyInfo = record({
   /** Whether the employer accepts such applications. */

@@ -175,7 +175,7 @@ export function typedIn({ fields, entries }: { fields: readonly FormField[]; ent
   return Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
 }
 
-/** Returns the entries with which the user edits an existing record. */
+/** Converts a record into the entries of a form, so that the user can edit it. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
   return Object.fromEntries(fields.map((field) => [field.key, entryOf(field, record[field.key])]));
 }

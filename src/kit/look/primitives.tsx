@@ -75,9 +75,9 @@ export interface TapProps extends Omit<
   style?: StyleProp<ViewStyle>;
   /** The background while pressed; without it the content fades a little. */
   pressedColor?: string;
-  /** Faded, and presses are ignored. */
+  /** Fades the button and ignores presses. */
   disabled?: boolean;
-  /** Like `disabled`, but for the time while the button's task is running. */
+  /** Like `disabled`, while the button's task is running. */
   busy?: boolean;
   /**
    * By default, quick taps on the same button all count. With `true`, a double tap is one press. With

@@ -93,7 +93,7 @@ function pullByMouse(): void {
   });
 }
 
-/** Selects the elements that use these keys themselves. */
+/** Selects the elements that handle the `KEYS` themselves. */
 const TAKES_KEYS = 'audio, input, select, textarea, video';
 
 /** How far each key scrolls, in heights of the visible part. 0.9 keeps the last lines in sight. */
@@ -129,7 +129,7 @@ function scrollFromAnywhere(): void {
   });
 }
 
-/** Returns the outermost scrolling view whose middle isn't covered. With a panel open it is the panel's. */
+/** Returns the outermost scrolling view whose middle isn't covered: the panel's view if a panel is open. */
 function scrolledPage(): Element | undefined {
   return [...document.querySelectorAll('div')].find((view) => {
     if (view.scrollHeight <= view.clientHeight) return false;

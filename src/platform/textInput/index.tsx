@@ -9,9 +9,9 @@ export const TextInput: Input = (props) =>
   props.multiline ? <Field {...props} /> : <Line {...props} />;
 
 /**
- * A field of one line. Android lets touches on it scroll only the field's text, never the page. So an
- * invisible cover lies on the field until it has the focus: taps on it focus the field, and other touches
- * scroll the page. As the field's parent, the cover would hide it from screen readers.
+ * A one-line text field. On Android, touches on it only scroll the field's text, never the page. So an
+ * invisible cover lies over the field until it has the focus: a tap on the cover focuses the field, and other
+ * touches scroll the page. The cover is the field's sibling: a parent would hide it from screen readers.
  *
  * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the end
  * with the focus.

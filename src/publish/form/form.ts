@@ -151,7 +151,7 @@ export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string
 
 const LAST_STEP = 4;
 
-/** The form for the next listing. Keeps place and contact, but no gift, auction or price drop. */
+/** The form for the next listing. Keeps place, contact and delivery, but not "free", auction or price drop. */
 export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {
   const { gov, city, localCity, region, phone, negotiable, options } = form;
   const { contactMode, phoneDisplay } = form;

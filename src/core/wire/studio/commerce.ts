@@ -36,7 +36,7 @@ const readDeliveryRules = record({
   closed: list(number),
 });
 
-/** A time for the delivery of bulky goods. */
+/** A time slot for the delivery of bulky goods. */
 export type DeliverySlot = Read<typeof readSlot>;
 const readSlot = record({
   id: text,
@@ -66,7 +66,7 @@ const readStoreRules = record({
   mine: or(flag, false),
 });
 
-/** An offer's additional services and data. Fees are 0 for a free service, missing if there is none. */
+/** An offer's additional services and data. Fees are 0 for a free service, missing if it isn't offered. */
 export type OfferExtras = Read<typeof readExtras>;
 const readExtras = record({
   install: maybe(number),

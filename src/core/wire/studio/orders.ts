@@ -116,7 +116,7 @@ export const readOrder = record({
   commerce: maybe(readOrderCommerce),
 });
 
-/** An order that isn't placed yet. The server compares `sent`, its original record, when it is placed. */
+/** An order that isn't placed yet. `sent` is the record exactly as the server sent it: see `quoteTerms`. */
 export const readQuotedOrder = (value: unknown) => ({ ...readOrder(value), sent: value });
 
 export type PurchaseReview = Read<typeof readPurchaseReview>;
