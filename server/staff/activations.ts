@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { ActivationEntry, Activations } from '@/core/wire/staff';
 import { hasKey } from '@/lib/collections';
-import { messengerLink } from '@/locale/phones';
+import { whatsAppLink } from '@/locale/phones';
 
 import type { SentCode } from '../account/codes';
 import { accountWithPhone, phoneOf } from '../account/people';
@@ -48,7 +48,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       ...(handed && { sentAt: iso(handed.at), sentBy: handed.by }),
       ...(now === 'waiting' && {
         leftMinutes: Math.ceil((expires - state.now()) / 60_000),
-        wa: `${messengerLink(to)}?text=${words}`,
+        wa: `${whatsAppLink(to)}?text=${words}`,
         sms: `sms:${to}?body=${words}`,
       }),
     };

@@ -45,12 +45,12 @@ export function naturalSearch(
   );
 
   const cities = govs.flatMap((gov) => gov.cities).sort((a, b) => b.name.length - a.name.length);
-  const city = cities.find(({ name }) => wordsOf(name).test(text));
-  const gov = city ? undefined : govs.find(({ name }) => wordsOf(name).test(text));
+  const city = cities.find(({ name }) => wholeWords(name).test(text));
+  const gov = city ? undefined : govs.find(({ name }) => wholeWords(name).test(text));
   const place = city ?? gov;
   if (city) found.city = city.id;
   if (gov) found.gov = gov.id;
-  if (place) take(wordsOf(place.name));
+  if (place) take(wholeWords(place.name));
 
   const words = text.split(/\s+/);
   for (const { slug, name } of cats) {
@@ -115,7 +115,7 @@ const PRICE_CAP = new RegExp(
 );
 
 /** Matches the name as whole words: the city "بدر" isn't in "بدروم". */
-function wordsOf(name: string): RegExp {
+function wholeWords(name: string): RegExp {
   return new RegExp(WORD_START + escaped(plainAlef(name)) + WORD_END, 'u');
 }
 

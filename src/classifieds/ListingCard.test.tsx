@@ -28,15 +28,15 @@ describe('saving a listing on its card', () => {
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
     expect(onFavorite).toHaveBeenCalledTimes(1);
 
-    const hear = () => act(() => void readListing({ ...phone, fav: false }));
-    hear();
+    const receive = () => act(() => void readListing({ ...phone, fav: false }));
+    receive();
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
     await wait(60_000);
     setOffline(1);
-    hear();
+    receive();
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
     setOffline();
-    hear();
+    receive();
     expect(screen.getAllByLabelText(SAVE)).toHaveLength(2);
   });
 
@@ -68,11 +68,11 @@ describe('saving a listing on its card', () => {
 });
 
 test('cards show the latest known price and status of a listing, until a newer list says otherwise', async () => {
-  const dear = { ...phone, deal: 12, n: 5 };
+  const overpriced = { ...phone, deal: 12, n: 5 };
   await showScreen(
     <>
-      <ListingCard compact item={dear} />
-      <ListingCard item={{ ...dear, currency: 'SAR' }} />
+      <ListingCard compact item={overpriced} />
+      <ListingCard item={{ ...overpriced, currency: 'SAR' }} />
     </>,
   );
   const said = () =>
@@ -80,25 +80,25 @@ test('cards show the latest known price and status of a listing, until a newer l
   const inRiyals = '1,000 ر.س، أعلى من السوق 12٪';
   expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
 
-  const hear = (read: (reply: unknown) => unknown, news: object) =>
+  const receive = (read: (reply: unknown) => unknown, news: object) =>
     act(() => void read({ items: [{ ...phone, ...news }] }));
-  hear(readListings, { price: 900 });
+  receive(readListings, { price: 900 });
   expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
-  hear(readOwnListings, {});
-  for (const price of [950, 900]) hear(readListings, { price });
+  receive(readOwnListings, {});
+  for (const price of [950, 900]) receive(readListings, { price });
   expect(said()).toEqual(['900 ج.م', inRiyals]);
-  hear(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
+  receive(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline(1);
-  hear(readListings, dear);
+  receive(readListings, overpriced);
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline();
   // This reply may have been sent before the sale.
-  hear(readListings, dear);
+  receive(readListings, overpriced);
   expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   const later = Date.now() + 20_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
-  hear(readListings, { price: 700 });
+  receive(readListings, { price: 700 });
   expect(said()).toEqual(['700 ج.م', inRiyals]);
   clock.mockRestore();
 });

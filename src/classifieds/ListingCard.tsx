@@ -75,15 +75,15 @@ function Card({
   frameless = false,
 }: ListingCardProps) {
   const item = useNewest(listed);
-  const viewer = usePreferences((preferences) => preferences.market);
+  const viewerMarket = usePreferences((preferences) => preferences.market);
   const home = usePreferences((preferences) => preferences.browseLocation);
   const { src: source } = from ?? home;
-  const foreign = marketOfItem(item) !== viewer && !isFree(item.attrs);
+  const foreign = marketOfItem(item) !== viewerMarket && !isFree(item.attrs);
   const rates = useFxRates(foreign);
   const open = useOpenListing(item, searchTrace);
 
-  const viewPrice = foreign ? cardViewPrice(item, viewer, rates) : null;
-  const whereabouts = cardWhereabouts(item, viewer, source);
+  const viewPrice = foreign ? cardViewPrice(item, viewerMarket, rates) : null;
+  const whereabouts = cardWhereabouts(item, viewerMarket, source);
   return (
     <Box
       testID="listing"
@@ -143,9 +143,9 @@ function useOpenListing(item: ListingRecord, searchTrace: string | undefined): (
   return () => {
     const { id, catalogProduct, catalogOffer, promotion, market } = item;
     const target = catalogOffer || `listing:${id}`;
-    const seen = () =>
+    const trackOpening = () =>
       searchTrace ? trackProduct(target, 'search', promotion, searchTrace) : newTrace();
-    const trace = signedIn ? seen() : undefined;
+    const trace = signedIn ? trackOpening() : undefined;
     if (!catalogProduct) {
       rememberOpened(item);
       return router.push({ pathname: '/listing/[id]', params: { id, trace } });

@@ -136,13 +136,13 @@ export interface CardPrice {
 /** The price for a viewer in another market. Null for a viewer in the item's own market. */
 export function cardViewPrice(
   listing: ListingRecord,
-  viewer: MarketCode,
+  viewerMarket: MarketCode,
   rates: FxRateTable,
 ): CardPrice | null {
   const { price = 0, attrs } = listing;
   const market = marketOfItem(listing);
-  if (market === viewer || !Number.isFinite(price) || price <= 0) return null;
-  const seen = marketPrice(price, market, viewer, attrs?._mko?.p?.[viewer], rates);
+  if (market === viewerMarket || !Number.isFinite(price) || price <= 0) return null;
+  const seen = marketPrice(price, market, viewerMarket, attrs?._mko?.p?.[viewerMarket], rates);
   return (
     seen && {
       main: `${seen.approx ? '≈ ' : ''}${groupThousands(seen.amount)} ${seen.label}`,
@@ -252,18 +252,18 @@ export function cardDistanceLabel(km: unknown, source?: string): string | null {
 const oneDecimal = (km: number) => Math.round(km * 10) / 10;
 
 /** The item's country, for viewers in another market; otherwise null. */
-export function cardItemPlace(listing: ListingRecord, viewer: MarketCode): string | null {
+export function cardItemPlace(listing: ListingRecord, viewerMarket: MarketCode): string | null {
   const market = marketOfItem(listing);
-  return market === viewer ? null : `السلعة في ${regions[market].name}`;
+  return market === viewerMarket ? null : `السلعة في ${regions[market].name}`;
 }
 
 /** The text beside a listing's town: its country if it is in another market, else its distance. */
 export function cardWhereabouts(
   listing: ListingRecord,
-  viewer: MarketCode,
+  viewerMarket: MarketCode,
   source?: string,
 ): string | null {
-  const place = cardItemPlace(listing, viewer);
+  const place = cardItemPlace(listing, viewerMarket);
   if (place || !isEnglish()) return place ?? cardDistanceLabel(listing.km, source);
   const distance = cardDistance(listing.km);
   if (distance === null) return null;

@@ -26,7 +26,7 @@ export const useUnfinished = (isUnfinished: boolean) =>
  * Whether text typed in the fields below delays a restart. Listing forms set it to false while their text is
  * saved as a draft and another screen is in front: a restart then neither loses text nor interrupts the user.
  */
-export const IsLosable = createContext(true);
+export const TextDelaysRestart = createContext(true);
 
 /**
  * Calls `act` at once if nothing is unfinished, else `RESTART_DELAY_MS` after the last work has finished.

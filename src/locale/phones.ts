@@ -115,7 +115,7 @@ export interface HomeCountries {
 /**
  * Returns the normal form of a typed number, or ''. Tries the phone country, the market, then any country
  * whose calling code it has: people travel, and few set their phone country. An Egyptian mobile needs no
- * calling code, unless the phone country or market is Sudan, whose numbers begin like it and have one digit
+ * calling code, unless the phone country or market is Sudan, whose numbers begin alike but have one digit
  * fewer.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
@@ -156,7 +156,7 @@ export const dialledPhone = (number: string): string =>
  * Returns the address of a WhatsApp chat with this number. A number without a calling code belongs to the
  * listing's market, except for an Egyptian mobile.
  */
-export function messengerLink(number: string, market = 'EG'): string {
+export function whatsAppLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);
   const home = EGYPTIAN_MOBILE.test(digits) ? 'EG' : market;
   const country = countries.find(({ id }) => id === home);

@@ -8,7 +8,7 @@ import { Section } from '@/kit/content/Section';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { Feedback, Loaded } from '@/kit/data/states';
-import { useActionOn } from '@/kit/data/useActionOn';
+import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
@@ -36,7 +36,7 @@ interface CustomerViewProps {
 export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const router = useRouter();
   const services = useResource(() => Comms.services().then(readPartnerServices));
-  const action = useActionOn(services);
+  const action = useActionWithReload(services);
   const [chosen, setChosen] = useState({ kind, details: {} });
   const page = useRef<ScrollView>(null);
   const { error, notice } = action;

@@ -4,7 +4,7 @@ import { Comms } from '@/core/accountApi';
 import { readImei, readVin } from '@/core/wire/partnerServices';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import type { useActionOn } from '@/kit/data/useActionOn';
+import type { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { Field, type FieldProps } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { vinText } from './model';
 
 interface NumberBoxProps {
-  action: ReturnType<typeof useActionOn>;
+  action: ReturnType<typeof useActionWithReload>;
 }
 
 /** Looks up the maker and model year of a car by its VIN. */

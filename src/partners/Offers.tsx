@@ -2,7 +2,7 @@ import { Comms } from '@/core/accountApi';
 import type { PartnerServiceRequest, ServiceOffer } from '@/core/wire/partnerServices';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
-import type { useActionOn } from '@/kit/data/useActionOn';
+import type { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -15,7 +15,7 @@ import { stepOf } from './steps';
 
 interface OffersProps {
   request: PartnerServiceRequest;
-  action: ReturnType<typeof useActionOn>;
+  action: ReturnType<typeof useActionWithReload>;
 }
 
 /** The offers of partners for a request, and a button that cancels it. */

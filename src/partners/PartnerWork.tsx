@@ -5,7 +5,7 @@ import type { PartnerServiceKind, PartnerServiceRequest } from '@/core/wire/part
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { Picker } from '@/kit/controls/Picker';
-import type { useActionOn } from '@/kit/data/useActionOn';
+import type { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { FormFields } from '@/kit/forms/FormFields';
 import { typedIn, type FormField } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
@@ -23,7 +23,7 @@ interface PartnerWorkProps {
   request: PartnerServiceRequest;
   /** Undefined if this version of the app doesn't know the kind of service. */
   kind: PartnerServiceKind | undefined;
-  action: ReturnType<typeof useActionOn>;
+  action: ReturnType<typeof useActionWithReload>;
 }
 
 /** Lets a partner start a request, offer a price, report the result, or reject it. */

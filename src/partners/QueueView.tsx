@@ -7,7 +7,7 @@ import {
   type PartnerServiceRequest,
 } from '@/core/wire/partnerServices';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
-import { useActionOn } from '@/kit/data/useActionOn';
+import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
@@ -22,7 +22,7 @@ import { RequestCard } from './RequestCard';
 /** The requests that are assigned to a partner. */
 export function QueueView() {
   const queue = useResource(() => Comms.partnerQueue().then(readPartnerQueue));
-  const action = useActionOn(queue);
+  const action = useActionWithReload(queue);
   const { error, notice } = action;
   return (
     <Loaded of={queue}>

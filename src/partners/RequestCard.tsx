@@ -6,7 +6,7 @@ import type { PartnerServiceRequest } from '@/core/wire/partnerServices';
 import { Pill } from '@/kit/content/Pill';
 import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
-import type { useActionOn } from '@/kit/data/useActionOn';
+import type { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { momentText, num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -20,7 +20,7 @@ import { hasBattery } from './steps';
 
 interface RequestCardProps {
   request: PartnerServiceRequest;
-  action: ReturnType<typeof useActionOn>;
+  action: ReturnType<typeof useActionWithReload>;
   /** The customer's answers, which the partner sees. */
   details?: ReactNode;
   /** Buttons for the request. */

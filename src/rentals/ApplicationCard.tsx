@@ -6,7 +6,7 @@ import type { TenantApplication } from '@/core/wire/rentals';
 import { Pill } from '@/kit/content/Pill';
 import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
-import type { useActionOn } from '@/kit/data/useActionOn';
+import type { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -18,7 +18,7 @@ import { asWritten, ltr } from '@/lib/ltr';
 import { fileTitle } from '@/locale/fileTitle';
 import { translate } from '@/locale/translate';
 
-export type RentalAction = ReturnType<typeof useActionOn>;
+export type RentalAction = ReturnType<typeof useActionWithReload>;
 
 interface ApplicationCardProps {
   application: TenantApplication;

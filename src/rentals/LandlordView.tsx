@@ -7,7 +7,7 @@ import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
 import { NearRows } from '@/kit/data/Near';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
-import { useActionOn } from '@/kit/data/useActionOn';
+import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
 import { Field } from '@/kit/forms/Field';
 import { ScreenBody } from '@/kit/frames/Screen';
@@ -24,7 +24,7 @@ import { canScreen, rentalSteps } from './steps';
 /** The applications for the user's homes, with buttons to decide on them. */
 export function LandlordView({ listing }: { listing: number | undefined }) {
   const rentals = useResource(() => Comms.landlord(listing).then(readRentals));
-  const action = useActionOn(rentals);
+  const action = useActionWithReload(rentals);
   const { error, notice } = action;
   return (
     <Loaded of={rentals}>

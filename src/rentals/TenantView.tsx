@@ -8,7 +8,7 @@ import { readRentals } from '@/core/wire/rentals';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
-import { useActionOn } from '@/kit/data/useActionOn';
+import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Locked } from '@/kit/look/primitives';
@@ -25,7 +25,7 @@ import { useApplication } from './useApplication';
 export function TenantView({ listing: id }: { listing: number | undefined }) {
   const router = useRouter();
   const rentals = useResource(() => Comms.rentals(id).then(readRentals));
-  const action = useActionOn(rentals);
+  const action = useActionWithReload(rentals);
   const draft = useApplication();
   const page = useRef<ScrollView>(null);
   /** The data on screen when the form was sent. It hides the form even if the reload fails. */

@@ -8,7 +8,7 @@ import {
 
 import { hasUnfinishedWork } from '@/core/unfinished';
 
-import { withoutOldScreens } from './oldScreens';
+import { closeOldScreensAction } from './oldScreens';
 
 /** Two pushes of one screen within this time are a double tap. */
 const ONE_PRESS_MS = 500;
@@ -42,7 +42,7 @@ export function openAlone(name: '(tabs)' | 'welcome'): void {
 /** Closes the oldest screens. Waits while anything is unsaved or being sent, since that would be lost. */
 function closeOldScreens(): void {
   const stack = stackWith('(tabs)', container?.current?.getRootState());
-  const action = stack?.stale === false && !hasUnfinishedWork() && withoutOldScreens(stack);
+  const action = stack?.stale === false && !hasUnfinishedWork() && closeOldScreensAction(stack);
   if (action) container?.current?.dispatch({ ...action, target: stack.key });
 }
 

@@ -16,7 +16,7 @@ import { TAGLINE } from '@/kit/look/tagline';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
-import { useLowScreen } from '@/kit/look/useLowScreen';
+import { useShortScreen } from '@/kit/look/useShortScreen';
 import { translate } from '@/locale/translate';
 
 import { TextLink } from '../signIn/TextLink';
@@ -84,28 +84,28 @@ export function WelcomeScreen() {
 
 /** Hidden on short screens, where it would push the link for guests out of sight. */
 function Illustration() {
-  if (useLowScreen()) return null;
+  if (useShortScreen()) return null;
   return (
     <Box style={styles.picture}>
       <Box style={[styles.ring, { width: 170, height: 170 }]} />
       <Box style={[styles.ring, { width: 130, height: 130 }]} />
       <BrandMark light size={105} />
-      <Wish left={Car} text="فرص تستاهل" right={Sparkles} style={styles.early} />
-      <Wish left={Armchair} text="كل اللي تحتاجه" right={Heart} style={styles.late} />
+      <SloganCard left={Car} text="فرص تستاهل" right={Sparkles} style={styles.topCard} />
+      <SloganCard left={Armchair} text="كل اللي تحتاجه" right={Heart} style={styles.bottomCard} />
     </Box>
   );
 }
 
-interface WishProps {
+interface SloganCardProps {
   left: Glyph;
   text: string;
   right: Glyph;
   style: object;
 }
 
-function Wish({ left: Left, text, right: Right, style }: WishProps) {
+function SloganCard({ left: Left, text, right: Right, style }: SloganCardProps) {
   return (
-    <Box style={[styles.wish, style]}>
+    <Box style={[styles.card, style]}>
       <Left size={19} color={NAVY} />
       <Text size={13} weight="bold" color={NAVY}>
         {text}
@@ -131,7 +131,7 @@ const styles = {
     borderWidth: 1,
     borderColor: 'rgba(255,255,255,0.16)',
   },
-  wish: {
+  card: {
     position: 'absolute',
     flexDirection: 'row',
     alignItems: 'center',
@@ -144,8 +144,8 @@ const styles = {
     paddingVertical: 9,
     backgroundColor: '#fff',
   },
-  early: { top: 0, start: -4, transform: [{ rotate: '-8deg' }] },
-  late: { bottom: -2, end: -4, transform: [{ rotate: '6deg' }] },
+  topCard: { top: 0, start: -4, transform: [{ rotate: '-8deg' }] },
+  bottomCard: { bottom: -2, end: -4, transform: [{ rotate: '6deg' }] },
   panel: {
     flexGrow: 1,
     padding: 20,

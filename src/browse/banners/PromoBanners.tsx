@@ -12,7 +12,7 @@ import { Box, Scroll, Tap } from '@/kit/look/primitives';
 import { compactLength } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
-import { useLowScreen } from '@/kit/look/useLowScreen';
+import { useShortScreen } from '@/kit/look/useShortScreen';
 import { isEnglish } from '@/locale/language';
 
 import { loadBanners, openingBanners } from './load';
@@ -30,7 +30,7 @@ interface PromoBannersProps {
 /** The banners of a page, side by side. Shows nothing if there are none. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
   const { width: window } = useWindowDimensions();
-  const low = useLowScreen();
+  const short = useShortScreen();
   const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
   const page = [placement, cat].filter(Boolean).join(' ');
   const [answered, setAnswered] = useState(false);
@@ -50,7 +50,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       <Box
         style={[
           styles.banner,
-          low && (isEnglish() ? styles.lowEnglish : styles.low),
+          short && (isEnglish() ? styles.compactEnglish : styles.compact),
           styles.coming,
           { marginHorizontal: inset },
         ]}
@@ -66,7 +66,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       contentContainerStyle={{ flexGrow: 1, gap: GAP, paddingHorizontal: inset }}
     >
       {banners.map((banner) => (
-        <Banner key={banner.id} banner={banner} width={width} low={low} />
+        <Banner key={banner.id} banner={banner} width={width} short={short} />
       ))}
     </Scroll>
   );
@@ -92,10 +92,10 @@ const MAX_WIDTH = 520;
 interface BannerProps {
   banner: PromoBanner;
   width: number;
-  low: boolean;
+  short: boolean;
 }
 
-function Banner({ banner, width, low }: BannerProps) {
+function Banner({ banner, width, short }: BannerProps) {
   const router = useRouter();
   const { id, title, subtitle, cta, image, tint, target, external } = banner;
 
@@ -115,12 +115,12 @@ function Banner({ banner, width, low }: BannerProps) {
       onPress={open}
       style={[
         styles.banner,
-        low && (isEnglish() ? styles.lowEnglish : styles.low),
+        short && (isEnglish() ? styles.compactEnglish : styles.compact),
         { width, backgroundColor: tint || colors.primary },
       ]}
     >
       <Box style={styles.words}>
-        <Text weight="bold" size={low ? 16 : 18} color="#fff" style={styles.title}>
+        <Text weight="bold" size={short ? 16 : 18} color="#fff" style={styles.title}>
           {title}
         </Text>
         {subtitle ? (
@@ -137,7 +137,7 @@ function Banner({ banner, width, low }: BannerProps) {
         ) : null}
       </Box>
       {image ? (
-        <Box style={low ? styles.narrowPicture : styles.picture}>
+        <Box style={short ? styles.narrowPicture : styles.picture}>
           <RetryImage
             source={thumb(image)}
             contentFit="cover"
@@ -161,9 +161,9 @@ const styles = {
     borderRadius: radius.surface,
     overflow: 'hidden',
   },
-  low: { minHeight: 100 },
+  compact: { minHeight: 100 },
   /** On short screens, Arabic titles fit on one line, but English ones need two. */
-  lowEnglish: { minHeight: 134 },
+  compactEnglish: { minHeight: 134 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },
   title: { lineHeight: 23 },

@@ -8,7 +8,7 @@ import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
-import { useLowScreen } from '@/kit/look/useLowScreen';
+import { useShortScreen } from '@/kit/look/useShortScreen';
 import { Stories } from '@/stories/strip/Stories';
 
 import { PromoBanners } from '../banners/PromoBanners';
@@ -73,7 +73,7 @@ function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whol
   // The built-in categories show until the server has sent its own for the first time.
   const all = known.length ? known : CATEGORIES;
   const [touched, setTouched] = useState(false);
-  const low = useLowScreen();
+  const short = useShortScreen();
   const categories = whole || touched ? all : all.slice(0, FIRST_SEEN);
   return (
     <Scroll
@@ -89,7 +89,7 @@ function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whol
           name={name}
           icon={icon}
           tint={tint}
-          low={low}
+          short={short}
           onPick={onPick}
         />
       ))}
@@ -103,26 +103,26 @@ const Category = memo(function Category({
   name,
   icon,
   tint,
-  low,
+  short,
   onPick,
 }: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & {
   /** On a short screen the name is beside the icon, not below it. */
-  low: boolean;
+  short: boolean;
   onPick: (slug: string) => void;
 }) {
   return (
-    <Tap onPress={() => onPick(slug)} style={low ? styles.lowCategory : styles.category}>
-      <Box style={low ? styles.lowTile : styles.tile}>
+    <Tap onPress={() => onPick(slug)} style={short ? styles.compactCategory : styles.category}>
+      <Box style={short ? styles.compactTile : styles.tile}>
         {/* A light tint: the full colour would compete with the pictures around it. */}
         <Box style={[styles.tint, { backgroundColor: tint }]} />
-        <CatIcon name={icon} size={low ? 22 : 25} color={colors.navy} />
+        <CatIcon name={icon} size={short ? 22 : 25} color={colors.navy} />
       </Box>
       <Text
         size={12}
         weight="medium"
         numberOfLines={2}
         maxFontSizeMultiplier={1.3}
-        style={low ? styles.lowName : styles.name}
+        style={short ? styles.compactName : styles.name}
       >
         {name}
       </Text>
@@ -153,10 +153,10 @@ const styles = {
   why: { marginTop: -2 },
   categories: { gap: 4, paddingHorizontal: EDGE - 6 },
   category: { width: 72, alignItems: 'center', justifyContent: 'flex-start', gap: 2 },
-  lowCategory: { flexDirection: 'row', gap: 6, paddingHorizontal: 6 },
+  compactCategory: { flexDirection: 'row', gap: 6, paddingHorizontal: 6 },
   tile,
-  lowTile: { ...tile, width: 40, height: 40, borderRadius: 13 },
+  compactTile: { ...tile, width: 40, height: 40, borderRadius: 13 },
   tint: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.13 },
   name: { textAlign: 'center', lineHeight: 16 },
-  lowName: { maxWidth: 72, lineHeight: 16 },
+  compactName: { maxWidth: 72, lineHeight: 16 },
 } as const;

@@ -53,7 +53,7 @@ interface AuthGateProps {
 export function AuthGate({ children, guest }: AuthGateProps) {
   const ready = useSession((session) => session.ready);
   const signedIn = useSession((session) => session.user !== null);
-  const unnamed = useSession(isUserUnknown);
+  const userUnknown = useSession(isUserUnknown);
   const { checking, error, reload } = useSession(({ checking, error, reload }) => ({
     checking,
     error,
@@ -61,8 +61,8 @@ export function AuthGate({ children, guest }: AuthGateProps) {
   }));
   if (!ready) return <Loading />;
   if (signedIn) return children;
-  if (unnamed && checking) return <Loading />;
-  return unnamed && error ? (
+  if (userUnknown && checking) return <Loading />;
+  return userUnknown && error ? (
     <ErrorState error={error} retry={reload} />
   ) : (
     (guest ?? <SignInPrompt />)

@@ -4,7 +4,7 @@ import { onceFinished } from '@/core/unfinished';
 import { showAlert } from '@/platform/alerts';
 
 import { useAction } from './useAction';
-import { useActionOn } from './useActionOn';
+import { useActionWithReload } from './useActionWithReload';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
@@ -64,9 +64,9 @@ test('inTurn shows the outcome of the last of two tasks', async () => {
   expect(result.current.error).toBe('');
 });
 
-test('useActionOn refuses to repeat a change until the page has loaded again', async () => {
+test('useActionWithReload refuses to repeat a change until the page has loaded again', async () => {
   const [task, load] = [jest.fn(), pending()];
-  const { result } = renderHook(() => useActionOn({ reload: load.task }));
+  const { result } = renderHook(() => useActionWithReload({ reload: load.task }));
   const change = async () => {
     let worked: boolean | undefined;
     await act(async () => void (worked = await result.current.change('cancel', task)));

@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { IsLosable, useUnfinished } from '@/core/unfinished';
+import { TextDelaysRestart, useUnfinished } from '@/core/unfinished';
 import { asciiDigits, digitsIn, withoutMarks } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
@@ -52,7 +52,7 @@ export function Field({
   /** The text that the user typed here, or true while they are typing. */
   const [typed, setTyped] = useState<string | true>();
   const isOwn = typed === true || typed === rest.value;
-  useUnfinished(use(IsLosable) && isOwn && Boolean(rest.value));
+  useUnfinished(use(TextDelaysRestart) && isOwn && Boolean(rest.value));
 
   function type(text: string): void {
     // Refuses an extra digit, but lets the user shorten a number that is too long already.

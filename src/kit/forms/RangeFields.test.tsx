@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { NumberField } from './RangeFields';
 
-const hear = jest.fn();
+const onChange = jest.fn();
 
 function Held({ decimal }: { decimal: boolean }) {
   const [held, setHeld] = useState<number>();
@@ -13,14 +13,14 @@ function Held({ decimal }: { decimal: boolean }) {
       value={held}
       decimal={decimal}
       onChange={(value) => {
-        hear(value);
+        onChange(value);
         setHeld(value);
       }}
     />
   );
 }
 
-beforeEach(() => hear.mockClear());
+beforeEach(() => onChange.mockClear());
 
 test.each([
   ['whole', '12a3', '12a3', NaN],
@@ -37,5 +37,5 @@ test.each([
   render(<Held decimal={kind === 'decimal'} />);
   fireEvent.changeText(screen.getByLabelText('السنة'), typed);
   expect(screen.getByLabelText('السنة').props.value).toBe(shown);
-  expect(hear.mock.lastCall?.[0]).toBe(number);
+  expect(onChange.mock.lastCall?.[0]).toBe(number);
 });

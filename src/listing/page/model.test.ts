@@ -1,6 +1,6 @@
 import { readListingPageData } from '@/core/wire/listing';
 
-import { messengerLink } from '@/locale/phones';
+import { whatsAppLink } from '@/locale/phones';
 import {
   phoneBeginning,
   mayGetCheaper,
@@ -28,8 +28,8 @@ test.each([
   ['0551234567', 'SA', '966551234567'],
   ['0100 123-4567', 'SA', '201001234567'],
   ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
-])('messengerLink turns %s in the market %s into %s', (number, market, known) =>
-  expect(messengerLink(number, market)).toMatch(new RegExp(`/${known}$`)),
+])('whatsAppLink turns %s in the market %s into %s', (number, market, known) =>
+  expect(whatsAppLink(number, market)).toMatch(new RegExp(`/${known}$`)),
 );
 
 test('ratingOf counts only comments with stars', () => {

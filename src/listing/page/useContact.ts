@@ -8,7 +8,7 @@ import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { openExternal } from '@/kit/frames/links';
 import { useInFront } from '@/kit/frames/useInFront';
-import { messengerLink } from '@/locale/phones';
+import { whatsAppLink } from '@/locale/phones';
 import { translate } from '@/locale/translate';
 
 import { dial } from '../contact';
@@ -44,6 +44,6 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
     writing: busy ? text : null,
     call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
     openMessenger: () =>
-      listing.whatsapp && openExternal(messengerLink(listing.whatsapp, listing.market)),
+      listing.whatsapp && openExternal(whatsAppLink(listing.whatsapp, listing.market)),
   };
 }

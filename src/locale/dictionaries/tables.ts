@@ -55,7 +55,7 @@ import { STORE_STUDIO_PHRASES } from './storeStudio';
 import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
-import { TEAM_PHRASES } from './team';
+import { STORE_RELATION_PHRASES } from './storeRelations';
 import { TOOLS_PHRASES } from './tools';
 import { TRADE_PHRASES } from './trade';
 import { VERTICAL_PHRASES } from './verticals';
@@ -93,7 +93,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SHOP_PHRASES,
   STUDIO_PHRASES,
   WORKSPACE_PHRASES,
-  TEAM_PHRASES,
+  STORE_RELATION_PHRASES,
   TRADE_PHRASES,
   MARKET_EXTRAS_PHRASES,
   SELLER_TOOL_PHRASES,

@@ -13,7 +13,7 @@ import { ui } from '@/kit/look/ui';
 
 import { openNotificationRoute } from '../taps';
 import { ActivityExpander } from './ActivityExpander';
-import { NOTHING, offeredFilters, unreadIn, type Filter } from './filters';
+import { EMPTY_TEXTS, offeredFilters, unreadIn, type Filter } from './filters';
 import { DayTitle, ListHead, MoreUrgent, UrgentTitle } from './headings';
 import { NotificationMenu, type MenuKey } from './NotificationMenu';
 import { NotificationRow, type RowHandlers } from './NotificationRow';
@@ -140,7 +140,7 @@ export function Centre() {
 
 function NothingIn({ filter }: { filter: Filter }) {
   const router = useRouter();
-  const { glyph, title, message, next } = NOTHING[filter];
+  const { glyph, title, message, next } = EMPTY_TEXTS[filter];
   return (
     <Empty
       glyph={glyph}

@@ -65,7 +65,7 @@ export function withUnread(counts: Counts, tab: string, more: number): Counts {
   };
 }
 
-interface Nothing {
+interface EmptyText {
   glyph: Glyph;
   title: string;
   message: string;
@@ -73,16 +73,16 @@ interface Nothing {
   next?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
 }
 
-const alert = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
+const createAlertButton = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
 
 /** Texts for the empty list under each filter. */
-export const NOTHING: Readonly<Record<Filter, Nothing>> = {
+export const EMPTY_TEXTS: Readonly<Record<Filter, EmptyText>> = {
   all: {
     glyph: BellRing,
     title: 'لا جديد الآن',
     message:
       'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.',
-    next: alert,
+    next: createAlertButton,
   },
   unread: {
     glyph: CheckCheck,
@@ -99,7 +99,7 @@ export const NOTHING: Readonly<Record<Filter, Nothing>> = {
     glyph: Search,
     title: 'لا تنبيهات بعد',
     message: 'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.',
-    next: alert,
+    next: createAlertButton,
   },
   orders: {
     glyph: HandCoins,

@@ -56,11 +56,11 @@ export function swipeMotion() {
       // The browser still sends a click after a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
-      const wish = swiped(dx, row.rtl);
-      if (wish === 'back' && !row.reducedMotion) return leave(dx, row.onBack);
+      const direction = swiped(dx, row.rtl);
+      if (direction === 'back' && !row.reducedMotion) return leave(dx, row.onBack);
       settle();
-      if (wish === 'forward') row.onForward();
-      if (wish === 'back') row.onBack();
+      if (direction === 'forward') row.onForward();
+      if (direction === 'back') row.onBack();
     },
     onPanResponderTerminate() {
       dragged = false;

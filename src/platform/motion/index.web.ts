@@ -6,13 +6,13 @@ import type { MotionSetting } from './types';
 // also waits until the browser is idle, and a busy page may never be.
 InteractionManager.setDeadline(16);
 
-const wish = window.matchMedia('(prefers-reduced-motion: reduce)');
+const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 export const motion: MotionSetting = {
-  isReduced: async () => wish.matches,
+  isReduced: async () => reducedMotion.matches,
   onChange(listener) {
-    const tell = () => listener(wish.matches);
-    wish.addEventListener('change', tell);
-    return () => wish.removeEventListener('change', tell);
+    const tell = () => listener(reducedMotion.matches);
+    reducedMotion.addEventListener('change', tell);
+    return () => reducedMotion.removeEventListener('change', tell);
   },
 };

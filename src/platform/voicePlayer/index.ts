@@ -16,8 +16,8 @@ const QUIET = { updateInterval: 86_400_000 };
 
 let last: AudioPlayer | undefined;
 
-/** Plays a recording and pauses the previous one. */
-function speak(next?: AudioPlayer): void {
+/** Pauses the previous recording and plays `next`, if there is one. */
+function playOnly(next?: AudioPlayer): void {
   if (last !== next) last?.pause();
   next?.play();
   last = next;
@@ -67,7 +67,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
   // Runs before the player is released: other apps' music only resumes after a pause.
   useLayoutEffect(
     () => () => {
-      if (last === player) speak();
+      if (last === player) playOnly();
     },
     [player],
   );
@@ -80,7 +80,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
       // The recording hasn't loaded yet, or an error has stopped it: the player must load it again.
       if (isEmpty()) player.replace(source);
       else if (finished) await player.seekTo(0);
-      speak(player);
+      playOnly(player);
     },
     pause: () => player.pause(),
   };

@@ -16,7 +16,7 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
     player.current = audio;
     let address = '';
     let left = false;
-    const look = () => {
+    const update = () => {
       if (left) return;
       setState({
         playing: !audio.paused && !audio.ended,
@@ -24,7 +24,7 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
         duration: Number.isFinite(audio.duration) ? audio.duration : 0,
       });
     };
-    for (const event of EVENTS) audio.addEventListener(event, look);
+    for (const event of EVENTS) audio.addEventListener(event, update);
     audio.addEventListener('loadedmetadata', measure);
 
     async function open() {

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { IsLosable, useUnfinished } from '@/core/unfinished';
+import { TextDelaysRestart, useUnfinished } from '@/core/unfinished';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -95,8 +95,8 @@ export function PublishForm({
   useUnsaved(setting.edited !== undefined && changed);
   const inFront = useIsFocused();
   // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
-  const isLosable = inFront || !draft.isKept;
-  useUnfinished(isLosable && changed);
+  const delaysRestart = inFront || !draft.isKept;
+  useUnfinished(delaysRestart && changed);
 
   const catchUp = useEffectEvent(() => onOutdated?.());
   // Text that couldn't be saved as a draft exists only in this form, so it must not be replaced.
@@ -160,9 +160,9 @@ export function PublishForm({
       >
         {step ? <StepMarks step={step} /> : null}
         <CheckError value={refused}>
-          <IsLosable value={isLosable}>
+          <TextDelaysRestart value={delaysRestart}>
             <View form={form} setting={setting} set={set} action={action} />
-          </IsLosable>
+          </TextDelaysRestart>
         </CheckError>
         {setting.edited ? null : (
           <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>

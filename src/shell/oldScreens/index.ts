@@ -6,7 +6,7 @@ const MAX_SCREENS = 20;
  * Returns an action that closes old screens, so that an endless stack doesn't use up the memory. Keeps home
  * and the newest `MAX_SCREENS` screens, but none below the second newest `(tabs)`.
  */
-export function withoutOldScreens(stack: NavigationState) {
+export function closeOldScreensAction(stack: NavigationState) {
   const { routes } = stack;
   const tabs = routes.flatMap(({ name }, place) => (name === '(tabs)' ? place : []));
   const first = Math.max(1, tabs.at(-2) ?? 0, routes.length - MAX_SCREENS);

@@ -8,7 +8,7 @@ import { commerce } from '@/core/commerceApi';
 import { useSession } from '@/core/SessionProvider';
 import { readShopProduct, type ShopProduct } from '@/core/wire/shop/product';
 import { Loaded } from '@/kit/data/states';
-import { useActionOn } from '@/kit/data/useActionOn';
+import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
 import { FloatingBar, TOP_BAR } from '@/kit/frames/hero/FloatingBar';
 import { HeroGallery } from '@/kit/frames/hero/HeroGallery';
@@ -36,7 +36,7 @@ export function ProductScreen() {
     [id],
     `${governorate} ${order}`,
   );
-  const action = useActionOn(product);
+  const action = useActionWithReload(product);
   useEffect(() => forgetUnconfirmed, [id]);
   const [filled, setFilled] = useState(false);
   const heroHeight = useHeroHeight(product.data);

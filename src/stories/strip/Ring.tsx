@@ -8,7 +8,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { compactStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
-import { useLowScreen } from '@/kit/look/useLowScreen';
+import { useShortScreen } from '@/kit/look/useShortScreen';
 
 interface RingProps {
   label: string;
@@ -78,7 +78,7 @@ export const RingSkeleton = () => (
 export const COLUMN = 70;
 
 /** Smaller on a short screen, which leaves more room for the listings below. */
-export const useRingWidth = () => (useLowScreen() ? 54 : 66);
+export const useRingWidth = () => (useShortScreen() ? 54 : 66);
 
 function ringStyles(width: number) {
   const ring = {

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
 /** Whether the window is short. Pages then leave out extras, so that their main content is visible. */
-export const useLowScreen = () => useWindowDimensions().height < 700;
+export const useShortScreen = () => useWindowDimensions().height < 700;

@@ -6,7 +6,7 @@ import type { ResourceState } from './useResource';
  * `useAction` for actions that need the page to load again. `change` reports a success at once and then
  * reloads. If the reload fails, the action still counts as done, and `Loaded` shows the error.
  */
-export function useActionOn({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
+export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
   change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;
 } {
   const action = useAction();

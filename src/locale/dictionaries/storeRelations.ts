@@ -1,7 +1,7 @@
 import type { Phrases } from './phrases';
 
 /** Conversations with stores, appeals, verification, referrals and special prices. */
-export const TEAM_PHRASES: Phrases = {
+export const STORE_RELATION_PHRASES: Phrases = {
   'التواصل والمراجعة والولاء': 'Chats, reviews and referrals',
   'صندوق الفريق': 'Team inbox',
   'المراجعة والاستئناف': 'Reviews and appeals',
