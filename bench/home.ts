@@ -1,6 +1,6 @@
-/** The measured phone's processor is this many times slower than the one of this machine. */
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
+/** How many times slower the phone's processor is than the one of this machine. */
 export const CPU_SLOWDOWN = 4;
 
 const PHONE = {
@@ -11,7 +11,7 @@ const PHONE = {
 
 /**
  * Opens the address in a new browser context of a phone's size and runs `measure` on the page. The processor
- * is slowdown down by the factor `slowdown`.
+ * is slowed down by the factor `slowdown`.
  */
 export async function onPhone<T>(
   browser: Browser,

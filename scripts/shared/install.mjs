@@ -35,7 +35,8 @@ function packagesMatch() {
 }
 
 /**
- * Whether the package was installed for this system. A container or WSL may have installed it for its own.
+ * Whether the package was installed for this system. A container or WSL may have installed it for another
+ * one.
  */
 const runsHere = ({ os, cpu }) =>
   (!os || os.includes(process.platform)) && (!cpu || cpu.includes(process.arch));

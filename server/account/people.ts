@@ -102,7 +102,10 @@ export function newPassword({ password, confirm }: Record<string, unknown>): str
   return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
 }
 
-/** Refuses a wrong password. Sensitive actions ask for it again, in case somebody else holds the phone. */
+/**
+ * Refuses a wrong password. Sensitive actions ask for the password again, in case somebody else holds the
+ * phone.
+ */
 export function provePassword(account: Account, typed: unknown): void {
   if (account.password !== typed) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
 }

@@ -50,7 +50,8 @@ export function profile(state: State): Hono<Caller> {
       const deals = protectedDeals(state);
       refuseUnpaidEarnings(state, deals, me);
       refuseFilledWallet(state, me);
-      // The account must still exist here, so that buyers and sellers hear how their deals with it end.
+      // This comes before the account is deleted, so that buyers and sellers are notified of how their deals
+      // with it end.
       deals.leave(me);
       dropCashOrders(state, me);
       leaveShops(state, me);

@@ -22,7 +22,7 @@ export function qrDrawing(text: string): { size: number; path: string } {
   return { size: rows.length + 2 * MARGIN, path: squares.join('') };
 }
 
-/** True for each black module, row by row. */
+/** The code's modules, row by row: true for black ones. */
 export function qrModules(text: string): boolean[][] {
   const bytes = new TextEncoder().encode(text);
   const version = VERSIONS.findIndex(([data]) => bytes.length + 2 <= data) + 1;

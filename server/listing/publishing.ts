@@ -90,7 +90,7 @@ export function publishing(state: State): Hono<Caller> {
       const { place } = listing;
       const moved = place.name !== content.place.name || place.region !== content.place.region;
       Object.assign(listing, content, moved ? {} : { place });
-      // These are changed on other pages, and aren't in the form.
+      // These attributes are changed on other pages, and aren't in the form.
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
       if (_reserved) listing.attrs._reserved = _reserved;
@@ -98,7 +98,7 @@ export function publishing(state: State): Hono<Caller> {
     });
 }
 
-/** Limits how many listings a day one seller can show in other countries. */
+/** Limits how many listings a seller can show in other countries each day. */
 function holdToDailyLimit(state: State, seller: Account): void {
   const since = state.now() - DAY;
   const shownAbroad = [...state.listings.values()].filter(
@@ -190,7 +190,7 @@ function specsOf(sub: string, sent: string, before?: Listing): Record<string, st
   const values = validateListingSpecs(parsed(sent || '{}'), fields, saved);
   const missing = missingRequiredSpec(fields, values, saved);
   if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
-  // Keys with an underscore belong to the marketplace. Sellers can only set these two.
+  // Keys with an underscore belong to the marketplace. Sellers can only set `_district` and `_street`.
   const own = ([key, value]: [string, string]) =>
     value && (!key.startsWith('_') || key === '_district' || key === '_street');
   return Object.fromEntries(Object.entries(values).filter(own));

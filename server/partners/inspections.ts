@@ -21,7 +21,7 @@ import { ALL_KINDS } from './kinds';
 export interface Inspection {
   id: number;
   kind: string;
-  /** The account that ordered it. */
+  /** The account that ordered the inspection. */
   customer: number;
   listing: number | null;
   partner: Partner;
@@ -65,7 +65,7 @@ export function order(
   return inspection;
 }
 
-/** Takes the step that was sent; refuses one that the order's status doesn't allow. */
+/** Takes the step that was sent; refuses a step that the order's status doesn't allow. */
 export function takeStep(
   state: State,
   inspection: Inspection,
@@ -178,7 +178,10 @@ function measure(typed: unknown, most: number): number | null {
   return fits ? value : refuse(400, 'راجع الأرقام.');
 }
 
-/** Simulates a partner without an account: it offers a price, and reports once that is accepted. */
+/**
+ * Simulates a partner without an account, who offers a price, and sends the result once the price is
+ * accepted.
+ */
 function simulatePartner(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;

@@ -236,7 +236,7 @@ export function protectedDeals(state: State) {
       take(deal, text(reason));
     },
 
-    /** Hands the goods to the courier for the seller. Repeating it returns the same shipment. */
+    /** Hands the goods to the courier for the seller. A repeated request returns the same shipment. */
     ship(me: Account, { id, pickupAddress }: Record<string, unknown>): Shipment {
       const deal = deals.get(text(id));
       if (deal?.listing.sellerId !== me.id) return refuse(404, 'الصفقة غير موجودة.');

@@ -4,7 +4,7 @@ import { egp } from '@/shop/amounts';
 import type { StoredPayment } from './ledger';
 import { escaped, page } from './page';
 
-/** An invoice, as the public site would show it. */
+/** The page of an invoice on the marketplace's website. */
 export const invoicePage = (
   number: string,
   { title, amount, returned = 0, settled }: StoredPayment,

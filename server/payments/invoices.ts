@@ -13,7 +13,7 @@ export const invoicesOf = ({ all }: PaymentLedger, me: Account): PaymentsOvervie
     .map((payment) => ({
       id: payment.id,
       number: numberOf(payment),
-      // Tavrio sells promotion and stories itself. All other payments are passed on to somebody else.
+      // Only what Tavrio sells itself gets an invoice for a service. All other payments get a receipt.
       kind: ['product', 'story'].includes(payment.purpose) ? 'service' : 'receipt',
       total: payment.amount,
     }));

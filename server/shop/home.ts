@@ -75,7 +75,7 @@ function save<T extends object>(
 
 const withId = <T extends object>(one: T) => ({ ...one, id: crypto.randomUUID() });
 
-/** Deleting an item that is already gone is no error. */
+/** Deletes an item. Deleting it again isn't an error. */
 function remove(all: { id: Id }[], id: unknown): object {
   const at = all.findIndex((one) => one.id === id);
   if (at >= 0) all.splice(at, 1);

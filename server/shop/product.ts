@@ -104,7 +104,7 @@ function sorted(
   return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
 }
 
-/** The products that fit the device. */
+/** The products that are compatible with the device. */
 export function accessoriesFor(
   { studio }: State,
   device: { brand: string; model: string } | undefined,

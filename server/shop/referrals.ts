@@ -12,7 +12,7 @@ const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 
 const NEW_MS = 30 * DAY;
 
 export interface Referral {
-  /** The account that invited this one. */
+  /** The account that sent the invitation. */
   referrer: number;
   status: 'pending' | 'rewarded' | 'rejected' | 'capped';
   reason: string;
@@ -112,7 +112,7 @@ type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;
 const pointsFor = ({ currency }: Earning, paid: number) =>
   currency === 'EGP' ? Math.floor(paid / EARN_PER_MINOR) : 0;
 
-/** Letters and digits that are hard to mix up. */
+/** Letters and digits that aren't easily confused. */
 const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 
 export const newCode = () =>

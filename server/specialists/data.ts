@@ -39,7 +39,7 @@ export interface SpecialistData {
   journeys: StoredJourney[];
   /** The services that each listing offers, by listing id. */
   journeyOffers: Map<number, JourneySettings>;
-  /** Members' decision files. */
+  /** Members' decision files: notes and checks before a purchase or another decision. */
   expert: ExpertState;
 }
 

@@ -8,7 +8,10 @@ import type { State } from '../state';
 import type { Act, SpecialistPart } from './part';
 import { specialistListing } from './listings';
 
-/** Decision files. The app checks them by the same rules. */
+/**
+ * Decision files: members' notes and checks before a purchase or another decision. The app has the same
+ * rules.
+ */
 export function expertPart(
   state: State,
 ): SpecialistPart<Pick<SpecialistsState, 'expert' | 'expertShares'>> {

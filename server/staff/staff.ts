@@ -90,7 +90,10 @@ export function staff(state: State): Hono<Caller> {
     .route('/', activations(state, staffMember));
 }
 
-/** Refuses others with 404 instead of 403, so that they don't learn that the staff area exists. */
+/**
+ * Returns the staff member who sent the request. Others get 404 instead of 403, so that they don't learn that
+ * the staff area exists.
+ */
 function staffMember(call: Call): Account {
   const me = call.get('viewer');
   return me?.staffRole ? me : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

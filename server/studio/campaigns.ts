@@ -12,7 +12,7 @@ import { numberIn, periodIn, titleIn } from './growthInput';
 /** The price of one visit, in minor units of any currency. */
 const VISIT_PRICE = 10;
 const MAX_BUDGET = 1_000_000_000;
-/** An order counts for a campaign if the buyer came through it at most this long before. */
+/** An order counts for a campaign if the buyer opened the promoted offer at most this long before. */
 const ATTRIBUTED_MS = 7 * 86_400_000;
 
 /** A campaign as its seller set it up. Its results are calculated from the visits and orders. */

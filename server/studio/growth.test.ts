@@ -48,7 +48,7 @@ test('a running bundle discounts only the whole sets in the cart', async () => {
   const goods = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
   expect(await discount()).toEqual({ discount: Math.floor(goods * 0.06), bundle: bundle.id });
 
-  // The extra power bank belongs to no whole set.
+  // The extra power bank isn't part of a whole bundle.
   await buyer.act('cart.set', { offer: 'a1647-2', quantity: 2 });
   expect((await discount()).discount).toBe(Math.floor(goods * 0.06));
 

@@ -110,8 +110,8 @@ function release(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   changeStatus(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // The cart may already have goods of the same checkout's other orders. If it has any others, it stays as it
-  // is.
+  // The cart may already have goods of the same checkout's other orders. If it has any other goods, it stays
+  // as it is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))

@@ -12,7 +12,7 @@ const MAX_AT_ONCE = 50;
 /** An event: a member found, opened or contacted a listing or an offer. */
 export interface Visit {
   id: string;
-  /** The same for a search and for what followed it. */
+  /** A search and the visits that follow from it have the same trace. */
   trace: string;
   /** "listing:1001", or a catalogue offer's id. */
   target: string;
@@ -20,7 +20,7 @@ export interface Visit {
   user: number;
   /** ISO time. */
   at: string;
-  /** The campaign that led to the visit. `cost` is what it paid for it. */
+  /** The campaign that led to the visit, and what the campaign paid for it. */
   campaign?: string;
   cost: number;
 }

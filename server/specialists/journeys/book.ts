@@ -10,7 +10,7 @@ import { obstacle } from './places';
 
 const CONFIRMATION_MS = 15 * 60_000;
 
-/** Finds members' requests and records what happens to them. */
+/** Finds members' service requests and records their steps. */
 export interface JourneyBook {
   /** Returns the member's own request; refuses if it has changed since they saw it. */
   own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;

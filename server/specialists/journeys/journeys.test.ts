@@ -14,7 +14,7 @@ const VALUES = {
   custom: { design: 'ركنة', material: 'كتان', acceptance: 'المقاس مضبوط' },
 };
 
-/** A request from the buyer to the seller, and functions to read it and move it on. */
+/** A request from the buyer to the seller, and functions to read it and to take its steps. */
 async function between(
   kind: keyof typeof VALUES,
   about: string,

@@ -11,7 +11,7 @@ import { journeyBook } from './book';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
-/** Simulates the providers whom nobody plays: takes the next step of each request to them. */
+/** Simulates the providers without a demo account: takes the next step of each request to them. */
 export function busyProviders(state: State): () => void {
   const book = journeyBook(state);
   const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };

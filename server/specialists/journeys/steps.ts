@@ -22,8 +22,8 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
   /**
-   * What a step does besides changing the status. It must refuse before it changes anything, and may return a
-   * different status.
+   * What a step does besides changing the status. An effect must refuse before it changes anything, and may
+   * return a different status.
    */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {

@@ -87,7 +87,7 @@ function managed(context: Context, sent: Record<string, unknown>): StoredTask {
   return manages(context, task) ? task : refuse(403, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
 }
 
-/** A company's managers manage its tasks, whoever created them. */
+/** A company's managers can change its tasks, whoever created them. */
 const manages = ({ db, me }: Context, { company, owner }: StoredTask): boolean =>
   company ? holdsRole(db.companies, company, me.id, ADMIN_ROLES) : owner === me.id;
 

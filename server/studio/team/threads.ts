@@ -180,7 +180,10 @@ function titleFor(
   return [offer?.title, other].filter(Boolean).join(' · ');
 }
 
-/** The time of the last message. For the buyer, opening the thread from the offer counts, too. */
+/**
+ * The time of the last message, by which the threads are sorted. For the buyer, opening the thread from the
+ * offer counts, too.
+ */
 const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
   const said = messages.at(-1)?.at ?? '';
   return buyer === me.id && opened > said ? opened : said || opened;
