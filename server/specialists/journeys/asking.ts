@@ -10,12 +10,12 @@ import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
 import { isYes } from '../typed';
-import type { JourneyBook } from './book';
+import type { JourneyRecords } from './records';
 import { obstacle, refuseObstacle } from './places';
 
 /** Requests a service that a listing offers. */
 export const askForService =
-  (state: State, book: JourneyBook): Act =>
+  (state: State, records: JourneyRecords): Act =>
   (me, sent) => {
     const { journeys, journeyOffers } = state.specialists;
     const listing = listingOr404(state, sent.listing);
@@ -52,7 +52,7 @@ export const askForService =
     if (found === 'full' && isYes(sent.wait)) made.status = 'waitlisted';
     else refuseObstacle(found);
     journeys.unshift(made);
-    book.write(made, me.id, HISTORY_EVENTS.asked);
+    records.write(made, me.id, HISTORY_EVENTS.asked);
   };
 
 /** Reads a typed whole number of at least 1. */

@@ -5,7 +5,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import type { SpecialistPart } from '../part';
 import { askForService } from './asking';
-import { journeyBook } from './book';
+import { journeyRecords } from './records';
 import { offerActions } from './offers';
 import { reviewActions, seenBy } from './reviews';
 import { journeySteps } from './steps';
@@ -13,16 +13,16 @@ import { journeySteps } from './steps';
 /** Requests for services about a listing, until both sides have rated each other. */
 export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState, 'journeys'>> {
   const { journeys, journeyOffers } = state.specialists;
-  const book = journeyBook(state);
+  const records = journeyRecords(state);
   const ownOf = (account: number) =>
     journeys.filter(({ client, provider }) => client === account || provider === account);
 
   return {
     actions: {
-      'journey.request': askForService(state, book),
-      ...journeySteps(state, book),
-      ...reviewActions(state, book),
-      ...offerActions(state, book),
+      'journey.request': askForService(state, records),
+      ...journeySteps(state, records),
+      ...reviewActions(state, records),
+      ...offerActions(state, records),
 
       'journey.read'({ id: me }, { id }) {
         const found = ownOf(me).find((one) => String(one.id) === String(id));

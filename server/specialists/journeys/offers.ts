@@ -7,12 +7,12 @@ import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../part';
 import { countOf, period } from './asking';
-import { CHANGED, type JourneyBook } from './book';
+import { CHANGED, type JourneyRecords } from './records';
 
 type Sent = Parameters<Act>[1];
 
 /** The services that the owner of a listing offers, and the times when they are closed. */
-export function offerActions(state: State, book: JourneyBook): Record<string, Act> {
+export function offerActions(state: State, records: JourneyRecords): Record<string, Act> {
   const { journeyOffers } = state.specialists;
 
   function own(me: Account, sent: Sent): Listing {
@@ -26,7 +26,7 @@ export function offerActions(state: State, book: JourneyBook): Record<string, Ac
     if (settings.revision !== sent.revision) refuse(409, CHANGED);
     blocks(settings);
     settings.revision++;
-    book.offerPlaces(settings.listing);
+    records.offerPlaces(settings.listing);
   }
 
   return {
@@ -48,7 +48,7 @@ export function offerActions(state: State, book: JourneyBook): Record<string, Ac
         blocks: before?.blocks ?? [],
         revision: (before?.revision ?? 0) + 1,
       });
-      book.offerPlaces(id);
+      records.offerPlaces(id);
     },
 
     'journey.block': (me, sent) =>

@@ -7,14 +7,14 @@ import { DEMO_ACCOUNTS } from '../../seed/people';
 import { PROVIDERS_SAY } from '../../seed/seededJourneys';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
-import { journeyBook } from './book';
+import { journeyRecords } from './records';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
 /** Simulates the providers without a demo account: takes the next step of each request to them. */
 export function busyProviders(state: State): () => void {
-  const book = journeyBook(state);
-  const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };
+  const records = journeyRecords(state);
+  const actions = { ...journeySteps(state, records), ...reviewActions(state, records) };
   const demoPhones = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
 
   return () => {

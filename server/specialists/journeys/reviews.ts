@@ -7,10 +7,10 @@ import { later } from '../../later';
 import { getOrCreate, type State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
-import type { JourneyBook } from './book';
+import type { JourneyRecords } from './records';
 
 /** Client and provider rate each other without seeing the other's rating first. */
-export function reviewActions(state: State, book: JourneyBook): Record<string, Act> {
+export function reviewActions(state: State, records: JourneyRecords): Record<string, Act> {
   /** Adds the client's review to the provider's public profile. */
   function publish({ client, provider, kind, reviews }: StoredJourney): void {
     const review = reviews.find(({ author }) => author === client);
@@ -26,14 +26,14 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
 
   return {
     'journey.rate'(me, sent) {
-      const request = book.own(me, sent);
+      const request = records.own(me, sent);
       const { status, reviewUntil = '', reviews } = request;
       if (status !== 'completed' || reviewUntil <= iso(state.now())) {
         refuse(409, 'التقييم غير متاح لهذا الطلب الآن.');
       }
       if (reviews.some(({ author }) => author === me.id)) refuse(409, 'سبق أن قيّمت هذه المعاملة.');
       reviews.push({ author: me.id, stars: starsOf(sent.stars), note: textUpTo(sent.note, 400) });
-      book.write(request, me.id, HISTORY_EVENTS.rated);
+      records.write(request, me.id, HISTORY_EVENTS.rated);
       if (reviews.length === 2) publish(request);
       else {
         later(state, Date.parse(reviewUntil) - state.now(), () => {
@@ -43,7 +43,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
     },
 
     'journey.reviewCorrection'(me, sent) {
-      const request = book.own(me, sent);
+      const request = records.own(me, sent);
       const review = request.reviews.find(({ author }) => author === me.id);
       if (!review) return refuse(409, 'لم تقيّم هذه المعاملة بعد.');
       if (request.corrections.length) refuse(409, 'سبق إرسال طلب تصحيح لهذه المعاملة.');
@@ -61,7 +61,7 @@ export function reviewActions(state: State, book: JourneyBook): Record<string, A
         answer: null,
       });
       request.corrections.push({ ticket });
-      book.write(request, me.id, HISTORY_EVENTS.corrected);
+      records.write(request, me.id, HISTORY_EVENTS.corrected);
     },
   };
 }

@@ -10,13 +10,13 @@ import { iso, orRefuse, refuse, text, textUpTo } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
-import type { JourneyBook } from './book';
+import type { JourneyRecords } from './records';
 import { obstacle, refuseObstacle } from './places';
 
 const REVIEW_MS = 14 * 86_400_000;
 
 /** An action for each step of a request. Only the side whose turn it is can take a step. */
-export function journeySteps(state: State, book: JourneyBook): Record<string, Act> {
+export function journeySteps(state: State, records: JourneyRecords): Record<string, Act> {
   const { journeys, journeyOffers } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
@@ -48,7 +48,7 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
   const take =
     (verb: string): Act =>
     (me, sent) => {
-      const request = book.own(me, sent);
+      const request = records.own(me, sent);
       const kind = journeyDefinition(request.kind)!;
       const step = stepsFor<'client' | 'provider', StepFacts, JourneyStep>(
         JOURNEY_STEPS,
@@ -61,8 +61,8 @@ export function journeySteps(state: State, book: JourneyBook): Record<string, Ac
       const missing = NEEDS_WORDS[verb];
       if (missing && !note) refuse(400, missing);
       request.status = effects[verb]?.(request, sent, note) ?? (step.to || request.status);
-      book.write(request, me.id, step.said, note);
-      book.offerPlaces(request.listing);
+      records.write(request, me.id, step.said, note);
+      records.offerPlaces(request.listing);
     };
 
   return Object.fromEntries(JOURNEY_STEPS.map(({ verb }) => [`journey.${verb}`, take(verb)]));

@@ -33,7 +33,7 @@ export const identities: Section = {
   show: (request) => (request.id ? oneRequest(request) : queue(request)),
   acts: {
     accept(request) {
-      const account = decided(request);
+      const account = endRequest(request);
       account.verified = true;
       account.verifiedAt = request.state.now();
       account.identityRequest = null;
@@ -49,7 +49,7 @@ export const identities: Section = {
     },
     reject(request, sent) {
       const reason = requiredText(sent, 'reason', 'اكتب سبب الرفض.');
-      const account = decided(request);
+      const account = endRequest(request);
       account.identityRequest = { status: 'rejected', reason };
       tellMember(request.state, account.id, 'لم نتمكن من توثيق هويتك', reason, '/identity');
       return 'أُبلغ صاحب الطلب بالسبب.';
@@ -61,7 +61,7 @@ export const identities: Section = {
  * Ends the request of the page: deletes its papers and returns its account. Refuses if it has already been
  * decided.
  */
-function decided({ state, id }: StaffRequest): Account {
+function endRequest({ state, id }: StaffRequest): Account {
   const account = or404(state.accounts.get(id ?? 0));
   if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');
   return account;

@@ -11,7 +11,7 @@ import { obstacle } from './places';
 const CONFIRMATION_MS = 15 * 60_000;
 
 /** Finds members' service requests and records their steps. */
-export interface JourneyBook {
+export interface JourneyRecords {
   /** Returns the member's own request; refuses if it has changed since they saw it. */
   own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
   /** Adds a step to the history, and notifies the other side. */
@@ -20,10 +20,10 @@ export interface JourneyBook {
   offerPlaces(listing: number): void;
 }
 
-export function journeyBook(state: State): JourneyBook {
+export function journeyRecords(state: State): JourneyRecords {
   const { journeys, journeyOffers } = state.specialists;
 
-  const write: JourneyBook['write'] = (request, actor, said, note = '') => {
+  const write: JourneyRecords['write'] = (request, actor, said, note = '') => {
     request.revision++;
     request.read[actor] = request.revision;
     request.history.push({ actor, at: iso(state.now()), note: historyNote(said, note) });
