@@ -47,7 +47,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
       />
       {typing ? (
         <Field
-          label={say(`اكتب ${label}`, `Enter ${translate(label).toLowerCase()}`)}
+          label={say(`اكتب ${label}`, `Enter the ${translate(label).toLowerCase()}`)}
           value={value}
           maxLength={60}
           onChangeText={onChange}

@@ -76,7 +76,7 @@ test.each([
   ['أهلًا، صور', 'Hello, صور'],
   ['عرض سعر: 500', 'Offer: 500'],
   ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],
-  ['عرض سعر جديد: 860,000 ج.م', 'New price offer: 860,000 EGP'],
+  ['عرض سعر جديد: 860,000 ج.م', 'New offer: 860,000 EGP'],
   ['2,200 ج.م · قطة بيضاء', '2,200 EGP · \u2068قطة بيضاء\u2069'],
 ])('toEnglish(%j) is %j', (arabic, english) => {
   expect(toEnglish(arabic)).toBe(english);

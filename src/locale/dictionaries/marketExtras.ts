@@ -6,7 +6,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'لك والمتابعات': 'For you and following',
   'متجري والترويج': 'My store and promotion',
   'السيرة والتقديم': 'CV and applications',
-  'التقارير والتسويات': 'Reports and settlements',
+  'التقارير والتسويات': 'Reports',
   'المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.':
     'Available features appear here. Payment, shipping and inspections will be added once their providers are connected.',
 
@@ -20,7 +20,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'بائعون أتابعهم': 'Sellers I follow',
   'تابع بائعًا من ملفه لتظهر إعلاناته الجديدة هنا.':
     'Follow a seller from their profile to see their new listings here.',
-  'زيارة البائع': 'Visit seller',
+  'زيارة البائع': 'View seller',
   'تشغيل تنبيهات البائع': 'Turn on seller alerts',
   'إيقاف تنبيهات البائع': 'Turn off seller alerts',
 

@@ -3,14 +3,14 @@ import type { Phrases } from './phrases';
 export const NOTIFICATIONS_PHRASES: Phrases = {
   'إشعارات جديدة من تافريو': 'New notifications from Tavrio',
   // The channel names and descriptions in Android's notification settings
-  'رسائل المحادثات وعروض الأسعار': 'Chat messages and price offers',
+  'رسائل المحادثات وعروض الأسعار': 'Chat messages and offers',
   'إعلاناتك، التقييمات، المتابعون، تنبيهات الأسعار والطلبات':
     'Your listings, reviews, followers, price alerts and orders',
   'تنبيهات عاجلة': 'Urgent alerts',
   'الأمان وقرارات المراجعة والمدفوعات المتعثرة — تصل حتى في ساعات الهدوء':
     'Security, review decisions and failed payments — these arrive even in quiet hours',
   'الطلبات والعروض': 'Orders and offers',
-  'تحديثات الطلبات والمدفوعات وعروض الأسعار': 'Updates on orders, payments and price offers',
+  'تحديثات الطلبات والمدفوعات وعروض الأسعار': 'Updates on orders, payments and offers',
   'نشاط إعلاناتي': 'Activity on my listings',
   'التعليقات والحفظ والمتابعون وانتهاء الإعلانات':
     'Comments, saves, followers and expiring listings',
@@ -37,7 +37,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'أنشئ تنبيه بحث': 'Create a search alert',
   'لا جديد الآن': 'Nothing new right now',
   'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.':
-    'Price offers, updates on your listings and orders, price drops on items you saved and new results for your saved searches appear here.',
+    'Offers, updates on your listings and orders, price drops on items you saved and new results for your saved searches appear here.',
   'قرأت كل شيء ✓': 'You’re all caught up ✓',
   'لا إشعارات غير مقروءة. الجديد سيظهر هنا فور وصوله.':
     'No unread notifications. New ones appear here as soon as they arrive.',
@@ -108,7 +108,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تفعيل إشعارات الهاتف': 'Turn on phone notifications',
   'فتح إعدادات الهاتف': 'Open phone settings',
   'رسالة تجريبية': 'Test message',
-  'هكذا تصلك رسائل المحادثات وعروض الأسعار.': 'This is how chat messages and price offers arrive.',
+  'هكذا تصلك رسائل المحادثات وعروض الأسعار.': 'This is how chat messages and offers arrive.',
   'إشعار تجريبي': 'Test notification',
   'وهكذا تصلك التقييمات والمتابعات وتنبيهات الأسعار.':
     'And this is how reviews, followers and price alerts arrive.',
@@ -149,7 +149,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'إعلانات جديدة تطابق «{0}» ({1})': '{1} new listings match “{0}”',
   'إعلان جديد من {0}': 'New listing from {0}',
   'إعلانات جديدة من {0} ({1})': '{1} new listings from {0}',
-  'عرض سعر جديد: {0}': 'New price offer: {0}',
+  'عرض سعر جديد: {0}': 'New offer: {0}',
   'قُبل عرضك: {0}': 'Your offer was accepted: {0}',
   'لم يُقبل عرضك: {0}': 'Your offer was declined: {0}',
   'قُبل موعد اللقاء': 'Your meeting is confirmed',

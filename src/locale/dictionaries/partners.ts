@@ -11,7 +11,7 @@ export const PARTNER_PHRASES: Phrases = {
   'شارة على الإعلان عند النتيجة الإيجابية: «{0}»': 'If it passes, your listing shows “{0}”',
   'اطلبها من صفحة إعلانك.': 'Order it from your listing’s page.',
   'طلب الخدمة: {0}': 'Order: {0}',
-  'للإعلان رقم {0}': 'For listing no. {0}',
+  'للإعلان رقم {0}': 'For listing #{0}',
   'رجوع للخدمات': 'Back to services',
   'أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.':
     'Request sent. We’ll contact you to arrange it and notify you of every update.',
@@ -58,7 +58,7 @@ export const PARTNER_PHRASES: Phrases = {
   'النتيجة: {0}': 'Result: {0}',
   'صحة البطارية: {0}%': 'Battery health: {0}%',
   'حرر التقرير {0} في {1}': 'Reported by {0}, {1}',
-  'رقم التقرير: {0}': 'Report no. {0}',
+  'رقم التقرير: {0}': 'Report number: {0}',
   'مسؤول المراجعة': 'the reviewer',
   الفاحص: 'the inspector',
   'غير مختار': 'Not selected',

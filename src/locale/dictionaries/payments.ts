@@ -142,7 +142,7 @@ export const PAYMENT_PHRASES: Phrases = {
   '12 شهرًا': '12 months',
   'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك':
     'Your item was sold with Tavrio protection. We’re holding the money for you',
-  'أُلغي طلبه بالدفع عند الاستلام.': 'Their cash-on-delivery order was cancelled.',
+  'أُلغي طلبه بالدفع عند الاستلام.': 'The buyer’s cash-on-delivery order was cancelled.',
   'مشترياتك في الطريق. رقم التتبع: {0}': 'Your purchase is on its way. Tracking number: {0}',
   'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
   'اختر طريقة الاستلام.': 'Choose a delivery method.',
@@ -162,9 +162,9 @@ export const PAYMENT_PHRASES: Phrases = {
   'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.':
     'Your wallet or ads budget still holds money you paid in. Spend it, or use it to buy a gift card and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
-    'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait for it, then delete your account.',
+    'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait until it arrives, then delete your account.',
   'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.':
-    'You paid from your wallet for a protected purchase that hasn’t arrived. Wait for it or ask the seller to cancel it, then delete your account.',
+    'You paid from your wallet for a protected purchase that hasn’t arrived. Wait until it arrives or ask the seller to cancel it, then delete your account.',
   'لديك نزاع أو طلب إرجاع على مشتريات دفعت ثمنها من محفظتك. انتظر القرار، ثم احذف حسابك.':
     'You have an open dispute or return for something you paid for from your wallet. Wait for the decision, then delete your account.',
   'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.':

@@ -68,7 +68,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   المرحلة: 'Stage',
   'ملاحظة خاصة': 'Private note',
   مهتم: 'Interested',
-  'تمت المعاينة': 'Viewed',
+  'تمت المعاينة': 'Viewing done',
   'حجز تجريبي': 'Test reservation',
   مغلق: 'Closed',
 

@@ -63,7 +63,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'المطور غير موجود.': 'This developer isn’t in the directory.',
   'المشروع غير موجود.': 'This project isn’t in the directory.',
   // Search by travel time
-  'عقار حسب زمن الوصول': 'Homes by travel time',
+  'عقار حسب زمن الوصول': 'Property by travel time',
   'إلى أين تتنقل يوميًا؟': 'Where do you travel every day?',
   'حدد مكان عملك أو دراستك.': 'Choose where you work or study.',
   'أقصى زمن للوصول': 'Maximum travel time',

@@ -92,13 +92,13 @@ export const SECURITY_PHRASES: Phrases = {
   'من يرى رقم التواصل؟': 'Who can see your contact number?',
   'الحسابات المسجلة فقط': 'Signed-in users only',
   'مخفي — المراسلة داخل التطبيق فقط': 'Hidden — messages in the app only',
-  'نسخة من بياناتي': 'A copy of my data',
+  'نسخة من بياناتي': 'Export my data',
   'تشمل النسخة بيانات حسابك ومساهماتك وطلباتك الخاصة. اختر وجهة المشاركة بنفسك.':
     'The copy includes your account details, everything you’ve published and your private requests. You choose where to share it.',
   'تجهيز ومشاركة نسخة JSON': 'Share as JSON',
   'الجلسات النشطة': 'Active sessions',
   'تعرض هذه القائمة جلسات الدخول، وليس تحديدًا موثوقًا لنوع الجهاز.':
-    'These are your active sessions. We can’t always tell which device each one is on.',
+    'This list shows your sessions, but not which device each one is on.',
   'هذه الجلسة': 'This session',
   'جلسة أخرى': 'Another session',
   'تنتهي {0}': 'Expires {0}',

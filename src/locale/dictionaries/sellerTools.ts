@@ -50,11 +50,11 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'طريقة الحساب': 'Calculation method',
   'الرسم الثابت / الافتراضي (ج.م)': 'Flat / default fee (EGP)',
   'رسوم المحافظات: سطر لكل محافظة مثل القاهرة=50':
-    'Fees by governorate: one per line, such as Cairo=50',
+    'Fees by governorate (one per line, such as Cairo=50)',
   'شحن مجاني للطلبات فوق (ج.م، 0 = لا)': 'Minimum order for free shipping (EGP, 0 = none)',
   'آخر موعد للطلب في اليوم (HH:MM)': 'Daily order cut-off (HH:MM)',
   'أيام التوصيل من فرع في المحافظة نفسها': 'Delivery days from a branch in the same governorate',
-  'أيام النقل حسب المحافظة: مثل أسوان=5': 'Transit days by governorate, such as Aswan=5',
+  'أيام النقل حسب المحافظة: مثل أسوان=5': 'Transit days by governorate (such as Aswan=5)',
   'أيام الإجازة (مثل: الجمعة)': 'Days off (such as Friday)',
   'فترة توصيل': 'Delivery slot',
   'الاسم (صباحًا)': 'Name (such as Morning)',
@@ -101,7 +101,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'اكتب ثلاثة أرقام بينها ×، مثل 50×60×80.':
     'Enter three numbers with × between them, such as 50×60×80.',
   'الأجهزة المتوافقة: سطر لكل جهاز بصيغة الماركة/الموديل':
-    'Compatible devices: one per line, as brand/model',
+    'Compatible devices (one per line, as brand/model)',
   'دليل المقاسات': 'Size charts',
   بدون: 'None',
   'عينات ومجموعة': 'Samples and group price',
@@ -120,7 +120,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'تحتاج المجموعة إلى منتجين على الأقل.': 'A set needs at least two products.',
   'مجموعة غرفة': 'Room set',
   'الغرفة (معيشة، نوم…)': 'Room (living room, bedroom…)',
-  'القطع: سطر لكل قطعة بصيغة رقم×كمية': 'Items: one per line, as number×quantity',
+  'القطع: سطر لكل قطعة بصيغة رقم×كمية': 'Items (one per line, as number×quantity)',
   'راجع السطر «{0}»: رقم القطعة من القائمة ثم × ثم الكمية.':
     'Check line “{0}”: enter the item’s number from the list, then ×, then the quantity.',
   'سعر المجموعة (ج.م)': 'Price of the set (EGP)',
@@ -131,7 +131,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'الاسم (مقاسات الأحذية الرجالي)': 'Name (such as men’s shoe sizes)',
   'الأعمدة مفصولة بفاصلة (المقاس, طول القدم سم)':
     'Columns (separated by commas, such as Size, Foot length cm)',
-  'صف لكل سطر بالقيم مفصولة بفاصلة': 'Rows: one per line, with values separated by commas',
+  'صف لكل سطر بالقيم مفصولة بفاصلة': 'Rows (one per line, values separated by commas)',
   'ملاحظة الملاءمة (يميل للصغر…)': 'How it fits (runs small…)',
 
   // Trade-ins, questions and samples

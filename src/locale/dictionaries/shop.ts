@@ -88,7 +88,7 @@ export const SHOP_PHRASES: Phrases = {
     'Sign in and save your room and door sizes to check.',
   'حساب هندسي تقريبي يسمح بإمالة القطعة؛ قِس الممرات والسلالم قبل الشراء.':
     'An estimate that allows for tilting the item. Measure corridors and stairs before you buy.',
-  'غرفي ومساحاتي': 'My rooms and spaces',
+  'غرفي ومساحاتي': 'My rooms',
   'الأجهزة المتوافقة': 'Compatible devices',
   'يناسب جهازك': 'compatible',
   'غير مدرج لجهازك': 'not listed as compatible',

@@ -36,10 +36,10 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'إعلان {0}': 'Listing {0}',
   'دعوة مقابلة': 'Interview invitation',
   'ستجدها في «المواعيد»، ويتأكد الموعد عندما يقبلها المتقدم.':
-    'Find it under “Appointments”. It’s confirmed once the candidate accepts.',
+    'Find it under “Appointments”. It’s confirmed once the applicant accepts.',
   'حُفظ الرد.': 'Reply saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
-    'Viewings you request and interview invitations appear here.',
+    'Your viewing requests and interview invitations appear here.',
   'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)': 'Date and time (your local time)',
   'المدة بالدقائق': 'Duration in minutes',
   'المكان أو رابط المقابلة': 'Location or interview link',

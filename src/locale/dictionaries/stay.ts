@@ -21,7 +21,7 @@ export const STAY_PHRASES: Phrases = {
   'ملاحظة للمالك (اختياري)': 'Note for the owner (optional)',
   'إرسال طلب الحجز': 'Request to book',
   'لا دفع عبر تافريو. بعد قبول المالك اتفقا على الاستلام، ولا تحوّل عربونًا قبل المعاينة.':
-    'You don’t pay through Tavrio. Once the owner accepts, agree on the handover. Don’t send a deposit before you’ve seen the place.',
+    'You don’t pay through Tavrio. Once the owner accepts, arrange check-in together. Don’t send a deposit before you’ve seen the place.',
   // Owners
   'ملاحظة الإغلاق (اختياري)': 'Reason for blocking (optional)',
   'إغلاق هذه التواريخ': 'Block these dates',

@@ -45,7 +45,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'لوحة مراجعة الإعلانات والدعم': 'Open listing review and support',
   'طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.':
     'An authorised reviewer decides on your request. No money is moved automatically.',
-  'طلب مراجعة صفقة': 'Request deal review',
+  'طلب مراجعة صفقة': 'Request order review',
   'طلب مراجعة': 'Review requested',
   'صدر قرار': 'Decided',
   استئناف: 'Appeal',
@@ -77,7 +77,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'تفويض علامة رسمية': 'Official brand authorisation',
   'فحص أصالة سلعة مرتفعة القيمة': 'Authenticity check for a valuable item',
   'اسم النشاط أو مرجع السلعة — دون وثائق هوية حقيقية':
-    'Business name or item reference — no real ID documents',
+    'Business name or item reference (no real ID documents)',
 
   'نقاط معاينة فقط، بلا قيمة نقدية. تُمنح الإحالة مرة واحدة بعد أول شراء مكتمل غير مرتجع، من بائع غير صاحب الإحالة.':
     'Test points only, with no cash value. A referral counts once, after the first completed purchase that isn’t returned, from a seller who isn’t the referrer.',

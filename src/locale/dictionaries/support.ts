@@ -36,7 +36,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'When renting, register the contract, photograph the apartment’s condition and get a receipt for every payment.',
   'احذر ممن يطلب عربون حجز قبل المعاينة أو يرفض المقابلة في الوحدة نفسها.':
     'Beware of anyone who asks for a booking deposit before a viewing or refuses to meet at the property.',
-  'الموبايلات والتابلت': 'Mobiles and tablets',
+  'الموبايلات والتابلت': 'Phones and tablets',
   'شغّل الجهاز أمامك وافحصه، وجرّب الكاميرا والشحن والشبكة.':
     'Turn the device on and check it in front of the seller. Test the camera, charging and network.',
   'تأكد أن الجهاز غير مرتبط بحساب iCloud أو Google للمالك السابق.':
@@ -57,11 +57,11 @@ export const SUPPORT_PHRASES: Phrases = {
     'Check the materials and measurements yourself, and measure the space at home.',
   'اتفق مسبقًا على من يتحمل النقل والفك والتركيب.':
     'Agree beforehand who pays for transport, dismantling and assembly.',
-  'المستلزمات الشخصية': 'Personal items',
+  'المستلزمات الشخصية': 'Fashion and beauty',
   'للماركات والساعات والمجوهرات الغالية اطلب ما يثبت الأصالة أو افحصها عند متخصص.':
     'For expensive brands, watches and jewellery, ask for proof of authenticity or have a specialist check them.',
   'راجع المقاس والحالة قبل الدفع.': 'Check size and condition before paying.',
-  'الحيوانات والطيور': 'Pets and birds',
+  'الحيوانات والطيور': 'Livestock and pets',
   'اطلب شهادة التطعيم وكشفًا بيطريًا، وشاهد الحيوان بنفسك.':
     'Ask for the vaccination certificate and a vet’s check, and see the animal yourself.',
   'لا تحوّل مالًا لشحن حيوان لم تره؛ فهذه من أشهر حيل الاحتيال.':
@@ -76,16 +76,16 @@ export const SUPPORT_PHRASES: Phrases = {
     'Don’t send a photo of your ID or your bank details before you’ve checked and met the company.',
   'قابل الشركة في مقرها أو في مكان عام، وراجع السجل التجاري إن أمكن.':
     'Meet at the company’s office or in a public place, and check its commercial registration if you can.',
-  الأطفال: 'Children',
+  الأطفال: 'Kids and baby',
   'افحص عربات الأطفال ومقاعدهم جيدًا، بأحزمتها وأقفالها.':
     'Check pushchairs and child seats carefully, including straps and locks.',
   'تجنب المستلزمات الطبية والغذائية مجهولة المصدر.':
     'Avoid medical supplies and food from unknown sources.',
-  'التجارة والمعدات': 'Trade and equipment',
+  'التجارة والمعدات': 'Business and industrial',
   'شغّل المعدة وجرّبها في موقعها قبل الدفع.': 'Test the equipment on site before paying.',
   'اطلب فاتورة أو عقد بيع موقّعًا للمعدات والمحلات المتنازل عنها.':
     'Ask for an invoice or a signed sale contract when you buy equipment or take over a shop.',
-  'التذاكر والرحلات': 'Tickets and trips',
+  'التذاكر والرحلات': 'Trips, tickets and events',
   'اشترِ التذاكر من المنظم، أو تأكد من إمكانية نقلها إلى اسمك.':
     'Buy tickets from the organiser, or make sure they can be transferred to your name.',
   'احذر التذاكر المصورة؛ فقد تُباع الصورة نفسها لأكثر من شخص.':

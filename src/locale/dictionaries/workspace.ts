@@ -37,11 +37,11 @@ export const WORKSPACE_PHRASES: Phrases = {
   'عرضك لصاحب الطلب': 'Your quote for this request',
   'التسليم النهائي': 'Final delivery',
   'إجمالي العرض': 'Quote total',
-  'مدة التنفيذ بالأيام': 'Days to deliver',
+  'مدة التنفيذ بالأيام': 'Delivery time (days)',
   'التفاصيل والشروط': 'Details and terms',
   'صلاحية العرض YYYY-MM-DDTHH:mm': 'Quote valid until',
   'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر':
-    'Delivery stages: title | amount, one stage per line',
+    'Delivery stages (one per line, as title | amount)',
   'السطر {0}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.':
     'Line {0}: enter the stage title, then | and the amount, such as 1500 or 12.50.',
   'قبول عرض تجريبي': 'Accept test quote',

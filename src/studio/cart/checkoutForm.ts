@@ -3,6 +3,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { Entries } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { asWritten } from '@/lib/ltr';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
@@ -55,7 +56,13 @@ export function checkoutForm({
       when: (entries: Entries) => lacksGovernorate && isShipped(entries),
       items: GOVERNORATE_ITEMS,
     },
-    { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
+    {
+      key: 'method',
+      label: say('طريقة الاستلام', 'Delivery method'),
+      kind: 'choice',
+      required: true,
+      items: METHODS,
+    },
     ...undated.map(
       ({ key, name, days }) =>
         ({

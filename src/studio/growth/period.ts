@@ -1,5 +1,6 @@
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
 
 /** The state and the dates of a campaign or bundle. */
 export const periodText = ({
@@ -7,6 +8,6 @@ export const periodText = ({
   starts,
   ends,
 }: Pick<GrowthBundle, 'active' | 'starts' | 'ends'>): string =>
-  `${active ? 'مفعّلة' : 'متوقفة'} · ${day(starts)} — ${day(ends)}`;
+  `${active ? say('مفعّلة', 'Active') : 'متوقفة'} · ${day(starts)} — ${day(ends)}`;
 
 const day = (at: string) => ltr(at.slice(0, 10));

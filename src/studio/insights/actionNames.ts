@@ -68,7 +68,7 @@ export const ACTION_NAMES: Readonly<Record<string, ActionName>> = {
   'ops.deal': 'تثبيت تفاصيل صفقة',
   'ops.meeting': 'اقتراح لقاء',
   'ops.message': 'إرسال رسالة',
-  'ops.case': ['طلب مراجعة صفقة', 'Deal review requested'],
+  'ops.case': ['طلب مراجعة صفقة', 'Order review requested'],
   'ops.case.review': 'قرار مراجعة',
   'ops.case.appeal': ['تقديم استئناف', 'Appeal submitted'],
   'ops.check': ['طلب تحقق تجريبي', 'Test verification requested'],

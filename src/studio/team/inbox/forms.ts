@@ -2,6 +2,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { inDays } from '@/lib/dates';
+import { say } from '@/locale/say';
 
 import { salesStaff } from '../rights';
 import type { Team } from '../team';
@@ -34,7 +35,7 @@ export const assignForm = (
   });
 
 export const dealForm = ({ id, deal }: TeamThread, send: Send): PageForm<typeof DEAL> => ({
-  title: 'تفاصيل العرض',
+  title: say('تفاصيل العرض', 'Deal terms'),
   fields: DEAL,
   record: { price: deal?.price ?? 0, quantity: 1, expires: inDays(7) },
   save: ({ price, quantity, delivery, expires }) =>
