@@ -8,7 +8,7 @@ export interface PriceGuide {
   median: number | null;
 }
 
-/** The median price of similar listings, and the range without the cheapest and dearest quarter. */
+/** The median price of similar listings, and the range without the cheapest and most expensive quarter. */
 export function priceGuide(
   items: readonly ListingRecord[],
   sub: number,

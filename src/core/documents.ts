@@ -18,7 +18,7 @@ export interface ActionClient<Document> {
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites();
 
-  /** A reply shows the user the current document. If they then repeat an action, it needs a new key. */
+  /** Reads the document. The user then sees how earlier actions ended: repeating one needs a new key. */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;

@@ -30,7 +30,7 @@ export interface AppUpdateState {
   /** The version code of the release that the user has postponed. */
   snoozeCode: number | null;
   snoozeUntil: number;
-  /** Compared with `snoozeUntil`. Changes only when the app opens or returns, to interrupt nobody. */
+  /** Compared with `snoozeUntil`. Updated only when the app comes to the front, to interrupt nobody. */
   now: number;
 }
 
@@ -53,7 +53,7 @@ export const useAppUpdate = () => useStore(updateStore);
 
 export const updatesSupported = () => IS_PRODUCTION;
 
-/** 0 if the build has no version code. */
+/** The version code of the installed app; 0 if the build has none. */
 export const installedVersionCode = () => wholeAboveZero(appVersion.code) ?? 0;
 
 export const updateAvailable = ({ release }: AppUpdateState) =>

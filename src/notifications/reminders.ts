@@ -18,7 +18,8 @@ const reminderQueue = serial();
 let cancellations = 0;
 
 /**
- * Returns a function that returns true until the next cancellation. Changes requested before must do nothing.
+ * Returns a function that returns true until the next cancellation. Changes that were requested before a
+ * cancellation must do nothing.
  */
 function untilCancelled(): () => boolean {
   const mine = cancellations;

@@ -14,8 +14,8 @@ interface Band {
 }
 
 /**
- * How far to scroll so that an element is visible between the top edge and the keyboard. Of an input that is
- * too tall the end is shown, where the user types, of a block (`isBlock`) the beginning.
+ * How far to scroll so that an element is visible between the top edge and the keyboard. If it is too tall,
+ * shows the end of an input, where the user types, but the beginning of a block (`isBlock`).
  */
 export function correction(
   view: Band,

@@ -4,8 +4,8 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 export const useColumns = () => columnsIn(useWindowDimensions().width);
 
 /**
- * Three on a tablet, two on a phone: in landscape it is wide enough for three, but too low. The height is
- * that of the screen, since a browser's window gets lower when the keyboard opens.
+ * Three on a tablet, two on a phone: in landscape it is wide enough for three, but too short. Uses the
+ * screen's height, since a browser's window gets shorter when the keyboard opens.
  */
 function columnsIn(windowWidth: number): number {
   const { width, height } = Dimensions.get('screen');

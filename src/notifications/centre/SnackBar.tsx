@@ -12,7 +12,7 @@ export interface SnackMessage {
 
 const SHOWN_FOR = 5000;
 
-/** Shows a message over the list for some seconds. */
+/** Shows a message over the list for a few seconds. */
 export function SnackBar({ snack, onEnd }: { snack: SnackMessage; onEnd: () => void }) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {

@@ -78,7 +78,7 @@ const ICON_STYLES = {
   briefcase: icon(BriefcaseBusiness, navy, 'أعمالي'),
 };
 
-/** The background depends on `kind`; icon, color and label on `icon`, if the app knows that. */
+/** The background depends on `kind`; icon, color and label depend on `icon`, if the app knows its name. */
 export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
   const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
   if (!hasKey(ICON_STYLES, sign)) return ofKind;

@@ -1,6 +1,6 @@
 import type { EnterSends } from './types';
 
-/** Only on a computer, where Shift+Enter starts a new line. */
+/** Enter sends the text only on a computer, where Shift+Enter starts a new line. */
 export const enterSends: EnterSends = (send) => ({
   onKeyPress(event) {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
