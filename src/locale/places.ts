@@ -17,7 +17,7 @@ export interface PlaceEntry extends Point {
   en?: string;
 }
 
-/** The greatest distance at which a point is still near a known place. */
+/** The greatest distance at which a point still counts as near a known place. */
 export const NEAR_LIMIT_KM = 60;
 
 /** Returns the cities of a market other than Egypt, at least its main one. */

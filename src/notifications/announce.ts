@@ -45,7 +45,7 @@ export const clearSeenNotifications = (): Promise<void> =>
     return files.remove(SEEN_FILE);
   }).catch(() => undefined);
 
-/** Identifies an inbox by server and account. It is stored in a file, so it contains only a hash of the token. */
+/** Identifies an inbox by server and account. A file stores it, so it contains only a hash of the token. */
 export function ownerOf(origin: string, token: string | null): string {
   let hash = 0;
   for (const letter of token ?? '') hash = (Math.imul(hash, 31) + letter.charCodeAt(0)) | 0;
@@ -147,7 +147,7 @@ interface Seen {
   keys: string[];
 }
 
-/** The seen entries, if the phone is too full to save them: each check would announce them again. */
+/** The seen entries, if the phone is too full to save them. Else each check would announce them again. */
 let unwritten: Seen | null = null;
 
 /** Returns the keys of the seen entries; null if this owner's inbox was never checked. */
