@@ -9,10 +9,10 @@ import { useSession } from '@/core/SessionProvider';
 export function useReloadOnRevision(renew: () => void, { hold = false } = {}): void {
   const revision = useSession((session) => session.revision);
   const seen = useRef(revision);
-  const look = useEffectEvent(() => {
+  const check = useEffectEvent(() => {
     if (hold || seen.current === revision) return;
     seen.current = revision;
     renew();
   });
-  useEffect(() => look(), [hold, revision]);
+  useEffect(() => check(), [hold, revision]);
 }

@@ -39,21 +39,21 @@ export function useInboxNotifications(situation: InboxSituation): void {
 
   // Must run before the first check, or it would reset the new count.
   useEffect(() => setUnreadNotifications(0), [userId]);
-  const look = usePoll(lookIntoInbox, { every: POLL_MS, about: userId });
+  const check = usePoll(checkInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
     const before = lastUser.current;
     lastUser.current = userId;
-    if (userId) return followInbox(look);
+    if (userId) return followInbox(check);
     if (before) forgetInbox();
     return undefined;
-  }, [userId, look]);
+  }, [userId, check]);
 
   useNotificationTaps(onboarded && !!userId);
 }
 
 /** Checks the inbox now, unless that has just happened. Called whenever the home screen is shown again. */
 export function refreshInbox(): void {
-  if (Date.now() - lastLook >= REFRESH_GAP_MS) lookNow();
+  if (Date.now() - lastCheck >= REFRESH_GAP_MS) checkNow();
 }
 
 /** Removes an account's notifications from the phone's tray, and forgets a tap that wasn't handled yet. */
@@ -78,11 +78,11 @@ const POLL_MS = 45_000;
 const REFRESH_GAP_MS = 5000;
 const ASK_AFTER_MS = 4000;
 
-let lookNow = () => {};
-let lastLook = 0;
+let checkNow = () => {};
+let lastCheck = 0;
 
-async function lookIntoInbox(run: Run): Promise<void> {
-  lastLook = Date.now();
+async function checkInbox(run: Run): Promise<void> {
+  lastCheck = Date.now();
   const owner = ownerOf(API_URL, currentToken());
   const page = await withBadge(() => fetchInbox(API_URL));
   if (!run.current) return;
@@ -92,15 +92,15 @@ async function lookIntoInbox(run: Run): Promise<void> {
   await announceNew(page, { owner, show, quiet, openRoute: getActiveRoute() });
 }
 
-function followInbox(look: () => void): () => void {
+function followInbox(check: () => void): () => void {
   ensureChannels().catch(() => undefined);
   void registerInboxTask();
   // After a force stop Android still lists the scheduled reminders but no longer shows them.
   refreshQuietReminders().catch(() => undefined);
-  lookNow = look;
+  checkNow = check;
   const question = setTimeout(() => void mayNotify().catch(() => undefined), ASK_AFTER_MS);
   return () => {
-    lookNow = () => {};
+    checkNow = () => {};
     clearTimeout(question);
   };
 }

@@ -57,12 +57,12 @@ function shownTimes(): string {
 const started = shownTimes();
 
 function restartInNewZone() {
-  const look = () => {
+  const check = () => {
     if (shownTimes() !== started) onceFinished(startAnew);
   };
   // The back button closes the window, but not the app. This may be a later window, in another time zone.
-  look();
-  return appActivity.onActive(look);
+  check();
+  return appActivity.onActive(check);
 }
 
 const startAnew = () => void reloadApp('A new window or zone').catch(() => undefined);

@@ -18,18 +18,18 @@ import type { Edit } from '../queryChanges';
 import { aroundPoint, inMarket, marketIn } from './model';
 
 /** Searches around the user's position, and asks before it changes the market. */
-export function useHere(value: SearchQuery, look: Edit) {
+export function useHere(value: SearchQuery, edit: Edit) {
   const govs = useSession((session) => session.meta.govs);
   const { run, busy } = useAction();
 
   // Finding the position takes a while, and the search may change meanwhile.
-  const newest = useRef({ value, look });
+  const newest = useRef({ value, edit });
   useLayoutEffect(() => {
-    newest.current = { value, look };
+    newest.current = { value, edit };
   });
 
-  function lookAround(point: Point, market?: MarketCode): void {
-    newest.current.look((now) =>
+  function searchAround(point: Point, market?: MarketCode): void {
+    newest.current.edit((now) =>
       aroundPoint(market ? inMarket(now, market) : now, point, 'gps', govs),
     );
   }
@@ -42,7 +42,7 @@ export function useHere(value: SearchQuery, look: Edit) {
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);
     if (detected && detected !== market) return askForMarket(market, detected, point);
-    lookAround(point);
+    searchAround(point);
     const near = nearestPlace(point, market, govs);
     if (near && near.km > NEAR_LIMIT_KM) {
       Alert.alert(
@@ -59,11 +59,11 @@ export function useHere(value: SearchQuery, look: Edit) {
       {
         text: say(`أبقى في ${here}`, `Stay in ${withArticle(translate(here))}`),
         style: 'cancel',
-        onPress: () => lookAround(point),
+        onPress: () => searchAround(point),
       },
       {
         text: say(`سوق ${name}`, `Browse ${withArticle(translate(name))}`),
-        onPress: () => lookAround(point, detected),
+        onPress: () => searchAround(point, detected),
       },
     ]);
   }

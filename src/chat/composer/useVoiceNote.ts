@@ -21,7 +21,7 @@ interface VoiceNote {
 }
 
 const MAX_DURATION_MS = 60_000;
-const LOOK_MS = 250;
+const CHECK_MS = 250;
 
 /** Records a voice note. `deliver` sends it and resolves once it has arrived. */
 export function useVoiceNote(deliver: (uri: string, duration: number) => Promise<void>): VoiceNote {
@@ -42,7 +42,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
 
   const review = () => void run(async () => setClip(await recorder.stop()));
 
-  const look = useEffectEvent(() => {
+  const checkElapsed = useEffectEvent(() => {
     const now = recorder.elapsed();
     if (now === null) return;
     setElapsed(now);
@@ -53,7 +53,7 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   useUnfinished(recording || clip !== null);
   useEffect(() => {
     if (!recording) return;
-    const timer = setInterval(look, LOOK_MS);
+    const timer = setInterval(checkElapsed, CHECK_MS);
     return () => clearInterval(timer);
   }, [recording]);
 

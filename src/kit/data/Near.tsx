@@ -81,7 +81,7 @@ function useNearRef(part: unknown, onNear: () => void) {
   const draw = useEffectEvent(onNear);
   useEffect(() => {
     if (part === null || !moves) return;
-    function look() {
+    function check() {
       box.current?.measureInWindow((left, top, width, height) => {
         const window = Dimensions.get('window');
         const beside = left > 2 * window.width || left + width < -window.width;
@@ -90,8 +90,8 @@ function useNearRef(part: unknown, onNear: () => void) {
         startTransition(draw);
       });
     }
-    look();
-    return moves.follow(look);
+    check();
+    return moves.follow(check);
   }, [moves, part]);
   return box;
 }

@@ -6,7 +6,7 @@ import { layoutDirection } from '@/platform/direction';
 import { useSidePadding } from './useSidePadding';
 
 /** A phone in landscape, with its navigation bar on the right. */
-const lying = { top: 0, bottom: 0, left: 0, right: 48 };
+const landscape = { top: 0, bottom: 0, left: 0, right: 48 };
 
 test.each([
   ['begins', true, { paddingStart: 48, paddingEnd: 0 }],
@@ -17,7 +17,7 @@ test.each([
     jest.spyOn(layoutDirection, 'isRtl').mockReturnValue(rtl);
     const { result } = renderHook(useSidePadding, {
       wrapper: ({ children }) => (
-        <SafeAreaInsetsContext value={lying}>{children}</SafeAreaInsetsContext>
+        <SafeAreaInsetsContext value={landscape}>{children}</SafeAreaInsetsContext>
       ),
     });
     expect(result.current).toEqual(sides);

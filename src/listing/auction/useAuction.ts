@@ -17,11 +17,11 @@ export function useAuction(id: number) {
   const [auction, setAuction] = useState<AuctionState | null>(null);
   const [{ change, read }] = useState(freshReads);
 
-  const look = async () => readAuction(await read(() => Cl.auction(id))).auction;
+  const loadAuction = async () => readAuction(await read(() => Cl.auction(id))).auction;
 
   usePoll(
     async (run) => {
-      const found = await look();
+      const found = await loadAuction();
       if (run.current) setAuction(found);
     },
     { every: RELOAD_MS, about: focused && id },
@@ -33,7 +33,7 @@ export function useAuction(id: number) {
       setAuction(reply.auction);
       return reply;
     } catch (failure) {
-      const found = await look().catch(() => null);
+      const found = await loadAuction().catch(() => null);
       if (found) setAuction(found);
       // The bid may count although its reply was lost. If told that it failed, users bid against themselves.
       if (found && mayHaveArrived(failure) && leadsWith(found, ceiling ?? amount)) {

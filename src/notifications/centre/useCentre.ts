@@ -47,7 +47,7 @@ export function useCentre(filter: Filter) {
     shown.current = filter;
   }, [filter]);
   /** Loads newer notifications without moving those that are being read. */
-  async function look() {
+  async function loadNewer() {
     // The list loads its first page by itself.
     if (loading) return;
     const page = await load().catch(() => null);
@@ -71,7 +71,7 @@ export function useCentre(filter: Filter) {
     }, []),
   );
   useEffect(() => {
-    onReturn.current = look;
+    onReturn.current = loadNewer;
   });
   // The revision changes when the loaded data may be outdated.
   const revision = useSession((session) => session.revision);
@@ -158,13 +158,13 @@ export function useCentre(filter: Filter) {
     run('all', async () => {
       await change(NotificationsApi.readAll(tabOf(filter)));
       setItems((now) => (filter === 'unread' ? [] : now.map((one) => ({ ...one, read: true }))));
-      await look();
+      await loadNewer();
     });
 
   const mute = (item: NotificationItem, scope: 'target' | 'type') =>
     run(`${item.id}:mute`, async () => {
       tell(readMessage(await NotificationsApi.mute(item.id, scope)).message);
-      await look();
+      await loadNewer();
     });
 
   return { paged, counts, snack, setSnack, busyWith, setRead, hide, renew, readAll, mute };

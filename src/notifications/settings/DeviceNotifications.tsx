@@ -20,10 +20,11 @@ export function DeviceNotifications() {
   const { run, busy } = useAction({ alerts: true });
 
   useEffect(() => {
-    const look = () => void notifications.permission().then(setPermission, () => undefined);
-    look();
+    const readPermission = () =>
+      void notifications.permission().then(setPermission, () => undefined);
+    readPermission();
     // The user may have allowed them in the phone's settings.
-    return appActivity.onActive(look);
+    return appActivity.onActive(readPermission);
   }, []);
   if (!permission) return null;
 
