@@ -290,7 +290,7 @@ export function cardMarketsCount(attrs: Attrs): string | null {
   return length > 1 ? `معروض في ${countedAfter(length, 'دولة')}` : null;
 }
 
-/** The label of how buyers in other markets get the item, and the label of a job's workplace. */
+/** Labels that tell how buyers in other markets get the item, and where a job is done. */
 export function cardFulfilment(attrs: Attrs) {
   const { f, w } = attrs?._mko ?? {};
   return {
