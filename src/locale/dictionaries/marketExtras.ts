@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** The page "Marketplace tools": recommendations, the user's store, CV and reports. */
 export const MARKET_EXTRAS_PHRASES: Phrases = {
   'مزايا السوق': 'Marketplace tools',
-  'لك والمتابعات': 'For you and following',
+  'لك والمتابعات': 'For you',
   'متجري والترويج': 'My store and promotion',
   'السيرة والتقديم': 'CV and applications',
   'التقارير والتسويات': 'Reports',
@@ -27,7 +27,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'اسم المتجر': 'Store name',
   'وصف المتجر': 'Store description',
   'خصم مجموعات متجرك % (0–30)': 'Multi-item discount % (0–30)',
-  'رد التوفر المقترح': 'Suggested reply about availability',
+  'رد التوفر المقترح': 'Saved reply about availability',
   'حفظ المتجر وقالب الرد': 'Save store and reply',
   'تم حفظ المتجر.': 'Store saved.',
   'تفعيل رد التوفر التلقائي التجريبي': 'Turn on auto-reply (test)',
@@ -35,7 +35,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'الباقة: {0}': 'Plan: {0}',
   'احترافي تجريبي': 'Professional (test)',
   'الباقة: {0} حتى {1}': 'Plan: {0} until {1}',
-  'إدارة باقات الشركة وحدود الاستخدام': 'Manage company plans and usage limits',
+  'إدارة باقات الشركة وحدود الاستخدام': 'Manage company plans',
   'الباقة السابقة محفوظة في السجل. إدارة الأعضاء والعروض والتقارير من باقات الشركة.':
     'Your previous plan is kept on record. Manage members, products and reports under company plans.',
   'معاينة صفحة متجري': 'Preview my store page',

@@ -48,12 +48,12 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'لا تنبيهات بعد': 'No alerts yet',
   'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.':
     'Save a search or listing to be notified of new results and price changes.',
-  'لا طلبات أو عروض': 'No orders or offers',
+  'لا طلبات أو عروض': 'No orders or offers yet',
   'تحديثات طلباتك وعروض الأسعار على إعلاناتك تظهر هنا.':
     'Updates on your orders and offers on your listings appear here.',
   'لا جديد في أعمالك': 'Nothing new for your business',
   'تنبيهات المخزون وطلبات التوظيف تظهر هنا.': 'Stock alerts and job applications appear here.',
-  'لا رسائل من تافريو': 'No messages from Tavrio',
+  'لا رسائل من تافريو': 'No messages from Tavrio yet',
   'قرارات المراجعة وتنبيهات الأمان وأخبار تافريو تظهر هنا.':
     'Review decisions, security alerts and news from Tavrio appear here.',
   'كل الإشعارات مقروءة': 'All notifications read',

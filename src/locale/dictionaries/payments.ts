@@ -108,10 +108,10 @@ export const PAYMENT_PHRASES: Phrases = {
 
   // Protected purchase
   'شحن الصفقة': 'Ship item',
-  'الشراء المحمي غير متاح بعد': 'Protected purchase isn’t available yet',
+  'الشراء المحمي غير متاح بعد': 'Protected purchases aren’t available yet',
   'اتفق مع البائع وعاين المنتج قبل أي دفع.':
     'Deal with the seller directly, and inspect the item before you pay.',
-  'الشراء المحمي غير متاح لهذا الإعلان': 'Protected purchase isn’t available for this listing',
+  'الشراء المحمي غير متاح لهذا الإعلان': 'Protected purchases aren’t available for this listing',
   'توصيل من البائع المعتمد للمنزل': 'Home delivery by the certified seller',
   'استلام يدًا بيد': 'In person',
   'شحن عبر شركة الشحن': 'By courier',
@@ -314,7 +314,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'الترويج والباقات': 'Promotion and plans',
   'الترويج غير متاح': 'Promotion isn’t available',
   'الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».':
-    'Prices include VAT. To promote a listing, open it from “My listings” and tap “Promote”.',
+    'Prices include VAT. To promote a listing, open it from “My listings” and tap “Promote listing”.',
   'باقات ومتجر وعضوية': 'Store plans and membership',
   'باقة الفريق — شهر تجريبي': 'Team plan — 1-month trial',
   'باقة التوسع — شهر تجريبي': 'Scale plan — 1-month trial',

@@ -77,7 +77,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'اسم المنطقة': 'Area name',
   'خط العرض': 'Latitude',
   'خط الطول': 'Longitude',
-  'نطاق بالكيلومتر': 'Radius in kilometres',
+  'نطاق بالكيلومتر': 'Radius (km)',
 
   // Agents
   'ملف المعلن العقاري': 'Property agent profile',

@@ -90,7 +90,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'إعلانك قيد المراجعة قبل ظهوره للمشترين.': 'We’re reviewing your listing before buyers see it.',
   'تم حفظ تعديلات إعلانك': 'Your changes are saved',
   'تمت إضافة إعلانك الجديد بنجاح': 'Your new listing is live',
-  'يمكنك الاطلاع عليه من قائمة إعلاناتي': 'You can find it in My listings',
+  'يمكنك الاطلاع عليه من قائمة إعلاناتي': 'You can find it in “My listings”',
   'مشاهدة إعلاني': 'View my listing',
   'إضافة إعلان آخر': 'Add another listing',
   'متابعة التصفح': 'Keep browsing',

@@ -129,8 +129,8 @@ export const REWARD_PHRASES: Phrases = {
   'اختر الموديل': 'Choose a model',
   'حتى {0}': 'until {0}',
   'لا توجد جداول استبدال منشورة بعد.': 'No store has published trade-in prices yet.',
-  'أو اكتب الماركة': 'Or type the brand',
-  والموديل: 'And the model',
+  'أو اكتب الماركة': 'Or enter the brand',
+  والموديل: 'Model',
   'احسب العرض': 'Get offers',
   'عرض فوري حسب حالة الجهاز': 'An instant offer based on your device’s condition',
   'أجب عن الأسئلة لتحصل على عروض من المتاجر التي وضعت جدول أسعار لموديلك. العرض صالح 72 ساعة ويخضع لفحص المتجر عند الاستلام.':

@@ -29,7 +29,7 @@ export const SALE_PHRASES: Phrases = {
   'الرحلات والأنشطة لا تحتاج خيارات بيع أو شحن.':
     'Trips and activities don’t need selling or shipping options.',
   'الدروس والدورات لا تحتاج خيارات بيع؛ حدّد طريقة التعلّم في المواصفات.':
-    'Lessons and courses don’t need selling options. Choose how they’re taught in the specs.',
+    'Lessons and courses don’t need selling options. In the specs, choose how they’re taught.',
   'خيارات التأجير': 'Rental options',
   'استلام السيارة من المؤجّر': 'Pick up the car from the owner',
   'توصيل السيارة للمستأجر': 'Owner delivers the car',

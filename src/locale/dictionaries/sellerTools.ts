@@ -96,8 +96,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'خصم اشترك ووفّر % (فارغ = غير متاح)': 'Subscribe-and-save discount % (blank = not offered)',
   'قطعة كبيرة تحتاج موعد توصيل': 'Large item that needs a delivery slot',
   'معلومات الملاءمة': 'Size and compatibility',
-  'الأبعاد بالسنتيمتر: عرض×عمق×ارتفاع (فارغ = لا)':
-    'Size in centimetres: width×depth×height (blank = none)',
+  'الأبعاد بالسنتيمتر: عرض×عمق×ارتفاع (فارغ = لا)': 'Size in cm (width×depth×height, blank = none)',
   'اكتب ثلاثة أرقام بينها ×، مثل 50×60×80.':
     'Enter three numbers with × between them, such as 50×60×80.',
   'الأجهزة المتوافقة: سطر لكل جهاز بصيغة الماركة/الموديل':
@@ -114,7 +113,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
 
   // Sets and size charts
   'مجموعة غرفة/إطلالة: قطع من متجرك بسعر ثابت أقل من مجموعها، تُضاف للسلة بلمسة.':
-    'A room or outfit: items from your store at one lower price, added to the cart with one tap.',
+    'Combine items from your store into a room or outfit. Buyers add the set to their cart with one tap, at a lower price.',
   تفعيل: 'Resume',
   'مجموعة جديدة': 'New set',
   'تحتاج المجموعة إلى منتجين على الأقل.': 'A set needs at least two products.',

@@ -41,7 +41,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
     'Your viewing requests and interview invitations appear here.',
   'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)': 'Date and time (your local time)',
-  'المدة بالدقائق': 'Duration in minutes',
+  'المدة بالدقائق': 'Duration (minutes)',
   'المكان أو رابط المقابلة': 'Location or interview link',
   'تأكيد الموعد': 'Confirm appointment',
   'تمت المقابلة / المعاينة': 'Mark as done',

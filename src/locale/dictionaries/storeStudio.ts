@@ -53,7 +53,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'تكلفة الوحدة (خاصة بك)': 'Unit cost (only you see it)',
   'رسوم الشحن التجريبية': 'Shipping fee (test)',
   'نبّهني عندما تصل الكمية إلى': 'Alert me when stock falls to',
-  'مدة التوصيل التجريبية بالأيام': 'Delivery time in days (test)',
+  'مدة التوصيل التجريبية بالأيام': 'Delivery time (days, test)',
   'العيوب وحالة القطعة': 'Flaws and condition',
   'جهة الضمان ومدته وحدوده': 'Warranty provider, length and limits',
   'خصم كمية عند شراء (اختياري)': 'Minimum quantity for discount (optional)',

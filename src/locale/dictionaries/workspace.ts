@@ -81,7 +81,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'إضافة منتج للقائمة': 'Add product to list',
   'منتج للقائمة': 'Add to list',
   'تنبيه سعر أو عودة مخزون': 'Add price or restock alert',
-  'متابعة منتج': 'Follow product',
+  'متابعة منتج': 'Price or restock alert',
   'السعر المستهدف (0 لأي انخفاض)': 'Target price (0 for any drop)',
   'إيقاف المتابعة': 'Stop following',
   'تُراجع التنبيهات عند فتح المساحة؛ ليست إشعارات خلفية.':
@@ -170,7 +170,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'الرسوم والعمولات': 'Fees and commissions',
   'تكلفة الشحن': 'Shipping cost',
   'مخصص مرتجعات تقديري': 'Estimated allowance for returns',
-  'الصافي التقديري: {0} من نفس العملة': 'Estimated net profit: {0} in the same currency',
+  'الصافي التقديري: {0} من نفس العملة': 'Estimated net profit: {0}',
   'القيم من إدخالك، ولا تفترض الحاسبة رسومًا أو ضرائب لدولة بعينها.':
     'Based on your own figures. No country’s fees or taxes are included.',
   'حفظ تجميعة وفحص التوافق': 'Save build and check compatibility',
