@@ -56,7 +56,7 @@ test('a client requests a service, accepts the quote and the delivery, and both 
     await stands(phone, status);
   };
   await client.goto('/notifications');
-  await client.getByText('عرض سعر', { exact: true }).first().tap();
+  await client.getByText('عرض سعر جديد', { exact: true }).first().tap();
   await expect(client.getByText('15,100.5 EGP')).toBeVisible();
   await turn(client, 'الموافقة على السعر والشروط', '', 'تم الاتفاق');
   await turn(provider, 'إرسال نموذج أو عينة للاعتماد', 'عينة القماش', 'نموذج ينتظر اعتمادك');

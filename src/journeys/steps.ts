@@ -32,7 +32,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'quote',
     label: 'إعداد عرض السعر',
-    said: 'عرض سعر',
+    said: 'عرض سعر جديد',
     by: ['provider'],
     from: ['requested', 'quoted', 'waitlisted'],
     to: 'quoted',

@@ -1,4 +1,5 @@
 import { labelOf } from '@/lib/collections';
+import { say } from '@/locale/say';
 
 /** The labels of the server's codes for appointments, services and device checks. */
 const SPECIALIST_LABELS = {
@@ -30,7 +31,11 @@ const SPECIALIST_LABELS = {
   unknown: 'غير مختبر',
 } as const;
 
-export const specialistLabel = (code: string) => labelOf(SPECIALIST_LABELS, code);
+export const specialistLabel = (code: string) =>
+  // The dictionary translates "عرض سعر" for chats, as "Offer".
+  code === 'quoted'
+    ? say(SPECIALIST_LABELS.quoted, 'Quote sent')
+    : labelOf(SPECIALIST_LABELS, code);
 
 /** Codes as the items of a choice. */
 export const labelledItems = <const Code extends keyof typeof SPECIALIST_LABELS>(

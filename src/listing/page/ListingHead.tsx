@@ -25,6 +25,7 @@ import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
 import { currencyLabel, type MarketCode } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { placeOf, type KnownListing } from './model';
@@ -112,7 +113,7 @@ function Availability({ listing, viewer }: Seen) {
     itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
     fulfilment &&
       // Both texts are the same for a remote job, so it is shown once.
-      `${translate('الاستلام')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
+      `${say('الاستلام', workplace ? 'Workplace' : 'How you get it')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
     alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
   ].filter((line) => line !== null);
   if (!lines.length) return null;

@@ -9,7 +9,7 @@ export const AVAILABILITY_PHRASES: Phrases = {
   'هل وجدت السلعة متاحة؟': 'Was the item available?',
   'وجدتها متاحة': 'It was available',
   'وجدتها غير متاحة': 'It wasn’t available',
-  'حُفظت ملاحظتك': 'Thanks, your answer is saved',
+  'حُفظت ملاحظتك': 'Thanks for your answer',
   'الاحتفاظ بالحالة الحالية': 'Keep current availability',
   'أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون إعلانك استجابةً لهذا الطلب.':
     'Last week, people searched for electronics and found nothing. Add an item you have, or confirm your listing’s stock to meet this demand.',

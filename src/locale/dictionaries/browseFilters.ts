@@ -103,7 +103,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'ملخص واحد كل صباح بما نُشر': 'A summary of new listings every morning',
   'ملخص واحد كل أسبوع': 'A summary every week',
   'إشعار على الهاتف': 'Phone notification',
-  'إشعار على الهاتف وداخل التطبيق': 'On the phone and in the app',
+  'إشعار على الهاتف وداخل التطبيق': 'On your phone and in the app',
   'داخل التطبيق فقط': 'In the app only',
   'يصلك إشعار فوري على الهاتف وداخل التطبيق.':
     'You’ll be notified straight away, on your phone and in the app.',

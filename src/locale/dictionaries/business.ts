@@ -3,9 +3,9 @@ import type { Phrases } from './phrases';
 /** Campaigns, bundles, integrations with other systems, and company verification. */
 export const BUSINESS_PHRASES: Phrases = {
   'الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من عملة العرض، ضمن الميزانية اليومية والكلية.':
-    'Promotion is a test, without payment. A visit to the product’s details counts once a day per account, at a test price of 0.10 in the offer’s currency, within your daily and total budgets.',
+    'This is a test, so promotion costs you nothing. A visit to the product’s details counts once a day per account, at a test price of 0.10 in the product’s currency, within your daily and total budgets.',
   'أضف عروضًا إلى مخزونك أولًا، أو اطلب صلاحية مدير النشاط.':
-    'Add offers to your stock first, or ask to be made a manager.',
+    'Add products to your stock first, or ask to become a manager.',
   'مسار البحث والشراء': 'From search to order',
   'فتح من نتائج البحث': 'Opened from search',
   'فتح التفاصيل': 'Details opened',
@@ -45,7 +45,7 @@ export const BUSINESS_PHRASES: Phrases = {
     'Check the start and end dates. The maximum is 180 days.',
   'وافق على ميزانية الترويج التجريبية أولًا.': 'Agree to the test budget first.',
   'الحملة غير متاحة.': 'This campaign isn’t available.',
-  'العرض غير متاح.': 'This offer isn’t available.',
+  'العرض غير متاح.': 'This product isn’t available.',
   'اختر من 2 إلى 8 منتجات للحزمة.': 'Choose 2 to 8 products for the bundle.',
   'منتج غير صالح.': 'This product isn’t available.',
   'لا تكرر المنتج داخل الحزمة.': 'You can add each product to a bundle only once.',
@@ -119,7 +119,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'تحققت من ملكية نطاق الشركة': 'I checked that the company owns the domain',
   'راجعت الهوية القانونية وتفويض الممثل':
     'I checked the legal identity and the representative’s authority',
-  'نتيجة المراجعة ومراجع التحقق': 'Review result and references',
+  'نتيجة المراجعة ومراجع التحقق': 'Reason and sources checked',
   'اعتماد التوثيق': 'Approve',
   'إعادة الطلب للتصحيح': 'Return for correction',
   'طلب التوثيق متاح لمالك الشركة فقط.': 'Only the company’s owner can request verification.',
@@ -137,7 +137,7 @@ export const BUSINESS_PHRASES: Phrases = {
     'This request has changed since you opened it. Refresh the page and review it again.',
   'تحقق من النطاق ومن التفويض قبل الاعتماد.':
     'Check the domain and the representative’s authority before you approve.',
-  'اكتب نتيجة المراجعة.': 'Enter the result of the review.',
+  'اكتب نتيجة المراجعة.': 'Enter the reason for your decision.',
   'تم توثيق شركتك': 'Your company is verified',
   'طلب توثيق شركتك يحتاج تصحيحًا': 'Your company’s verification request needs changes',
 };

@@ -6,16 +6,16 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'دليل المستعمل': 'Used cars',
   'حاسبة القرض': 'Loan',
   'جراجي وقطع الغيار': 'My garage and parts',
-  'كل الماركات': 'All makes',
+  'كل الماركات': 'All brands',
   'كل الموديلات': 'All models',
   // New cars
   'لا أسعار منشورة لهذا الاختيار بعد.': 'No prices for this selection yet.',
   'آخر تحديث {0}': 'Updated {0}',
-  'احسب القسط': 'Calculate instalment',
+  'احسب القسط': 'Calculate instalments',
   'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.':
     'Guide prices announced by dealers. They may change, and registration fees may be added.',
   // Used cars
-  'الكيلومترات (اختياري)': 'Kilometres (optional)',
+  'الكيلومترات (اختياري)': 'Mileage (km, optional)',
   'السعر المطلوب لتقييم الصفقة (اختياري)': 'Asking price, to rate the deal (optional)',
   'عرض دليل السعر': 'Show price guide',
   'سعر الطلب المعلن ({0})': 'Asking price ({0})',

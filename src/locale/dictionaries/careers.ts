@@ -45,7 +45,7 @@ export const CAREER_PHRASES: Phrases = {
   'بحث في السير': 'Search CVs',
   'أُرسلت رسالتك.': 'Message sent.',
   'لا مرشحين مطابقين الآن.': 'No matching candidates right now.',
-  'مدينة غير محددة': 'City not given',
+  'مدينة غير محددة': 'City not stated',
   'تواصل مع المرشح': 'Contact candidate',
   'بخصوص وظيفة': 'Job',
   رسالتك: 'Your message',

@@ -34,5 +34,5 @@ export const COMPONENT_PHRASES: Phrases = {
   'طول البطاقة بالمليمتر': 'Card length (mm)',
   'أقصى طول بطاقة يستوعبه الصندوق': 'Maximum card length (mm)',
   'قدرة المزود الموصى بها للبطاقة بالواط': 'Recommended power supply for the card (W)',
-  'قدرة مزود الطاقة بالواط': 'Power supply wattage (W)',
+  'قدرة مزود الطاقة بالواط': 'Power supply (W)',
 };

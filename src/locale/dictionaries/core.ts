@@ -92,7 +92,7 @@ export const CORE_PHRASES: Phrases = {
   'لم نجد مدينة قريبة. اختر مدينتك من القائمة.':
     'We couldn’t find a city nearby. Choose yours from the list.',
   '📍 قرب {0}، {1}': '📍 Near {0}, {1}',
-  '📍 خارج المناطق المعروفة. أقرب مدينة: {0}': '📍 Outside the areas we know. Nearest city: {0}',
+  '📍 خارج المناطق المعروفة. أقرب مدينة: {0}': '📍 Outside the areas we cover. Nearest city: {0}',
   'نطلب الموقع أثناء الاستخدام فقط. لا يوجد تتبع في الخلفية.':
     'We only use your location while the app is open. There’s no background tracking.',
   'أقل من 1 كم من موقعك': 'Under 1 km from your location',

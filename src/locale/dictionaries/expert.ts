@@ -69,7 +69,7 @@ export const EXPERT_PHRASES: Phrases = {
   'مشاركة ملخص المعاينة': 'Share viewing notes',
   'يرى المستلم عنوان الملف والبنود التي علّمتها مكتملة والتاريخ.':
     'The recipient sees the title, the checks you’ve ticked and the date.',
-  'المستلم والإعلان': 'Recipient and listing',
+  'المستلم والإعلان': 'Share with',
   'مدة الإذن': 'Share for',
   'مشاركة البنود المكتملة': 'Share completed checks',
   'سحب إذن ينتهي {0}': 'Stop sharing (ends {0})',
@@ -89,7 +89,7 @@ export const EXPERT_PHRASES: Phrases = {
   'ملاحظات خاصة': 'Private notes',
 
   // The server's error messages
-  'أدخل رقمًا صالحًا غير سالب.': 'Enter a number of 0 or more.',
+  'أدخل رقمًا صالحًا غير سالب.': 'Enter 0 or more.',
   'أدخل نصًا صحيحًا.': 'Enter valid text.',
   'النص أطول من الحد المسموح.': 'This text is too long.',
   'التخصص غير موجود.': 'Topic not found.',

@@ -11,7 +11,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
     'Compare the final price, including shipping and fees, and the return terms.',
   'المقاس أو اللون أو السعة': 'Size, colour or capacity',
   'رسوم إضافية معلومة': 'Extra fees, if known',
-  'مدة الإرجاع المعلنة بالأيام': 'Return period in days',
+  'مدة الإرجاع المعلنة بالأيام': 'Return period (days)',
   'التحقق من هوية المتجر ووسائل التواصل': 'Check who runs the store and how to contact it',
   'مطابقة الموديل والمقاس قبل الطلب': 'Check the model and size before ordering',
   'مراجعة شروط الإرجاع والاستبدال': 'Read the return and exchange terms',
@@ -34,7 +34,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'قارن الدرجة والحجم والمكونات وتاريخ الصلاحية.':
     'Compare the shade, volume, ingredients and expiry date.',
   'اللمسة النهائية أو التركيز': 'Finish or concentration',
-  'الحجم مل': 'Volume in ml',
+  'الحجم مل': 'Volume (ml)',
   'مكونات تحتاج مراجعة': 'Ingredients to check',
   'تاريخ الصلاحية': 'Expiry date',
   'رقم التشغيلة المعلن': 'Batch number',
@@ -46,7 +46,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'التأكد من سلامة الغلاف والختم': 'Make sure the wrapping and seal are intact',
   'التحقق من مصدر المنتج': 'Check where the product comes from',
   'معارض فلورمار وديور': 'Flormar and Dior showrooms',
-  'الساعات والمقتنيات الفاخرة': 'Watches and luxury collectables',
+  'الساعات والمقتنيات الفاخرة': 'Watches and luxury collectibles',
   'قارن الرقم المرجعي والأوراق وسجل الصيانة والتعديلات.':
     'Compare the reference number, papers, service history and modifications.',
   'الرقم المرجعي للموديل': 'Model reference number',
@@ -61,7 +61,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'الاتفاق على تسليم آمن وموثق': 'Agree on a safe, documented handover',
   'معرض رولكس النموذجي': 'Sample Rolex showroom',
   'المستندات والضمان': 'Warranty and documents',
-  'الحيوانات ومستلزماتها': 'Animals and supplies',
+  'الحيوانات ومستلزماتها': 'Pets and pet supplies',
   'قارن احتياجات التغذية وسجلات الرعاية وتكلفة المستلزمات.':
     'Compare feeding needs, care records and the cost of supplies.',
   'النوع والسلالة': 'Species and breed',
@@ -131,7 +131,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
     'Compare capacity, operating hours, lead time and the full cost.',
   'مصدر الطاقة وقدرته': 'Power source and rating',
   'الكمية المطلوبة': 'Quantity needed',
-  'مدة التوريد بالأيام': 'Lead time in days',
+  'مدة التوريد بالأيام': 'Lead time (days)',
   'شروط التسليم والضمان': 'Delivery and warranty terms',
   'تشغيل المعدة بالحمل المطلوب': 'Run the equipment under the load you need',
   'مراجعة سجل الصيانة وعداد الساعات': 'Check the service history and hour meter',
@@ -209,7 +209,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'التعلّم والدروس': 'Learning and lessons',
   'قارن المستوى واللغة ومدة الدرس بما تريد أن تصل إليه.':
     'Compare the level, language and lesson length with your goal.',
-  'مدة الدرس بالدقائق': 'Lesson length in minutes',
+  'مدة الدرس بالدقائق': 'Lesson length (minutes)',
   'مراجعة مؤهلات المعلم وخبرته': 'Check the teacher’s qualifications and experience',
   'حضور درس تجريبي': 'Attend a trial lesson',
   'الاتفاق على الخطة والمواعيد': 'Agree on the plan and schedule',
@@ -233,7 +233,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
     'Compare the salary, duties and work arrangement before you accept an offer.',
   'المسمى الوظيفي المستهدف': 'Target job title',
   'الراتب الشهري المستهدف': 'Target monthly salary',
-  'فترة الإخطار بالأيام': 'Notice period in days',
+  'فترة الإخطار بالأيام': 'Notice period (days)',
   'التحقق من هوية جهة التوظيف ومقرها': 'Check who the employer is and where they’re based',
   'مراجعة المهام والمسمى مع الإعلان': 'Compare the duties and title with the listing',
   'تأكيد الراتب الصافي والبدلات كتابةً': 'Get net pay and allowances in writing',
@@ -245,10 +245,10 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'السيرة والتقديم والمقابلات': 'CV, applications and interviews',
   'قارن السعة وصحة البطارية والإصلاحات السابقة والضمان.':
     'Compare storage, battery health, previous repairs and warranty.',
-  'سعة التخزين GB': 'Storage in GB',
+  'سعة التخزين GB': 'Storage (GB)',
   'صحة البطارية %': 'Battery health %',
   'الإصلاحات السابقة': 'Previous repairs',
-  'الضمان بالشهور': 'Warranty in months',
+  'الضمان بالشهور': 'Warranty (months)',
   'مطابقة IMEI مع العلبة والفاتورة': 'Check the IMEI against the box and the invoice',
   'التأكد من خروج البائع من حسابه وإلغاء قفل التفعيل':
     'Make sure the seller has signed out and turned off the activation lock',
@@ -261,7 +261,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'قارن المعالج والذاكرة وكارت الشاشة بما تحتاجه برامجك فعلًا.':
     'Compare the processor, memory and graphics card with what your software really needs.',
   'كارت الشاشة': 'Graphics card',
-  'الذاكرة GB': 'Memory in GB',
+  'الذاكرة GB': 'Memory (GB)',
   'المنافذ المطلوبة': 'Ports needed',
   'الاستخدام والبرامج': 'Uses and software',
   'مطابقة المواصفات من داخل النظام': 'Check the specs in the device’s own settings',
@@ -273,7 +273,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'تقارير الأجهزة': 'Device reports',
   'قارن المقاسات والطاقة وتكلفة التشغيل وخدمات التركيب.':
     'Compare size, energy use, running costs and installation.',
-  'الاستهلاك السنوي kWh': 'Yearly consumption in kWh',
+  'الاستهلاك السنوي kWh': 'Yearly consumption (kWh)',
   'سعر kWh بعملتك': 'Price per kWh in your currency',
   'سنوات الاستخدام للمقارنة': 'Years you’ll use it',
   'متطلبات التركيب': 'Installation requirements',
@@ -302,8 +302,8 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'العقارات والمعاينات': 'Property and viewings',
   'قارن المساحة والموقع والمصاريف السنوية والمستندات.':
     'Compare the area, location, yearly costs and documents.',
-  'المساحة م²': 'Area in m²',
-  'مدة المشوار المتوقعة بالدقائق': 'Expected commute in minutes',
+  'المساحة م²': 'Area (m²)',
+  'مدة المشوار المتوقعة بالدقائق': 'Expected commute (minutes)',
   'مصاريف الصيانة السنوية': 'Yearly maintenance fees',
   'موعد الاستلام': 'Handover date',
   'المستندات المطلوب مراجعتها': 'Documents to review',
@@ -317,7 +317,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'السيارات وتجربة القيادة': 'Cars and test drives',
   'قارن السنة والمسافة وسجل الصيانة والعيوب المعلنة.':
     'Compare the year, mileage, service history and known defects.',
-  'المسافة المقطوعة كم': 'Mileage in km',
+  'المسافة المقطوعة كم': 'Mileage (km)',
   'مطابقة رقم الشاسيه والموتور مع الرخصة':
     'Check the chassis and engine numbers against the licence',
   'فحص السيارة في مركز تختاره': 'Have the car inspected at a centre you choose',
@@ -328,9 +328,9 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'قطع الغيار والجراج': 'Spare parts and garage',
   'طابق رقم القطعة ومواصفات السيارة؛ اسم الموديل وحده لا يكفي.':
     'Match the part number and the car’s details; the model name isn’t enough.',
-  'ماركة السيارة': 'Car make',
+  'ماركة السيارة': 'Car brand',
   'موديل السيارة': 'Car model',
-  'سنة السيارة': 'Car year',
+  'سنة السيارة': 'Year',
   'رمز المحرك': 'Engine code',
   'رقم القطعة المطلوب OEM': 'OEM part number needed',
   'رقم القطعة المعروضة OEM': 'OEM part number offered',

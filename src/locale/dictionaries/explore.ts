@@ -28,8 +28,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'تخصصات السوق، متطلبات وفحص ومراحل وقرارات محفوظة':
     'Checklists and side-by-side comparisons for each topic',
   'معارض العلامات العالمية': 'Global brand showrooms',
-  'ثمانية معارض نموذجية بمنتجات وعروض ومتغيرات':
-    'Eight sample showrooms with products, offers and variants',
+  'ثمانية معارض نموذجية بمنتجات وعروض ومتغيرات': 'Eight sample showrooms with products and offers',
   'توثيق الشركات': 'Company verification',
   'طلب مراجعة هوية الشركة وتفويض ممثلها':
     'Have your company’s identity and representative verified',
@@ -81,7 +80,7 @@ export const EXPLORE_PHRASES: Phrases = {
   السيارات: 'Cars',
   'تقارير حالة البائع ومواعيد المعاينة': 'Sellers’ condition reports and viewing times',
   مواعيدي: 'My appointments',
-  'مقابلات العمل ومعاينات العقارات والسيارات': 'Job interviews, property and car viewings',
+  'مقابلات العمل ومعاينات العقارات والسيارات': 'Job interviews and viewings of property and cars',
   'الأجهزة والتواصل': 'Devices and messages',
   'مركز ما بعد البيع': 'After-sales centre',
   'فواتير الشراء والضمان ومستندات الصيانة الخاصة':
@@ -105,7 +104,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'تراجع عن نقطة': 'Undo last point',
   'مسح الحدود': 'Clear area',
   'أضف نقاطًا حول المنطقة بالترتيب، ثم احفظها. يمكن أيضًا استخدام النطاق الدائري من شاشة العقارات.':
-    'Add points around the area in order, then save it. You can also search by radius on the property page.',
+    'Add points around the area in order, then save it. You can also search by radius under “Property”.',
   'تكبير الخريطة': 'Zoom in',
   'تصغير الخريطة': 'Zoom out',
   'تحريك الخريطة غربًا': 'Move map west',
@@ -128,7 +127,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'المصدر بيانات مجتمعية من OpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.':
     'Community data from OpenStreetMap, which may be incomplete or out of date. Check with the place before you decide. This isn’t a rating of the area’s quality or safety.',
   'تحميل المرافق من OpenStreetMap': 'Load places from OpenStreetMap',
-  'عقارات قريبة من عملك حسب زمن الوصول': 'Properties near your work by travel time',
+  'عقارات قريبة من عملك حسب زمن الوصول': 'Property by travel time',
   'المصدر والترخيص © OpenStreetMap contributors': 'Source and licence © OpenStreetMap contributors',
   'لا توجد مرافق مسجلة في هذه الفئة ضمن العينة؛ لا يعني ذلك عدم وجودها.':
     'No places of this type are listed here, but there may still be some.',
@@ -159,7 +158,7 @@ export const EXPLORE_PHRASES: Phrases = {
     'We save your product searches so we can notify you of new results. You can delete any of them in Saved searches. Businesses see total search counts, never names.',
   'جارٍ الحفظ…': 'Saving…',
   'حفظ ومتابعة': 'Save and continue',
-  'تخصيص الرئيسية': 'Personalise home',
+  'تخصيص الرئيسية': 'Personalise Home',
   'تنبيهات المنتجات المطابقة لبحثي': 'Alerts for products matching my searches',
   'تنبيهات الطلب على منتجات نشاطي': 'Alerts about demand for my business’s products',
   // Viewing history

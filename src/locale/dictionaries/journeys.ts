@@ -199,7 +199,7 @@ export const JOURNEY_PHRASES: Phrases = {
   العميل: 'Client',
   'تعليق اختياري': 'Comment (optional)',
   'حفظ التقييم': 'Save rating',
-  'تذكرة التصحيح رقم {0}': 'Correction ticket no. {0}',
+  'تذكرة التصحيح رقم {0}': 'Correction ticket #{0}',
   'الدرجة المصححة (1–5)': 'Corrected rating (1–5)',
   'نص التقييم المصحح': 'Corrected review',
   'سبب التصحيح': 'Reason for the correction',
@@ -209,7 +209,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'لا يمكنك إرسال طلب إلى هذا المعلن.': 'You can’t send this seller a request.',
   'هذه الخدمة غير متاحة لهذا الإعلان الآن.':
     'This service isn’t available on this listing right now.',
-  'اكتب العدد بالأرقام، 1 أو أكثر.': 'Enter a number of 1 or more.',
+  'اكتب العدد بالأرقام، 1 أو أكثر.': 'Enter 1 or more.',
   'اختر موعد نهاية بعد موعد البداية.': 'Choose an end time after the start time.',
   'اكتب: {0}': 'Fill in: {0}',
   'تغيّرت البيانات منذ فتحت الصفحة. حدّثها ثم حاول مجددًا.':

@@ -28,7 +28,7 @@ export const KIT_PHRASES: Phrases = {
   'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.':
     'The other person is notified straight away. This can’t be undone.',
   'اكتب التاريخ بصيغة YYYY-MM-DD.': 'Enter the date as YYYY-MM-DD.',
-  'اكتب التاريخ والوقت بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
+  'اكتب التاريخ والوقت بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DD HH:mm.',
   'تم الاختيار — اضغط للتغيير': 'Selected — tap to change',
   'اختر صورة من هاتفك': 'Choose a photo from your phone',
   'تعذّر فتح الرابط': 'Couldn’t open the link',

@@ -24,7 +24,7 @@ export const LISTING_PHRASES: Phrases = {
   'انخفض السعر بمقدار': 'Price dropped by',
   'السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.':
     'The converted price is approximate. Agree on the final currency with the seller.',
-  الاستلام: 'Handover',
+  الاستلام: 'Pickup or delivery',
   'متاح أيضًا في': 'Also available in',
   'السعر أقل كثيرًا من المعتاد في هذا القسم — عاين المنتج قبل أي دفع.':
     'This price is far below average for this category. See the item before you pay anything.',

@@ -3,7 +3,7 @@ import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce
 import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { groupBy } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { say } from '@/locale/say';
 import { dayLabel } from '@/shop/dayLabel';
 import { promiseFor } from '@/shop/rules/promise';
 import { slotDays } from '@/shop/rules/slots';
@@ -73,7 +73,7 @@ export function slotChoices(
 export const slotItems = (days: readonly SlotChoice[]) =>
   days.map(({ id, date, label, free }) => ({
     value: `${id}|${date}`,
-    label: `${dayLabel(date)} · ${label} (${free} ${translate('متاح')})`,
+    label: `${dayLabel(date)} · ${label} (${free} ${say('متاح', 'available')})`,
   }));
 
 /** The slot that a picker's value stands for; undefined for an empty value. */
