@@ -12,8 +12,8 @@ const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Mani
 const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
 
 /**
- * Makes the changes to the generated Android project that `app.config.ts` has no setting for. Each inserted
- * piece of code has a tag, by which it is replaced when the project is generated again.
+ * Changes the generated Android project where `app.config.ts` has no setting for it. Each inserted piece has
+ * a tag, by which it is replaced when the project is generated again.
  */
 const androidProject: ConfigPlugin = (config) => {
   config = withAndroidStyles(config, (file) => {
@@ -51,15 +51,10 @@ const WRAP_BY_MEASURED_WIDTH = { name: 'android:useBoundsForWidth', value: 'fals
 /** Without this, Android 7 and 8 allow http in release builds. Debug builds override it. */
 const HTTPS_ONLY = { 'android:usesCleartextTraffic': 'false' } as const;
 
-/**
- * Up to Android 10, another app could otherwise show its own page inside this one and ask for the password.
- */
+/** Up to Android 10, another app could otherwise show its page inside this one and ask for the password. */
 const NO_SHARED_TASK = { 'android:taskAffinity': '' } as const;
 
-/**
- * Ignores an error that Android's scroll views can throw when one of two fingers is lifted from a list that
- * has changed.
- */
+/** Android's scroll views can throw when one of two fingers leaves a list that has changed. */
 const SCROLL_ERROR = {
   tag: 'lifted-finger',
   anchor: /^class MainActivity\b/,

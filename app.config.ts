@@ -27,11 +27,9 @@ const config: ExpoConfig = {
     versionCode: 1,
     // The data on the phone belongs to the signed-in account, so it must not get into a backup.
     allowBackup: false,
-    // Without these, reminders may come up to an hour late. The first is for Android 12, the second for later
-    // versions.
+    // Without these, reminders may come an hour late. The first is for Android 12, the second for later ones.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM', 'android.permission.USE_EXACT_ALARM'],
-    // Some packages request these, but the app doesn't need them: it opens the system's own pickers for
-    // photos and files.
+    // Packages request these, but the app opens the system's own pickers for photos and files.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.CAMERA',

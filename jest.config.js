@@ -5,8 +5,7 @@ process.env.EXPO_PUBLIC_TAVRIO_ORIGIN = 'https://tavrio.example';
 module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/server'],
-  // The first test of a file also loads its modules, which takes long on a machine that hasn't compiled them
-  // yet.
+  // The first test of a file also loads its modules, which takes long if they aren't compiled yet.
   testTimeout: 180_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],

@@ -9,10 +9,7 @@ import ts from 'typescript';
 const root = path.resolve(__dirname, '..');
 const src = path.join(root, 'src');
 
-/**
- * Each folder may import from itself and from the folders before it. "feature" stands for all feature
- * folders.
- */
+/** Each folder may import from the folders before it. "feature" stands for all feature folders. */
 const levels = [
   'lib',
   'platform',
@@ -41,10 +38,7 @@ const notOnPhone = /^(SharedArrayBuffer|Atomics|FinalizationRegistry|WebAssembly
 /** Components that may have text as a child. */
 const textElement = /(^|\.)Text$/;
 
-/**
- * Names of functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x'
- * }`.
- */
+/** Functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
 const linkName = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
 const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
 

@@ -1,6 +1,4 @@
-/**
- * Built-ins newer than ES2022 that the phone's engine has. Add only those that you have seen working there.
- */
+/** Built-ins newer than ES2022 that the phone's engine has. Add only those that you have seen working. */
 interface Newer<T> {
   findLast<S extends T>(fits: (item: T, index: number) => item is S): S | undefined;
   findLast(fits: (item: T, index: number) => unknown): T | undefined;
@@ -13,10 +11,7 @@ declare global {
   interface ReadonlyArray<T> extends Newer<T> {}
 }
 
-/**
- * Built-ins that the phone's engine lacks. If the types of a package declare one of them, its line no longer
- * compiles.
- */
+/** Built-ins that the engine lacks. A line no longer compiles if a package's types declare its built-in. */
 export const lacking = () => [
   // @ts-expect-error
   [0].toSorted,

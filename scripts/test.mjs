@@ -41,8 +41,7 @@ async function unitTests() {
   const result = await tool('jest', [
     '--json',
     `--outputFile=${report}`,
-    // Restarts a worker that uses more memory than this after a test file. Without it, all tests together
-    // need twice the memory.
+    // Restarts workers that use more than this after a test file. All tests then need half the memory.
     '--workerIdleMemoryLimit=550MB',
   ]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);

@@ -12,10 +12,7 @@ const notOnPath = [
 const NONE =
   'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.';
 
-/**
- * The path of the browser for the tests: named in TAVRIO_BROWSER, found on this machine, or now installed
- * from Debian.
- */
+/** The browser's path: named in TAVRIO_BROWSER, found on this machine, or now installed from Debian. */
 export async function ensureBrowser() {
   const named = process.env.TAVRIO_BROWSER;
   if (named) {

@@ -34,10 +34,7 @@ function packagesMatch() {
   }
 }
 
-/**
- * Whether the package was installed for this system. A container or WSL may have installed it for another
- * one.
- */
+/** Whether the package was installed for this system, and not by a container or WSL for another one. */
 const runsHere = ({ os, cpu }) =>
   (!os || os.includes(process.platform)) && (!cpu || cpu.includes(process.arch));
 

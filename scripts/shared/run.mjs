@@ -7,10 +7,7 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 export const build = path.join(root, 'build');
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
-/**
- * Tools set NODE_ENV themselves. If the shell had set it to "production", npm would not install their
- * packages.
- */
+/** Tools set NODE_ENV themselves. If the shell sets it to "production", npm doesn't install them. */
 const unset = { NODE_ENV: undefined };
 
 /** An error that a person can fix. It is shown as one sentence, without a stack. */
@@ -47,10 +44,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
   });
 }
 
-/**
- * Runs a program of an installed package. `name` is the package, or "package#program" if the two have
- * different names.
- */
+/** Runs a program of an installed package: "package", or "package#program" if the names differ. */
 export function tool(name, args, options) {
   return run(process.execPath, [toolFile(name), ...args], options);
 }

@@ -7,7 +7,6 @@ import { fields, idOf, orRefuse, member, refuse, text, type Caller } from '../ht
 import { CITIES } from '../seed/egypt';
 import { getOrCreate, type State } from '../state';
 
-/** Members' delivery addresses. */
 export function addresses(state: State): Hono<Caller> {
   const kept = new Map<number, SavedAddress[]>();
   const own = (account: number) => getOrCreate(kept, account, () => []);

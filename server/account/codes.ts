@@ -28,7 +28,6 @@ export interface SentCode {
   handed?: { at: number; by: string };
 }
 
-/** Sends one-time codes and checks them. */
 export interface OneTimeCodes {
   /** The oldest first. */
   all: SentCode[];

@@ -28,10 +28,7 @@ export function emailReset(state: State): Hono<Caller> {
   });
 }
 
-/**
- * Sends a code. If one was sent less than a minute ago, the refusal is ignored: it would reveal that the
- * address has an account.
- */
+/** Sends a code. The refusal of a second one within a minute would reveal that the address has an account. */
 function sendQuietly(state: State, email: string): void {
   try {
     state.codes.send('recover', email);

@@ -22,7 +22,6 @@ export function userRecord(account: Account): SessionUser {
 export const accountWithPhone = (state: State, phone: string): Account | undefined =>
   [...state.accounts.values()].find((account) => account.phone === phone);
 
-/** Returns the normalized phone number; refuses one that is invalid or belongs to an account. */
 export function newPhone(state: State, value: unknown): string {
   const phone = phoneOf(value);
   return accountWithPhone(state, phone) ? refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.') : phone;
@@ -85,7 +84,6 @@ export function signOutEverywhere(state: State, account: number, keep?: string):
   }
 }
 
-/** Returns the normalized phone number; refuses an invalid one. */
 export function phoneOf(value: unknown): string {
   const phone = normalizePhone(text(value));
   return validPhone(phone) ? phone : refuse(400, 'راجع رقم الهاتف.');
@@ -102,10 +100,7 @@ export function newPassword({ password, confirm }: Record<string, unknown>): str
   return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
 }
 
-/**
- * Refuses a wrong password. Sensitive actions ask for the password again, in case somebody else holds the
- * phone.
- */
+/** Sensitive actions ask for the password again, in case somebody else holds the phone. */
 export function provePassword(account: Account, typed: unknown): void {
   if (account.password !== typed) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
 }

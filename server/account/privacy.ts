@@ -105,9 +105,7 @@ function exportOf(state: State, account: Account): object {
   };
 }
 
-/**
- * The member's purchases and sales. Totals are in whole currency units, though most are stored in hundredths.
- */
+/** The member's purchases and sales, with totals in whole currency units. Most are stored in hundredths. */
 function ordersOf(state: State, me: number): object[] {
   const paidInCash = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,

@@ -50,8 +50,7 @@ export function profile(state: State): Hono<Caller> {
       const deals = protectedDeals(state);
       refuseUnpaidEarnings(state, deals, me);
       refuseFilledWallet(state, me);
-      // This comes before the account is deleted, so that buyers and sellers are notified of how their deals
-      // with it end.
+      // Before the account is deleted: the other side of each deal is notified of its end.
       deals.leave(me);
       dropCashOrders(state, me);
       leaveShops(state, me);

@@ -12,7 +12,6 @@ function open() {
 
   function device() {
     let token = '';
-    /** Returns the reply's fields and its status. */
     async function ask(call: string, body?: object) {
       const [method = '', path = ''] = call.split(' ');
       const reply = await market.fetch(
@@ -32,7 +31,6 @@ function open() {
   return {
     clock,
     device,
-    /** The newest code sent to this phone number or e-mail address. */
     codeFor: (to: string) => sent.findLast((one) => one.to === to)?.text.match(/\d{6}/)?.[0],
   };
 }

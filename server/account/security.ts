@@ -55,8 +55,7 @@ export function security(state: State): Hono<Caller> {
       const email = emailOf(body.email);
       if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
-      // Checked only after the right code, so that nobody else can find out whether an address has an
-      // account.
+      // Checked after the code, so that nobody else can find out whether an address has an account.
       const taken = [...state.accounts.values()].some((other) => other.email === email);
       if (taken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
       pending.delete(account.id);

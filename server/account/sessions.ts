@@ -6,7 +6,6 @@ import { fields, idOf, iso, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
 import { provePassword, signOutEverywhere, tokenOf } from './people';
 
-/** Lists and ends the member's active sign-ins. */
 export function sessions(state: State): Hono<Caller> {
   const own = (account: number) =>
     [...state.tokens].filter(

@@ -17,7 +17,6 @@ import {
 } from './people';
 import { checkSecondFactor } from './secondFactor';
 
-/** Registration, sign-in, password reset and sign-out by phone number. */
 export function signInRoutes(state: State): Hono<Caller> {
   const guesses = guessLimit(state.now);
 
@@ -44,8 +43,7 @@ export function signInRoutes(state: State): Hono<Caller> {
         guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
-      // Counts each sign-in with a second factor as failed at first. If the next line accepts it, `forget`
-      // clears the count.
+      // Counts as a failed sign-in at first. If the next line accepts the code, `forget` clears the count.
       if (text(body.totp)) guesses.failed(phone);
       checkSecondFactor(account, body.totp, state.now());
       guesses.forget(phone);

@@ -22,7 +22,6 @@ import {
 } from './bidding';
 import { listingOr404 } from './listings';
 
-/** Shows auctions and takes bids. */
 export function auctions(state: State): Hono<Caller> {
   const auctionOr404 = (call: Call) => {
     const listing = listingOr404(state, call.req.param('id'));

@@ -50,7 +50,6 @@ export const newAuction = (
   conversation: null,
 });
 
-/** The lowest amount that the next bid may have. */
 export const leastBid = ({ bids, startPrice, increment }: Auction): number =>
   bids[0] ? bids[0].amount + increment : startPrice;
 

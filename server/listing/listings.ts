@@ -23,7 +23,6 @@ export function listingOr404(state: State, id: unknown): Listing {
   return listing;
 }
 
-/** Returns the caller's own listing; refuses somebody else's. */
 export function ownListing(state: State, call: Call, id: unknown): Listing {
   const owner = member(call);
   const listing = listingOr404(state, id);

@@ -10,7 +10,6 @@ import { listingOr404, ownListing } from './listings';
 const KINDS = ['video', 'floorplan', 'panorama'] as const;
 const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
 
-/** A listing's video, floor plan and panorama. */
 export function listingMedia(state: State): Hono<Caller> {
   const kept = new Map<number, ListingMediaSet>();
   for (const [id, { title }] of state.listings) {

@@ -48,8 +48,7 @@ export const canRenew = ({ status }: Listing): boolean =>
   CHANGES.renew.from.some((one) => one === status);
 
 export function backOnTheMarket(listing: Listing, now: number): void {
-  // Agreed prices end with the listing. A listing that is renewed while it is active keeps those of its last
-  // period.
+  // Agreed prices end with the listing. If it is renewed while active, those of its last period stay.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;

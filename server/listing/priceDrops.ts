@@ -24,7 +24,6 @@ export function stopPriceDrop(state: State, listing: Listing): void {
   delete listing.attrs._pricedrop;
 }
 
-/** Lowers the prices that are due. */
 export function dropPrices(state: State): void {
   for (const [id, drop] of state.priceDrops) {
     const listing = state.listings.get(id);

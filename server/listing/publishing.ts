@@ -42,7 +42,6 @@ const REVIEW_MS = 2 * 60_000;
 
 type Field = (name: string) => string;
 
-/** Publishes listings and saves their sellers' changes. */
 export function publishing(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .post('/api/listings', async (call) => {
@@ -85,8 +84,7 @@ export function publishing(state: State): Hono<Caller> {
         }
         listing.history.push({ at: state.now(), price: content.price });
       }
-      // The form has only the city's name, so the listing keeps its exact coordinates unless the city
-      // changes.
+      // The form has only the city's name. Unless that changes, the listing keeps its exact coordinates.
       const { place } = listing;
       const moved = place.name !== content.place.name || place.region !== content.place.region;
       Object.assign(listing, content, moved ? {} : { place });

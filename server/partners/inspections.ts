@@ -21,7 +21,6 @@ import { ALL_KINDS } from './kinds';
 export interface Inspection {
   id: number;
   kind: string;
-  /** The account that ordered the inspection. */
   customer: number;
   listing: number | null;
   partner: Partner;
@@ -178,10 +177,7 @@ function measure(typed: unknown, most: number): number | null {
   return fits ? value : refuse(400, 'راجع الأرقام.');
 }
 
-/**
- * Simulates a partner without an account, who offers a price, and sends the result once the price is
- * accepted.
- */
+/** Simulates a partner without an account: offers a price, and sends the result once it is accepted. */
 function simulatePartner(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;

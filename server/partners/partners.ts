@@ -21,7 +21,6 @@ import { decodeVin, readImeiNumber } from './numbers';
 
 const MAX_OPEN = 20;
 
-/** Inspections and verifications that partners carry out. */
 export function partners(state: State): Hono<Caller> {
   function detailsOf({ fields: asked }: PartnerServiceKind, sent: unknown): Record<string, string> {
     const typed = isRecord(sent) ? sent : {};

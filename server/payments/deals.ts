@@ -48,7 +48,6 @@ export type Delivery = keyof typeof DELIVERIES;
 /** Whether the money is still held. */
 export const isOpen = ({ status }: Deal) => OPEN.some((open) => open === status);
 
-/** Whether a complaint of the buyer waits for a decision. */
 export const isDisputed = ({ status }: Deal) =>
   status === 'disputed' || status === 'return_requested';
 
@@ -264,7 +263,6 @@ export function protectedDeals(state: State) {
       }
     },
 
-    /** The member's deals, newest first. */
     of: (me: Account) => [...deals.values()].filter((deal) => roleOf(me, deal)).toReversed(),
   };
 }

@@ -19,7 +19,6 @@ export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> 
 /** 100 pounds, in minor units. */
 const MIN_PAYOUT = 10_000;
 
-/** Sellers' earnings, and their payouts. */
 export function earnings(state: State, deals: ProtectedDeals) {
   const profiles = new Map<number, Profile>();
   const payoutsOf = (me: Account) => getOrCreate(state.payouts, me.id, (): Payout[] => []);
@@ -96,7 +95,6 @@ export function earnings(state: State, deals: ProtectedDeals) {
         ...soldBy(me).map(({ at, title = '', net, commission, vat, status }) => [
           cairoDay(at),
           title,
-          // A refunded sale earns nothing.
           pounds(status === 'reversed' ? 0 : net),
           pounds(commission + vat),
           statusOf(status).label,
@@ -116,7 +114,6 @@ export function earnings(state: State, deals: ProtectedDeals) {
   };
 }
 
-/** The earnings that the member could request now. */
 function availableEarnings(state: State, deals: ProtectedDeals, me: Account): number {
   const free = salesOf(state, deals, me).filter(isReleased);
   return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
@@ -161,8 +158,7 @@ function isIban(iban: string): boolean {
 const pounds = (minor: number) => (minor / 100).toFixed(2);
 
 /**
- * Quotes a value for the CSV file. A title that begins like a formula gets an apostrophe, or spreadsheets
- * would run it.
+ * Quotes a CSV value. Spreadsheets would run a title that begins like a formula, so it gets an apostrophe.
  */
 function cell(value: string): string {
   const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;

@@ -103,8 +103,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
         amount,
         purpose: 'escrow',
         grant(payment: StoredPayment) {
-          // Returns false if somebody else has bought the listing meanwhile, or if it was sold and published
-          // again, maybe at another price.
+          // Somebody else has bought the listing meanwhile, or it was sold and published again.
           if ('error' in quote(listing, me) || listing.backSince !== backSince) return false;
           deals.hold(terms, payment);
           return true;

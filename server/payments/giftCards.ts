@@ -24,7 +24,6 @@ export function giftCards(state: State) {
   const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
 
   return {
-    /** The cards that the member bought or received, newest first. */
     of: ({ id }: Account): PaymentsOverview['giftcards'] =>
       [...cards.values()]
         .filter(({ buyer, friend }) => buyer === id || friend === id)
@@ -81,10 +80,7 @@ export function giftCards(state: State) {
   };
 }
 
-/**
- * Refuses to delete an account while its wallet has money that the member paid in, or is about to receive
- * some.
- */
+/** Refuses to delete an account whose wallet has paid-in money, or is about to receive some. */
 export function refuseFilledWallet(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
   const isComing = [...payments.all.values()].some(

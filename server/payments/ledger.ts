@@ -73,9 +73,7 @@ export function paymentLedger(
     else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 
-  /**
-   * Marks the amount as refunded. Only the wallet is really credited; refunds by providers aren't simulated.
-   */
+  /** Marks the amount as refunded. Only the wallet is really credited: the providers are simulated. */
   function giveBack(payment: StoredPayment, part = payment.amount): void {
     const { owner, method, amount, title, returned = 0 } = payment;
     payment.returned = returned + part;
@@ -93,7 +91,6 @@ export function paymentLedger(
     expire,
     wallet,
 
-    /** Refunds the whole payment, or `part` of it. */
     refund(payment: StoredPayment, part?: number): void {
       if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
       giveBack(payment, part);

@@ -20,7 +20,6 @@ interface PaymentParts {
   stock: ReturnType<typeof warehouse>;
 }
 
-/** The data of the member's payments page. */
 export function overview(
   state: State,
   { deals, gifts, sales, subscriptions, ads, stock }: PaymentParts,

@@ -65,7 +65,6 @@ interface Subscription {
 
 /** Monthly subscriptions: company plans, and the shoppers' membership. */
 export function plans(state: State) {
-  /** The oldest first. */
   const subscriptions: Subscription[] = [];
   const credits: (PaymentsOverview['credits'][number] & { owner: number })[] = [];
 
@@ -81,10 +80,7 @@ export function plans(state: State) {
   const companyOf = (company: string | undefined) =>
     state.studio.companies.find(({ id }) => id === company);
 
-  /**
-   * Extends the subscription by a month, or starts one. A subscription for another product of the same kind
-   * ends.
-   */
+  /** Extends or starts a subscription by a month. It replaces one for another product of the same kind. */
   function grant(owner: number, company: string | undefined, product: Plan): boolean {
     const last = runningOf(owner, company, product);
     const running = last?.product === product ? last : undefined;

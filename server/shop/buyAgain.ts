@@ -7,10 +7,7 @@ import { isLive, isOnSale } from '@/shop/rules/sales';
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
-/**
- * The offers that the member bought, newest first. If one is no longer on sale, the cheapest other offer of
- * the product replaces it.
- */
+/** The offers that the member bought. The cheapest offer of the same product replaces one that is gone. */
 export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
   const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);

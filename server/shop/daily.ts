@@ -18,21 +18,14 @@ const WHEEL = [
 ];
 
 interface Visits {
-  /** The day of the last check-in. */
   day: string;
-  /** The number of consecutive days with a check-in, up to the last one. */
   streak: number;
-  /** The points for the last check-in. */
   points: number;
-  /** The day of the last spin of the wheel. */
   spun: string;
   prize: number;
 }
 
-/**
- * Rewards for checking in and for spinning the wheel once a day. A repeated request gets the same reply, but
- * no second reward.
- */
+/** Daily rewards for checking in and spinning the wheel. A repeated request gets the same reply only. */
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>

@@ -6,10 +6,7 @@ import { commerceView } from '@/shop/rules/view';
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
-/**
- * The flash deals of one country: first the running ones, by their end, then the upcoming ones, by their
- * start.
- */
+/** A country's flash deals: the running ones by their end, then the upcoming ones by their start. */
 export function flashDeals(
   state: State,
   viewer: Account | null,

@@ -23,7 +23,6 @@ export interface BuyingGroup {
   expires: string;
 }
 
-/** Lets shoppers start and join buying groups. */
 export function buyingGroups(state: State) {
   const now = () => iso(state.now());
 

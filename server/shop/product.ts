@@ -37,7 +37,6 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
   };
 }
 
-/** A product and all its offers, as this visitor sees them. */
 export function productPage(state: State, records: ShopRecords, call: Call): ShopProduct {
   const db = state.studio;
   const product =
@@ -104,7 +103,6 @@ function sorted(
   return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
 }
 
-/** The products that are compatible with the device. */
 export function accessoriesFor(
   { studio }: State,
   device: { brand: string; model: string } | undefined,

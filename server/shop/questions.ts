@@ -11,7 +11,6 @@ import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
 import { hasBought } from './purchases';
 
-/** A shopper's question about a product. */
 export interface StoredQuestion {
   id: string;
   product: string;
@@ -95,7 +94,6 @@ export function productQuestions(state: State) {
 
   return {
     actions,
-    /** Questions about products that the member sells, newest first. */
     forStore: (me: Account): SellerDesk['questions'] =>
       state.studio.questions
         .filter(({ product }) => sells(state.studio, product, me.id))
@@ -105,7 +103,6 @@ export function productQuestions(state: State) {
           body,
           answered: answers.some(({ author }) => sells(state.studio, product, author)),
         })),
-    /** The product's questions as this visitor sees them, newest first. */
     of: (product: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions
         .filter((one) => one.product === product)

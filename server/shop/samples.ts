@@ -101,7 +101,6 @@ export function sampleRequests(state: State) {
       state.studio.samples
         .filter(({ shopper }) => shopper === me.id)
         .map(({ id, title, color, status, fee }) => ({ id, title, color, status, fee })),
-    /** Requests to the member's stores. */
     forStore: (me: Account): SellerDesk['samples'] =>
       state.studio.samples
         .filter(({ offer }) => sells(me, offer))

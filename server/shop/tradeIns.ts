@@ -56,7 +56,6 @@ export function tradeIns(state: State) {
     const company = state.studio.companies.find(({ owner }) => owner === seller)?.id;
     return { ...price, id: crypto.randomUUID(), seller, company };
   });
-  /** The oldest first. */
   let requests: TradeIn[] = [];
 
   const ownRule = (me: Account, company: string | undefined, brand: string, model: string) =>
@@ -180,7 +179,6 @@ export function tradeIns(state: State) {
       return { models: [...best.values()], questions: QUESTIONS };
     },
 
-    /** The member's accepted trade-ins, newest first. */
     of: (me: Account): ShopperProfile['tradeins'] =>
       requests
         .filter(({ owner, status }) => owner === me.id && status !== 'offered')

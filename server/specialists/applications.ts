@@ -14,13 +14,11 @@ import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
 import { amount, isYes } from './typed';
 
-/** Applications for jobs, and their hiring stages. */
 export function applicationPart(
   state: State,
 ): SpecialistPart<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
   const { jobs, applications } = state.specialists;
 
-  /** Returns the application; refuses one that was withdrawn. */
   function notWithdrawn(id: unknown): StoredApplication {
     const found = applications.find((one) => String(one.id) === String(id));
     if (!found) return refuse(404, 'طلب التوظيف غير موجود.');

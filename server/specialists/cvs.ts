@@ -9,7 +9,6 @@ import type { SpecialistPart } from './part';
 
 const FOLDER = '/api/m/cv-files/';
 
-/** Each member's CV and its files. */
 export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'profile' | 'files'>> {
   const uploaded = (account: number): ResumeFile[] =>
     [...state.files]

@@ -53,10 +53,7 @@ export type StoredApplicant = ApplicantEntry & {
   listing?: number;
 };
 
-/**
- * The times when the appointment was requested and first answered, from which the host's response time is
- * calculated.
- */
+/** `asked` and `answered` are times, from which the host's response time is calculated. */
 export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
 
 /** The appointment is stored as the id of one of the seller's slots. */

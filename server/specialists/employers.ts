@@ -7,7 +7,6 @@ import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { isMember } from './reviewers';
 
-/** Employers' public profiles. */
 export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState, 'employers'>> {
   const { employers } = state.specialists;
 

@@ -8,10 +8,7 @@ import type { State } from '../state';
 import type { Act, SpecialistPart } from './part';
 import { specialistListing } from './listings';
 
-/**
- * Decision files: members' notes and checks before a purchase or another decision. The app has the same
- * rules.
- */
+/** Decision files: members' notes and checks before a purchase or another decision. */
 export function expertPart(
   state: State,
 ): SpecialistPart<Pick<SpecialistsState, 'expert' | 'expertShares'>> {

@@ -45,10 +45,7 @@ export function listingPart(
   };
 }
 
-/**
- * Sorts the member's own listings first, then those of the sellers and categories that they follow; each
- * group newest first.
- */
+/** Sorts the member's own listings first, then those of sellers and categories that they follow. */
 function closestFirst(state: State, member: number) {
   const { personal = false, categories = [] } = state.interests.get(member) ?? {};
   const followed = state.follows.get(member);

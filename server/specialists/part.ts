@@ -4,9 +4,7 @@ import type { Account } from '../state';
 
 /** One part of the specialists' document, and the actions that change it. */
 export interface SpecialistPart<Data> {
-  /** The actions by name. */
   actions: Readonly<Record<string, Act>>;
-  /** The part of the document that this member may see. */
   dataFor(member: Account, market: MarketCode): Data;
 }
 

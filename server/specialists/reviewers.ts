@@ -33,7 +33,6 @@ export const isMember = (
           id === company && members.some(({ user, active }) => active && user === account),
       );
 
-/** Whether the account may open the CV file, because it belongs to an application that they may review. */
 export const mayOpenCvFile = (state: State, account: number, uri: string): boolean =>
   state.specialists.applications.some(
     (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),

@@ -21,7 +21,6 @@ export function servicePart(
 
   const isTaken = (slot: number) => services.some((one) => one.slot === slot);
 
-  /** Returns the service request, and whether the member is its customer or its provider. */
   function ownService({ id: me }: Account, id: unknown) {
     const service = services.find((one) => String(one.id) === String(id));
     const side = service ? sideOf(service, me) : null;

@@ -77,8 +77,7 @@ export function specialists(state: State): Hono<Caller> {
   }
 
   /**
-   * The ids of the requests that were carried out, by account id. If a reply is lost, the app sends the
-   * request again.
+   * The ids of the requests that succeeded, by account id. The app repeats a request if the reply is lost.
    */
   const done = new Map<number, Set<string>>();
 

@@ -6,7 +6,7 @@ import { CHECK_RESULTS } from '@/specialists/checks';
 
 import { refuse, text, textUpTo } from '../http';
 
-// Functions that read the fields of forms, which are sent as they were typed.
+// These functions read form fields, which are sent as typed. All but `oneOf` accept an empty field.
 
 /** Reads a number up to `most`. An empty field gives `blank`. */
 export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number {
@@ -15,13 +15,11 @@ export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number 
   return typed >= 0 && typed <= most ? typed : refuse(400, 'راجع الأرقام المكتوبة.');
 }
 
-/** Reads a date such as "2026-03-01". It may be empty. */
 export function day(value: unknown): string {
   const typed = text(value);
   return !typed || isDay(typed) ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
 }
 
-/** The text's lines, without the empty ones. */
 export const lines = (value: unknown): string[] =>
   text(value)
     .split('\n')
@@ -33,13 +31,11 @@ export const isYes = (value: unknown): boolean => value === true || value === 't
 export const oneOf = <T extends string>(known: readonly T[], value: unknown): T =>
   known.find((one) => one === value) ?? refuse(400, 'اختر من القائمة.');
 
-/** Reads an https link. It may be empty. */
 export function link(value: unknown): string {
   const typed = textUpTo(value, 1000);
   return !typed || httpsUrl(typed) ? typed : refuse(400, 'اكتب الرابط كاملًا، ويبدأ بـ https.');
 }
 
-/** Reads the address of an uploaded picture, or an https link to one. */
 export const photo = (value: unknown): string =>
   /^\/media\/[\w-]+\.jpg$/.test(text(value)) ? text(value) : link(value);
 

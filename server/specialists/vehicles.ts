@@ -9,7 +9,6 @@ import { inspect, stillWaiting } from './inspection';
 import { ownIn } from './listings';
 import { amount, checks, day } from './typed';
 
-/** Sellers' reports about their cars. */
 export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
 

@@ -64,7 +64,6 @@ export const lines = (name: string, label: string, more: object = {}): AdminElem
   ...more,
 });
 
-/** The account's name, which links to its page. */
 export function who({ accounts }: State, id: number): RichRun {
   const account = accounts.get(id);
   return account ? link(sellerName(account), userPage(account)) : { x: 'حساب محذوف' };

@@ -27,22 +27,18 @@ export interface Section {
   /** The number of items that wait for an answer. */
   waiting?: (state: State) => number;
   show: (request: StaffRequest) => AdminDocument;
-  /**
-   * The actions of the section's forms, by the value of the hidden field `act`. Each returns a message that
-   * confirms it.
-   */
+  /** The actions of its forms, by the hidden field `act`. Each returns a message that confirms it. */
   acts?: Readonly<Record<string, (request: StaffRequest, sent: Sent) => string>>;
 }
 
-/** Reads a required text; refuses an empty one. */
 export function requiredText(sent: Sent, name: string, refusal: string): string {
   const value = String(sent[name] ?? '').trim();
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
 
 /**
- * Refuses a reply if a colleague has answered since the form was opened. The hidden field `previous` holds
- * the answer that was there when it was opened.
+ * Refuses a reply if a colleague has answered since the form was opened. The form's hidden field `previous`
+ * holds the answer from that time.
  */
 export function refuseIfAnswered(sent: Sent, current: string | null | undefined): void {
   if ((sent.previous ?? '') !== (current ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');

@@ -90,10 +90,7 @@ export function staff(state: State): Hono<Caller> {
     .route('/', activations(state, staffMember));
 }
 
-/**
- * Returns the staff member who sent the request. Others get 404 instead of 403, so that they don't learn that
- * the staff area exists.
- */
+/** The staff member who sent the request. Others get 404, not 403: the staff area stays hidden from them. */
 function staffMember(call: Call): Account {
   const me = call.get('viewer');
   return me?.staffRole ? me : refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

@@ -41,7 +41,6 @@ export const bundleActions: Record<string, Act> = {
   },
 };
 
-/** The bundles that can be bought now. */
 export const publicBundles = ({ db, now }: Pick<Context, 'db' | 'now'>): Bundle[] =>
   db.bundles.filter(
     (bundle) =>

@@ -82,7 +82,6 @@ export function visitPrice(
   return fits ? VISIT_PRICE : null;
 }
 
-/** The offers that running campaigns promote now. */
 export function promoted(state: State, at: string): { offer: CatalogOffer; campaign: string }[] {
   return state.studio.campaigns.flatMap((campaign) => {
     const offer = state.studio.offers.find(({ id }) => id === campaign.offer);

@@ -30,10 +30,7 @@ export const cart: StudioPart = {
   }),
 };
 
-/**
- * The lowest of the prices that only this shopper gets: agreed with the store, for an offer in their lists,
- * or for a buying group.
- */
+/** The shopper's own price: agreed with the store, for an offer in their lists, or for a buying group. */
 export function ownPrice(context: Context, { offer, quantity }: CartLine): number | undefined {
   const prices = [
     agreedPrice(context, offer, quantity),

@@ -70,10 +70,7 @@ export function place(context: Context, orders: CommerceOrder[], method: string)
   }
 }
 
-/**
- * Notifies the seller. If the buyer's company has to approve the purchase first, its managers are notified
- * instead.
- */
+/** Notifies the seller, or first the managers if the buyer's company has to approve the purchase. */
 export function announce({ state, db }: Context, order: CommerceOrder): void {
   const waits = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];

@@ -35,10 +35,7 @@ const publicPart = ({
   ...own
 }: Bundle): GrowthBundle => own;
 
-/**
- * How many searches, views, contacts and orders the member's goods had. Visits with the same `trace` belong
- * together and count once.
- */
+/** The number of searches, views, contacts and orders of the member's goods. Each `trace` counts once. */
 function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {

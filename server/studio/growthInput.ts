@@ -17,7 +17,6 @@ export function numberIn(value: unknown, min: number, max: number): number {
     : refuse(400, 'أدخل رقمًا صحيحًا ضمن الحدود.');
 }
 
-/** Reads when a campaign or bundle starts and ends. */
 export function periodIn(sent: Sent, now: string): { starts: string; ends: string } {
   const [starts, ends] = [Date.parse(String(sent.starts)), Date.parse(String(sent.ends))];
   // The start may be in the past, since a phone's clock can be a little off.

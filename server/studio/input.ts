@@ -8,9 +8,7 @@ import type { Context } from './part';
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
   TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
 
-/**
- * The end of the day in the easternmost market (UTC+4), where a later time would be shown as the next day.
- */
+/** The end of the day in the easternmost market, where a later time would be on the next day. */
 export function endOfDay(value: unknown, refusal: string): string {
   const time = Date.parse(`${String(value).slice(0, 10)}T23:59:59+04:00`);
   return Number.isFinite(time) ? iso(time) : refuse(400, refusal);

@@ -80,10 +80,7 @@ function reportOf(
   };
 }
 
-/**
- * The usual prices, from completed orders. Orders don't contain the condition and the country of the goods,
- * so these come from the offers.
- */
+/** The usual prices. Orders don't contain the goods' condition and country, so the offers add them. */
 function priceReferences({ db, now }: Context): PriceReference[] {
   const offers = new Map(db.offers.map((offer) => [offer.id, offer]));
   const orders = db.orders.map((order) => ({

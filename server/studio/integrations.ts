@@ -93,7 +93,6 @@ export function integrations(state: State): Hono<Caller> {
     });
 }
 
-/** Sends changed prices and stocks to each webhook. */
 function sendChanges(
   { hooks, deliveries, lastSent }: SellerIntegrations,
   stock: [string, string][],

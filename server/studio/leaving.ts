@@ -18,9 +18,7 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
   for (const offer of studio.offers) if (ids.includes(offer.id)) offer.active = true;
 }
 
-/**
- * Ends an account's orders and removes the account from the shops. The orders are kept for the other side.
- */
+/** Ends an account's orders and removes it from the shops. The other side can still see the orders. */
 export function leaveShops(state: State, me: Account): void {
   act(state, me.id, (context) => {
     for (const order of context.db.orders) {

@@ -148,7 +148,6 @@ export function restock(
 export const trackingOf = ({ id }: CommerceOrder) =>
   `TV${id.replace(/\D/g, '').slice(0, 9).padEnd(9, '7')}`;
 
-/** The order's status before the dispute. */
 export const beforeComplaint = ({ history }: CommerceOrder): string =>
   history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
 
@@ -158,7 +157,6 @@ export function isInStore(order: CommerceOrder): boolean {
   return stands === 'held' || stands === 'approval';
 }
 
-/** The pieces that haven't been returned yet. */
 export const remaining = ({ lines }: CommerceOrder) =>
   lines
     .filter(({ quantity, returned }) => quantity > returned)

@@ -89,10 +89,7 @@ function refundAll(context: Context, order: CommerceOrder): void {
   tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
-/**
- * Ends a dispute that the seller didn't answer. The buyer gets a refund, unless the seller already had the
- * money.
- */
+/** Ends a dispute that the seller didn't answer: with a refund, unless the seller already had the money. */
 function endComplaint(context: Context, order: CommerceOrder): void {
   const stood = beforeComplaint(order);
   const complained = Date.parse(order.history.at(-1)!.at);
@@ -110,8 +107,7 @@ function release(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   changeStatus(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // The cart may already have goods of the same checkout's other orders. If it has any other goods, it stays
-  // as it is.
+  // Goods of the same checkout may be back in the cart already. If it has any other goods, it stays as it is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))

@@ -11,7 +11,6 @@ export interface Context {
   me: Account;
   /** ISO time. */
   now: string;
-  /** Returns a new id. */
   id(): string;
 }
 

@@ -53,8 +53,8 @@ export function readCheckout({ db, me }: Context, sent: Record<string, unknown>)
 const BUYERS = ['owner', 'manager', 'buyer'];
 
 /**
- * Makes one priced order for each store from the lines; refuses if an order isn't possible. Orders for pickup
- * reduce the branch's stock, so pass a copy of the data if the buyer only wants to see the prices.
+ * Prices the lines as one order for each store. It takes pickups out of their branch's stock, so pass a copy
+ * of the data if nothing is ordered yet.
  */
 export function priceOrders(
   context: Context,

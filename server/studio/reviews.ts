@@ -5,7 +5,6 @@ import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 import { orRefuse, refuse } from '../http';
 import type { StudioPart } from './part';
 
-/** A buyer's review of a product and its seller. */
 export interface StoredReview extends PurchaseReview, ReviewExtras {
   buyer: number;
   /** ISO time. */
@@ -14,7 +13,6 @@ export interface StoredReview extends PurchaseReview, ReviewExtras {
   helpful: number[];
 }
 
-/** Buyers can review each purchase once. */
 export const reviews: StudioPart = {
   actions: {
     'review.create'({ db, me, now, id }, sent) {

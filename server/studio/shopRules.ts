@@ -11,7 +11,6 @@ export const shopRules: StudioPart = {
   dataFor: (context) => ({ commerce: commerceView(context.db, ruleContextOf(context)) }),
 };
 
-/** The context that the app's rules need. */
 export const ruleContextOf = ({ me, now, id }: Context): RuleContext => ({
   actor: { id: me.id },
   now,

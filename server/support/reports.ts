@@ -10,7 +10,6 @@ import type { Report } from './data';
 
 const MAX_PER_HOUR = 10;
 
-/** Members' reports about listings, accounts and messages. */
 export function reports(state: State): Hono<Caller> {
   const { reports } = state.support;
 

@@ -76,9 +76,7 @@ export function tickets(state: State): Hono<Caller> {
 const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
   !appeal && !lifted && now < until;
 
-/**
- * The ticket as its author receives it. There is no field for the staff's answer, so the status contains it.
- */
+/** The ticket for its author. It has no field for the staff's answer, so the status contains that. */
 const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
   id,
   subject,

@@ -13,7 +13,6 @@ import { isYes } from '../typed';
 import type { JourneyRecords } from './records';
 import { obstacle, refuseObstacle } from './places';
 
-/** Requests a service that a listing offers. */
 export const askForService =
   (state: State, records: JourneyRecords): Act =>
   (me, sent) => {
@@ -55,7 +54,6 @@ export const askForService =
     records.write(made, me.id, HISTORY_EVENTS.asked);
   };
 
-/** Reads a typed whole number of at least 1. */
 export function countOf(typed: unknown): number {
   const count = readWhole(String(typed ?? ''));
   return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، 1 أو أكثر.');

@@ -57,9 +57,7 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDERS_SAY.rate }] : undefined;
 }
 
-/**
- * A service costs the price of its listing. Other listings are rentals, which cost a hundredth of the price.
- */
+/** A service costs the price of its listing. Other things are rented out for a hundredth of the price. */
 function priceOf(state: State, id: number): string {
   const { sub, price } = state.listings.get(id)!;
   return String(sectionOf(sub).cat.slug === 'services' ? price : Math.ceil(price / 100));

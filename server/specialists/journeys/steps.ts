@@ -21,10 +21,7 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
-  /**
-   * What a step does besides changing the status. An effect must refuse before it changes anything, and may
-   * return a different status.
-   */
+  /** What some steps do besides changing the status. They must refuse before they change anything. */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {
       request.quote = quoteOf(sent, state.now());

@@ -9,7 +9,6 @@ import { reports } from './reports';
 import { suggestions } from './suggestions';
 import { tickets } from './tickets';
 
-/** The numbers of waiting items, and figures about the marketplace. */
 export const dashboard: Section = {
   href: '/admin',
   label: 'لوحة المؤشرات',

@@ -23,7 +23,6 @@ import {
 } from '../elements';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
-/** Requests for the verified badge. */
 export const identities: Section = {
   href: '/admin/identities',
   label: 'توثيق الهوية',
@@ -57,10 +56,7 @@ export const identities: Section = {
   },
 };
 
-/**
- * Ends the request of the page: deletes its papers and returns its account. Refuses if it has already been
- * decided.
- */
+/** Returns the page's account and deletes its papers; refuses if the request was already decided. */
 function endRequest({ state, id }: StaffRequest): Account {
   const account = or404(state.accounts.get(id ?? 0));
   if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');

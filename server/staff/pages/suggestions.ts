@@ -28,7 +28,6 @@ import {
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, type Section, type StaffRequest } from '../section';
 
-/** Members' ideas for the service. */
 export const suggestions: Section = {
   href: '/admin/suggestions',
   label: 'الاقتراحات',

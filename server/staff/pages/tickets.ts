@@ -22,7 +22,6 @@ import {
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, requiredText, type Section, type StaffRequest } from '../section';
 
-/** Support tickets, and appeals against decisions. */
 export const tickets: Section = {
   href: '/admin/tickets',
   label: 'تذاكر الدعم',

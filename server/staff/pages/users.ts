@@ -31,7 +31,6 @@ import { or404, requiredText, type Section, type StaffRequest } from '../section
 
 const MAX_SHOWN = 40;
 
-/** The members' accounts, which the staff can suspend. */
 export const users: Section = {
   href: '/admin/users',
   label: 'المستخدمون',

@@ -13,7 +13,6 @@ import type { HubPart } from './part';
 const KINDS = ['purchase', 'supply', 'service'];
 const MAX_STAGES = 20;
 
-/** Buyers' requests for quotes, and the suppliers' quotes. */
 export const requests: HubPart = {
   actions: {
     'hub.request'(context, sent) {

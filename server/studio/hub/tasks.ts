@@ -10,7 +10,6 @@ import type { HubPart } from './part';
 
 type StoredTask = HubDatabase['tasks'][number];
 
-/** Members' own tasks, and those of their companies. */
 export const tasks: HubPart = {
   actions: {
     /** Creates a task. With an `id`, marks the existing task as done or not done. */

@@ -2,5 +2,4 @@ import type { Operations } from '@/core/wire/studio/team';
 
 import type { Part } from '../part';
 
-/** One section of the operations page. */
 export type TeamPart = Part<Operations>;

@@ -9,10 +9,7 @@ import { idOfPerson } from '../../seed/people';
 
 type Who = 'buyer' | 'seller' | 'staff';
 
-/**
- * A new marketplace, and functions that send an action as one of its members: `state` returns the new
- * document, `refusal` the error.
- */
+/** A new marketplace. `state` and `refusal` send an action; they return the document or the error. */
 function open() {
   const people = visitorsOf(createMarketplace());
   const ask = async (who: Who, action?: string, fields: object = {}) =>

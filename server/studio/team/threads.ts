@@ -180,10 +180,7 @@ function titleFor(
   return [offer?.title, other].filter(Boolean).join(' · ');
 }
 
-/**
- * The time of the last message, by which the threads are sorted. For the buyer, opening the thread from the
- * offer counts, too.
- */
+/** The time by which threads are sorted: of the last message, or when the buyer opened it from the offer. */
 const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
   const said = messages.at(-1)?.at ?? '';
   return buyer === me.id && opened > said ? opened : said || opened;
