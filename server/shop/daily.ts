@@ -18,10 +18,10 @@ const WHEEL = [
 ];
 
 interface Visits {
-  day: string;
+  checkinDay: string;
   streak: number;
-  points: number;
-  spun: string;
+  checkinPoints: number;
+  spinDay: string;
   prize: number;
 }
 
@@ -29,27 +29,33 @@ interface Visits {
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>
-    getOrCreate(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
-  const streakOf = ({ day, streak }: Visits) =>
-    day === cairoDay(state.now()) || day === cairoDay(state.now() - DAY) ? streak : 0;
+    getOrCreate(visits, id, () => ({
+      checkinDay: '',
+      streak: 0,
+      checkinPoints: 0,
+      spinDay: '',
+      prize: 0,
+    }));
+  const streakOf = ({ checkinDay, streak }: Visits) =>
+    checkinDay === cairoDay(state.now()) || checkinDay === cairoDay(state.now() - DAY) ? streak : 0;
 
   const actions = {
     checkin(me) {
       const mine = of(me);
       const today = cairoDay(state.now());
-      if (mine.day !== today) {
+      if (mine.checkinDay !== today) {
         mine.streak = streakOf(mine) + 1;
-        mine.day = today;
-        mine.points = CHECKIN_POINTS + (mine.streak % STREAK_DAYS ? 0 : STREAK_BONUS);
-        state.points.move(me.id, 'الحضور اليومي', mine.points);
+        mine.checkinDay = today;
+        mine.checkinPoints = CHECKIN_POINTS + (mine.streak % STREAK_DAYS ? 0 : STREAK_BONUS);
+        state.points.move(me.id, 'الحضور اليومي', mine.checkinPoints);
       }
-      return { points: mine.points, streak: mine.streak };
+      return { points: mine.checkinPoints, streak: mine.streak };
     },
     spin(me) {
       const mine = of(me);
       const today = cairoDay(state.now());
-      if (mine.spun !== today) {
-        mine.spun = today;
+      if (mine.spinDay !== today) {
+        mine.spinDay = today;
         mine.prize = turnWheel();
         if (mine.prize) state.points.move(me.id, 'عجلة الحظ', mine.prize);
       }
@@ -63,13 +69,13 @@ export function dailyRewards(state: State) {
       const mine = of(me);
       const today = cairoDay(state.now());
       const streak = streakOf(mine);
-      const spun = mine.spun === today;
+      const spun = mine.spinDay === today;
       return {
         streak,
         checkinPoints: CHECKIN_POINTS,
         streakBonus: STREAK_BONUS,
         nextBonusIn: STREAK_DAYS - (streak % STREAK_DAYS),
-        checkedIn: mine.day === today,
+        checkedIn: mine.checkinDay === today,
         wheel: WHEEL,
         spun,
         lastPrize: spun ? mine.prize : 0,

@@ -4,7 +4,7 @@ import { stepsFor, type Party } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';
 import type { Context } from './part';
-import { beforeComplaint, orders, remaining } from './orders';
+import { orders, remaining, statusBeforeDispute } from './orders';
 import { act } from './overdue';
 
 /** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
@@ -36,7 +36,7 @@ const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.comp
 function finish(context: Context, order: CommerceOrder, parties: readonly Party[]): void {
   // The buyer's complaint ends with the account.
   if (order.status === 'disputed' && parties.includes('buyer')) {
-    order.status = beforeComplaint(order);
+    order.status = statusBeforeDispute(order);
     order.history.push({ at: context.now, status: order.status });
   }
   for (const action of LAST_STEPS) {

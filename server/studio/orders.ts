@@ -148,12 +148,12 @@ export function restock(
 export const trackingOf = ({ id }: CommerceOrder) =>
   `TV${id.replace(/\D/g, '').slice(0, 9).padEnd(9, '7')}`;
 
-export const beforeComplaint = ({ history }: CommerceOrder): string =>
+export const statusBeforeDispute = ({ history }: CommerceOrder): string =>
   history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
 
 /** Whether the goods haven't been handed over yet. */
 export function isInStore(order: CommerceOrder): boolean {
-  const stands = order.status === 'disputed' ? beforeComplaint(order) : order.status;
+  const stands = order.status === 'disputed' ? statusBeforeDispute(order) : order.status;
   return stands === 'held' || stands === 'approval';
 }
 
@@ -166,7 +166,7 @@ export const remaining = ({ lines }: CommerceOrder) =>
 export function takeBack(context: Context, order: CommerceOrder, chosen: unknown): void {
   const { state } = context;
   const before = dueBack(order);
-  const interrupted = beforeComplaint(order);
+  const interrupted = statusBeforeDispute(order);
   const items = Array.isArray(chosen) ? chosen : [];
   if (!items.length) refuse(400, 'اختر العنصر الذي يُسترد.');
   for (const { offer, quantity: asked } of items as Record<string, unknown>[]) {

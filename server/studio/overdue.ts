@@ -12,7 +12,7 @@ import { place } from './checkout';
 import type { ShopDatabase } from './database';
 import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
-import { beforeComplaint, changeStatus, isInStore, remaining, takeBack } from './orders';
+import { changeStatus, isInStore, remaining, statusBeforeDispute, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
@@ -91,7 +91,7 @@ function refundAll(context: Context, order: CommerceOrder): void {
 
 /** Ends a dispute that the seller didn't answer: with a refund, unless the seller already had the money. */
 function endComplaint(context: Context, order: CommerceOrder): void {
-  const stood = beforeComplaint(order);
+  const stood = statusBeforeDispute(order);
   const complained = Date.parse(order.history.at(-1)!.at);
   if (isReleased({ ...order, status: stood }, complained)) {
     changeStatus(context, order, stood);
