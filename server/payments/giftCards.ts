@@ -13,7 +13,7 @@ import type { StoredPayment } from './ledger';
 
 type GiftCard = PaymentsOverview['giftcards'][number];
 
-/** In minor units, as all amounts. */
+/** In minor units, like all amounts. */
 const MIN_AMOUNT = 1000;
 const MAX_AMOUNT = 5_000_000;
 

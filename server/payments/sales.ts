@@ -49,7 +49,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   sent: SENT.includes(order.status),
 });
 
-/** Whether the order was paid through Tavrio, and not in cash on delivery. */
+/** Whether the order was paid through Tavrio, and not in cash. */
 function isPaid(state: State, order: CommerceOrder): boolean {
   const status = paymentOf(state, state.studio, order)?.status;
   return status === 'paid' || status === 'refunded';

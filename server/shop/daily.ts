@@ -25,7 +25,7 @@ interface Visits {
   prize: number;
 }
 
-/** Daily rewards for checking in and spinning the wheel. A repeated request gets the same reply only. */
+/** Daily rewards for checking in and spinning the wheel. A repeated request earns nothing more. */
 export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>
