@@ -1,4 +1,4 @@
-/** Prices per square metre, and the number of new listings in a month. */
+/** The server invents last year's property listings from these rows. Rents are per square metre and month. */
 export const PAST_HOMES: readonly [city: string, sub: string, perMetre: number, monthly: number][] =
   [
     ['مدينة نصر', 'apartments-sale', 30_000, 4],

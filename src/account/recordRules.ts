@@ -15,5 +15,5 @@ export function textWithin(value: unknown, most: number, noText: string, tooLong
   return text.length <= most ? text : deny(tooLong);
 }
 
-/** Removes repeated and empty texts. */
+/** Removes repeated and empty strings. */
 export const distinct = (texts: readonly string[]): string[] => [...new Set(texts.filter(Boolean))];

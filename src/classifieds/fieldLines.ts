@@ -1,8 +1,8 @@
 import type { SpecField } from '@/core/wire/meta';
 
 /**
- * Reads spec fields, one per line, as "key|label|kind|unit". The kind is "n" for a number, a list with
- * commas for the options of a select, and empty for text.
+ * Reads spec fields, one per line, as "key|label|kind|unit". The kind is "n" for a number, the
+ * comma-separated options for a select, or empty for text.
  */
 export function readFields(lines: string): SpecField[] {
   return lines.trim().split('\n').map(readField);

@@ -44,7 +44,7 @@ export function keyedWrites({
     return reply;
   }
 
-  /** Loads a page that shows the successful writes. An equal write right after that is still a double tap. */
+  /** Loads data that shows the successful writes. An equal write right after that is still a double tap. */
   async function show<T>(load: () => Promise<T>): Promise<T> {
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
@@ -84,7 +84,7 @@ export function keyedWrites({
         throw failure;
       }
     },
-    /** Loads a page that shows how unanswered writes ended. An equal write after that gets a new key. */
+    /** Loads data that shows if unanswered writes succeeded. An equal write after that gets a new key. */
     settleAfter: <T>(load: () => Promise<T>) => settleOnSuccess([...keys], () => show(load)),
     show,
     /**

@@ -195,7 +195,7 @@ function sentQuery(query: Query): Query {
   return sent;
 }
 
-/** Replaces an empty text with undefined, so that the field isn't sent. */
+/** Replaces an empty string with undefined, so that the field isn't sent. */
 const given = (text: string | undefined) => text || undefined;
 
 function imageExtension(type: string): string {

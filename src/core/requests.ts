@@ -40,7 +40,10 @@ export const send = (
     ...(body instanceof FormData ? { form: body } : { body }),
   });
 
-/** The keys of writes by path: a success at one path says nothing about an unanswered write to another. */
+/**
+ * The idempotency keys, separate for each path: a successful write makes `keyedWrites` forget the keys of
+ * earlier unanswered ones, which must not happen across paths.
+ */
 const writes = new Map<string, ReturnType<typeof keyedWrites>>();
 
 function writesTo(path: string) {
@@ -59,7 +62,10 @@ export const sendOnce = (
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
 ) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
-/** Loads a page that shows how earlier posts to this path ended. An equal post after that is a new one. */
+/**
+ * Loads data that shows whether earlier posts to this path succeeded. After that, an equal post counts as a
+ * new one, not as a retry.
+ */
 export const getAndSettle = (path: string) => writesTo(path).settleAfter(() => get(path));
 
 /**

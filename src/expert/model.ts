@@ -8,7 +8,7 @@ import { amountText, totalCandidate } from './calculators';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
-/** The filter of the list of sectors. An empty text matches everything. */
+/** The filter of the list of sectors. An empty string matches everything. */
 export interface SectorFilter {
   cat: string;
   sector: string;

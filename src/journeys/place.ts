@@ -11,7 +11,7 @@ type JourneyForm =
 /** The part of the screen that is open. */
 export interface JourneyPlace {
   tab: JourneyTab;
-  /** Only services of this kind; the empty text for all. */
+  /** Only services of this kind; an empty string for all. */
   kind: string;
   /** Only services on this listing; 0 for all. */
   listing: number;

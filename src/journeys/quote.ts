@@ -10,7 +10,10 @@ export type TypedLine = Record<keyof QuoteLine, string>;
 
 export const MAX_LINES = 15;
 
-/** Reads typed lines, with prices in minor units (piastres). Throws an error message if one is invalid. */
+/**
+ * Turns typed lines into quote lines, whose prices are in minor units (piastres). Throws an error message if
+ * a line is invalid.
+ */
 export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
   if (!lines.length || lines.length > MAX_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
   return lines.map(({ label, quantity, unitPrice }) => {

@@ -46,7 +46,7 @@ test('keepSame: objects that equal the old ones are reused', () => {
   expect(keepSame([1, 2], [1])).toEqual([1]);
   const [first, second] = before.rows;
   expect(keepSame(before.rows, [{ ...second }, { ...first }])[1]).toBe(first);
-  // A feed that repeats its rows: first it grows, then its first row is removed.
+  // Ids occur twice in this feed. Its rows are reused if one is added at the end, or the first is removed.
   const feed = [{ id: 3 }, { id: 1 }, { id: 2 }, { id: 1, again: 1 }, { id: 2, again: 1 }];
   const copy = feed.map((row) => ({ ...row }));
   const grown = keepSame<object[]>(feed, [...copy, { id: 3, again: 1 }]);

@@ -19,7 +19,7 @@ interface OrderFormProps {
   /** The initial values of the form. */
   details: Record<string, string>;
   busy: boolean;
-  /** Returns false if it failed, or if `details` throws because a field is invalid. */
+  /** Sends the order. Returns false if that fails, or if `details` throws because a field is invalid. */
   onSend: (details: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }

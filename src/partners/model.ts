@@ -34,7 +34,7 @@ export const inTwoDays = () => inDays(2).slice(0, 10);
 export const firstDetails = (kind: string): Record<string, string> =>
   DATED.includes(kind) ? { preferredDate: inTwoDays() } : {};
 
-/** Turns a question of the server into a form field. The server itself checks the answers. */
+/** Turns a question from the server into a form field. The answers are checked on the server. */
 export function fieldOf({ key, label, type, required, options, max }: ServiceField): FormField {
   const name = `${translate(label)}${required ? ' *' : ''}`;
   if (type === 'choice') {

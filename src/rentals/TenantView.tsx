@@ -28,7 +28,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   const action = useActionWithReload(rentals);
   const draft = useApplication();
   const page = useRef<ScrollView>(null);
-  /** The data on screen when the form was sent. It hides the form even if the reload fails. */
+  /** The data on screen when the form was sent. The form stays hidden until newer data arrives. */
   const [dataWhenSent, setDataWhenSent] = useState<unknown>();
   const { error, notice } = action;
 

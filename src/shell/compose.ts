@@ -24,7 +24,8 @@ import { openAlone } from './navigation';
 
 /** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
 export const session = createSession({
-  // Wrapped in functions, so that each module is loaded only when it is needed.
+  // A module runs when its import is first used (Metro's `inlineRequires`). Passing the functions themselves
+  // would run all their modules at startup.
   loadPreferences: () => loadPreferences(),
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),

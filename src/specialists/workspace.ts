@@ -40,7 +40,7 @@ export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
   ];
 }
 
-/** Turns all values into texts: the server expects numbers as texts, and blanks as empty texts. */
+/** Turns all values into strings: the server expects numbers as strings, and blanks as empty strings. */
 export function asTyped<Values extends object>(values: Values): Record<keyof Values, string> {
   const texts = Object.entries(values).map(([key, value]) => [key, String(value ?? '')]);
   return Object.fromEntries(texts) as Record<keyof Values, string>;

@@ -1,7 +1,8 @@
-// Every test runs on the phone in `device.ts`. A test can mock single modules again.
+// Replaces the platform modules with the simulated phone in `device.ts`. A test can still mock single modules
+// itself.
 
 jest.mock('@/platform/secureStore', () => require('./device'));
-// The secure store never fails by itself here, so it holds the settings, too.
+// On phones, settings go to a file if the secure store fails. Tests don't need that fallback.
 jest.mock('@/platform/settingsStore', () => ({
   settingsStore: require('@/platform/secureStore').secureStore,
 }));
@@ -26,11 +27,11 @@ jest.mock(
 );
 // The real list would measure its rows for ever, since nothing has a size in tests.
 jest.mock('@/kit/content/List', () => ({ List: require('react-native').FlatList }));
-// Fields have no caret here. The end-to-end tests cover the real component.
+// The app's own text field moves the caret, which fields in tests don't have. The end-to-end tests cover it.
 jest.mock('@/platform/textInput', () => require('react-native'));
 // The real player is a native class, which tests don't have.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
 
-// The marketplace uses node's own streams, as outside tests. The test environment's streams would keep using
-// the fake clock of the first test.
+// The test server (`server/marketplace`) streams chat events. It needs node's own streams: those of the test
+// environment would keep using the fake clock of the first test.
 globalThis.ReadableStream = jest.requireActual('node:stream/web').ReadableStream;

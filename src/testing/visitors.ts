@@ -33,7 +33,7 @@ function visitor({ fetch }: Pick<Marketplace, 'fetch'>, who?: Who) {
 
   return {
     send,
-    /** Returns the status and the JSON of the reply, also of an error. */
+    /** Returns the reply's status and JSON, even if it is an error. */
     async ask(call: string, body?: object) {
       const reply = await send(call, body);
       return { status: reply.status, json: await reply.json() };

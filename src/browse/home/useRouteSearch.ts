@@ -25,7 +25,8 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
   const route = useRouteParams('saved', 'q', 'cat', 'seller', 'filters', 'origin');
   const { saved, q, cat, seller, filters } = route;
-  // The first render needs the search: otherwise the feed flashes and takes presses meant for results.
+  // The first render must already have the search. Otherwise the feed appears for a moment, and a press meant
+  // for a result opens a listing of the feed.
   const search = useSearch({
     opened: (base) => routeQuery(route, base),
     byUser: route.origin === 'user',

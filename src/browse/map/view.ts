@@ -45,7 +45,7 @@ export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Til
   );
 }
 
-/** The distance on the screen from one spot to another, in pixels. */
+/** How far `spot` is to the right of `from` and below it on the screen, in pixels. */
 export function offset(spot: Spot, from: Spot, zoom: number): Spot {
   const pixels = 2 ** zoom;
   return { x: (spot.x - from.x) * pixels, y: (spot.y - from.y) * pixels };

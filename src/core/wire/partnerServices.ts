@@ -23,7 +23,7 @@ const pair: Reader<[value: string, label: string]> = (row) => {
   return [text(value), text(label)];
 };
 
-/** A question in the form of a service request. */
+/** A question that the customer answers when ordering a service. */
 export type ServiceField = Read<typeof readField>;
 const readField = record({
   key: text,
@@ -73,7 +73,7 @@ const readResult = record({
   at: or(text, ''),
   /** "admin", or the name of the partner. */
   by: or(text, ''),
-  /** In percent; null if nobody measured it, like `odometer`. */
+  /** The battery's health in percent. This and `odometer` are null if they weren't measured. */
   battery: orNull(asNumber),
   odometer: orNull(asNumber),
   reportNo: or(text, ''),

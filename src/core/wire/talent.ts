@@ -138,7 +138,7 @@ export const readSkillTest = record({
 export type SkillTestResult = Read<typeof readTestResult>;
 export const readTestResult = record({ score: number, passed: flag, message: or(text, '') });
 
-/** A job's applications without a CV. */
+/** Whether people can apply for a job without a CV, and whether they have. */
 export type QuickApplyInfo = Read<typeof readQuickApplyInfo>;
 export const readQuickApplyInfo = record({
   /** Whether the employer accepts such applications. */

@@ -21,7 +21,7 @@ export interface Action {
   /** Whether any task is running. */
   busy: boolean;
   busyWith: (key: Key) => boolean;
-  /** The messages for `Feedback`; empty texts if there are none. */
+  /** The messages for `Feedback`; empty if there are none. */
   error: string;
   notice: string;
   /** Clears `error` and `notice`. */

@@ -23,7 +23,7 @@ export interface ResourceState<T> {
   data: T | null;
   /** Replaces the data after an action, for example with the server's reply. */
   setData: (next: T | null | ((now: T | null) => T | null)) => void;
-  /** The error message of the last load, or an empty text. */
+  /** The error message of the last load; empty if it succeeded. */
   error: string;
   loading: boolean;
   /** The server says that the data doesn't exist. */

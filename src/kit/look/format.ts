@@ -13,7 +13,7 @@ export function num(value: unknown): string {
 
 type Moment = string | null | undefined;
 
-/** "31 ديسمبر 2026", or an empty text without a date. */
+/** "31 ديسمبر 2026"; empty if there is no date. */
 export const dayText = (at: Moment): string => dateText(at, appLocale(), DAY);
 
 /** The date and time. Text that isn't a date is returned unchanged. */
@@ -24,7 +24,7 @@ const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 export const untilText = (when: string): string => say(`حتى ${when}`, `Until ${when}`);
 
-/** How long ago something was, or an empty text if `value` isn't a time. */
+/** How long ago something was; after 30 days, its date. Empty if `value` isn't a time. */
 export function ago(value: unknown, now = Date.now()): string {
   const time = timeOf(value);
   if (time === null) return '';

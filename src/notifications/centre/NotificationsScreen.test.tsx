@@ -60,7 +60,7 @@ test('no notification is missing after more than a page of new ones has arrived'
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(async (query) => {
     const from = Number(new URLSearchParams(query).get('cursor') ?? newest);
     const ids = Array.from({ length: Math.min(30, from) }, (_, at) => from - at);
-    // The newest one always has the id 1: the server adds new events to this one and moves it to the top.
+    // The notification with the id 1 is always the newest: the server adds new events to it and moves it up.
     const items = ids.map((id) => ({ id: id === newest ? 1 : id, at: `${id}`, title: `${id}` }));
     return { items, nextCursor: from > 30 ? String(from - 30) : undefined };
   });

@@ -17,7 +17,7 @@ export const microphone: Microphone = {
     const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
     const recorder = new Recorder({ ...common, ...android, ...VOICE });
-    // A voice note that plays would be recorded, too.
+    // Otherwise a voice note that is playing would be recorded, too.
     pauseVoices();
     try {
       await allowRecording(true);

@@ -5,7 +5,7 @@ import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 interface RowProps {
-  /** A user's own text, or a text of the server, which is translated. */
+  /** A user's own text, or a text from the server, which is translated. */
   title: string;
   value: string;
   note: string;

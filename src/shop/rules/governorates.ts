@@ -1,6 +1,6 @@
 import { choicesOf, hasKey } from '@/lib/collections';
 
-/** Egypt's governorates in the order of the pickers. The slug is stored, the name is shown. */
+/** Egypt's governorates, in the order in which pickers show them. The slug is stored, the name is shown. */
 export const GOVERNORATES: readonly { slug: string; name: string }[] = [
   { slug: 'cairo', name: 'القاهرة' },
   { slug: 'giza', name: 'الجيزة' },

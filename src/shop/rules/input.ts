@@ -5,7 +5,7 @@ import { numberOf } from '@/lib/digits';
 /** The body of a request. The functions below read its values, or throw a message about what is wrong. */
 export type Body = Readonly<Record<string, unknown>>;
 
-/** Reads a text as one line. A missing value counts as an empty text. */
+/** Reads a text as one line. A missing value counts as an empty string. */
 export function readText(value: unknown, min: number, max: number, label = 'النص'): string {
   const isText = typeof value !== 'object' || value === null;
   const text = isText ? oneLine(String(value ?? '')) : null;

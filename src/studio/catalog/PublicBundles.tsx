@@ -4,7 +4,7 @@ import { Text } from '@/kit/look/Text';
 
 import { offerTitle, useStudio } from '../studio';
 
-/** The bundles of the chosen market: offers that cost less together. */
+/** Bundles (offers that cost less together) for the chosen country and, if one is chosen, the product. */
 export function PublicBundles() {
   const { me, state, offers, filter, act, busy, busyWith, show } = useStudio();
   const { product, country } = filter;

@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';
 
-/** The member's store as others see it, and a suggested reply to buyers. */
+/** Edits the member's store and its automatic reply to buyers who ask whether an item is available. */
 export function StoreSection() {
   const router = useRouter();
   const known = useCapabilities();

@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 import { GOVERNORATES, govName } from '@/shop/rules/governorates';
 import { readClock } from '@/shop/rules/input';
 
-/* Readers and checks for texts typed line by line. An unreadable line is reported, never skipped. */
+/* Readers and checks for what sellers type. Text that can't be read is reported, never skipped. */
 
 /** Whether a typed name is the Arabic name or its translation. */
 const isNamed = (arabic: string, typed: string) =>

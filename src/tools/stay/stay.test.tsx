@@ -19,7 +19,7 @@ test.each<[picked: Picked | null, day: string, next: Picked]>([
 );
 
 test('monthAfter and nightsOf count across the ends of months and years', () => {
-  // May 2026 begins on a Friday, August on a Saturday.
+  // Weeks begin on Saturday. May 2026 begins on a Friday, August on a Saturday.
   expect(monthAfter('2026-04-30', 1)).toMatchObject({ name: '2026-05', before: 6 });
   expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', before: 0 });
   expect(monthAfter('2027-12-31', 2).days.at(-1)).toBe('2028-02-29');
@@ -38,7 +38,7 @@ test('an owner opens a home for booking, a guest requests days, and the owner ac
   });
   write('سعر الليلة (ج.م)', '1500,50');
   await press('حفظ الإعدادات');
-  // The comma is a decimal point here, and prices are whole numbers.
+  // Refused, not read as 150050: the comma may be meant as a decimal point.
   screen.getByText('اكتب رقمًا صحيحًا دون كسور، مثل 1500.');
   write('سعر الليلة (ج.م)', '1,500');
   write('أقل عدد ليالٍ', '');

@@ -68,7 +68,7 @@ export function PhotoRow({
             <RetryImage
               key={at}
               source={media(photo)}
-              // Cards show the first photo in this size, so it is cached.
+              // Cards have already loaded the first photo at 640 pixels, so it is cached.
               placeholder={thumb(photo, at ? 320 : 640)}
               contentFit={fit}
               placeholderContentFit={fit}

@@ -1,6 +1,6 @@
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 
-// These checks compare the specs that owners have entered. A missing spec never counts as compatible.
+// These checks compare the specs that sellers have entered. A missing spec never counts as compatible.
 
 /** Compares the model, port and protocols of an accessory with those of a device. */
 export function accessoryChecks(device: CatalogProduct, accessory: CatalogProduct): string[] {
@@ -40,7 +40,7 @@ export function powerPortCheck(required?: string, available?: string): string {
     : 'أنواع موصلات الطاقة: موصل مطلوب غير موجود أو عدد غير كافٍ';
 }
 
-/** Whether a motherboard supports a processor with its current BIOS. */
+/** Says whether a motherboard's list of supported processors has this one for the board's BIOS version. */
 export function biosCheck(processor?: CatalogProduct, board?: CatalogProduct): string {
   const version = board?.specs.biosVersion;
   const supported = listIn(board?.specs.biosCpuSupport);
