@@ -29,7 +29,7 @@ test('one press clears a search without results, and a card opens its service', 
   screen.getByText('34 services and tools');
   await press('Show all services');
   screen.getByText('34 results');
-  await press('Shopping cart');
+  await press('Cart');
   expect(app.address()).toBe('/studio?section=cart');
 });
 

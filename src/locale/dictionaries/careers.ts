@@ -135,7 +135,7 @@ export const CAREER_PHRASES: Phrases = {
   'عنوان التقييم': 'Title',
   الإيجابيات: 'Pros',
   السلبيات: 'Cons',
-  'ملف جهة العمل ووظائفها': 'Employer profile and jobs',
+  'ملف جهة العمل ووظائفها': 'Employer profile',
   'افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.':
     'To read an employer’s reviews, open its profile from one of its jobs.',
   'لا يمكنك تقييم نفسك.': 'You can’t review yourself.',

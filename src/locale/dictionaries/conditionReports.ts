@@ -73,11 +73,10 @@ export const CONDITION_PHRASES: Phrases = {
   'بدء الخدمة': 'Start work',
 
   // Cars
-  'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة':
-    'Car tools: new car prices, used car guide, loans, my garage, part numbers',
+  'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة': 'Car tools',
   'تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة السيارة.':
     'Sellers report the condition themselves. Inspections requested here are only tests: they don’t give a certificate or confirm that the car is sound.',
-  'مواعيدي وتأكيدات المعاينة': 'My appointments and viewings',
+  'مواعيدي وتأكيدات المعاينة': 'My appointments',
   'لا سيارات معروضة الآن': 'No cars for sale right now',
   'لم يضف البائع تقرير حالة السيارة بعد.':
     'The seller hasn’t added a condition report for this car yet.',

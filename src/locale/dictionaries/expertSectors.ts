@@ -29,7 +29,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'فحص الخياطة والسحاب والنعل': 'Check seams, zips and soles',
   'التأكد من أصالة العلامة': 'Make sure the item is genuine',
   'مراجعة شروط الاستبدال': 'Read the exchange terms',
-  'متاجر العلامات': 'Brand stores',
+  'متاجر العلامات': 'Brand showrooms',
   'الجمال والعطور': 'Beauty and perfumes',
   'قارن الدرجة والحجم والمكونات وتاريخ الصلاحية.':
     'Compare the shade, volume, ingredients and expiry date.',

@@ -36,19 +36,19 @@ export const EXPLORE_PHRASES: Phrases = {
   'التسوق والمقارنة': 'Shop and compare',
   'منتجات جديدة ومستعملة ومجددة وعروض المتاجر':
     'New, used and refurbished products, and store offers',
-  'سلة المشتريات': 'Shopping cart',
+  'سلة المشتريات': 'Cart',
   'مراجعة المنتجات والتكلفة قبل تأكيد الطلب': 'Review products and cost before you order',
   'طلبات المتاجر والإرجاع': 'Store orders and returns',
   'الشحن والاستلام والإرجاع والتقييم': 'Shipping, pickup, returns and reviews',
   'طلبات الإعلانات': 'Listing orders',
   'طلباتك المرتبطة بإعلانات السوق': 'Your orders from marketplace listings',
   'العمل والشركات': 'Work and companies',
-  'شركتي وفريقي': 'My company and team',
+  'شركتي وفريقي': 'My company',
   'إنشاء الشركة ودعوة الموظفين والفروع والصلاحيات':
     'Create your company, invite staff, and set up branches and permissions',
   'مفاتيح API وإشعارات تغييرات الأسعار والكميات':
     'API keys and notifications of price and stock changes',
-  'المخزون والأسعار': 'Stock and prices',
+  'المخزون والأسعار': 'My stock',
   'إدارة المنتجات والكميات والتخفيضات': 'Manage products, quantities and discounts',
   'مهام العمل': 'Work tasks',
   'توزيع مهام الفريق ومتابعة إنجازها': 'Assign tasks to your team and track their progress',
@@ -62,10 +62,10 @@ export const EXPLORE_PHRASES: Phrases = {
   'تقارير النشاط': 'Business reports',
   'المبيعات والتكاليف والربح وتصدير التقارير': 'Sales, costs, profit and exportable reports',
   'الوظائف والتوظيف': 'Jobs and hiring',
-  'فرص العمل': 'Job openings',
+  'فرص العمل': 'Jobs',
   'ابحث بالخبرة والمهارات والراتب ونظام العمل':
     'Search by experience, skills, salary and work arrangement',
-  'سيرتي وملفاتي': 'My CV and files',
+  'سيرتي وملفاتي': 'My CV',
   'إنشاء السيرة وإرفاق ملفات PDF والتحكم في مشاركتها':
     'Create your CV, attach PDF files and choose who sees them',
   'طلبات التوظيف': 'Job applications',
@@ -85,7 +85,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'مركز ما بعد البيع': 'After-sales centre',
   'فواتير الشراء والضمان ومستندات الصيانة الخاصة':
     'Your receipts, warranties and repair documents, kept private',
-  'الأجهزة والفحص': 'Devices and inspection',
+  'الأجهزة والفحص': 'Devices',
   'الحالة والبطارية والضمان وطلب الفحص التجريبي':
     'Condition, battery, warranty and a test inspection',
   'الصيانة والاستبدال': 'Repair and trade-in',

@@ -21,9 +21,8 @@ export const HIRING_PHRASES: Phrases = {
   'فلاتر الوظائف': 'Job filters',
   'إنشاء إعلان وظيفة': 'Post a job',
   'من يتقدم لوظائفك يظهر هنا.': 'People who apply for your jobs appear here.',
-  'ملف صاحب العمل ومزايا العمل': 'Employer profile and benefits',
-  'أدوات الوظائف: متاح للعمل، المرشحون، الرواتب، الاختبارات':
-    'Career tools: open to work, candidates, salaries, tests',
+  'ملف صاحب العمل ومزايا العمل': 'Employer profile',
+  'أدوات الوظائف: متاح للعمل، المرشحون، الرواتب، الاختبارات': 'Career tools',
   'نظام العمل': 'Work arrangement',
   'الحد الأدنى للراتب المعلن': 'Minimum salary',
   'عملة الراتب': 'Salary currency',

@@ -66,7 +66,7 @@ export const LISTING_PHRASES: Phrases = {
   'عضو منذ': 'Member since',
   // Location and price
   'عرض الموقع التقريبي على الخريطة': 'See approximate location on map',
-  'دليل المنطقة والخدمات القريبة': 'Area guide and nearby services',
+  'دليل المنطقة والخدمات القريبة': 'Area guide',
   'تحليل السعر': 'Price analysis',
   'متوسط الإعلانات المشابهة': 'Average of similar listings',
   'أقل من المتوسط بـ {0}٪': '{0}% below average',

@@ -56,7 +56,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
     'Add at least one photo. Listings with photos get far more messages.',
   'اكتب عنوانًا من 5 أحرف على الأقل.': 'Enter a title of at least 5 characters.',
   'عنوان أوضح يبيع أسرع: اذكر النوع والماركة والموديل أو المساحة.':
-    'A clear title sells faster: include the type, make and model, or the size.',
+    'A clear title sells faster: include the type, brand and model, or the size.',
   'العنوان طويل؛ اختصره واترك التفاصيل للوصف.':
     'This title is long. Shorten it and leave the details for the description.',
   'لا تضع رقم هاتف أو رابطًا في العنوان؛ وسيلة التواصل تظهر تلقائيًا.':
@@ -80,7 +80,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'البحث بالباركود': 'Find by barcode',
   'قراءة صورة على الجهاز': 'Read from a photo',
   'مسح بالكاميرا': 'Scan with the camera',
-  'اعتماد الماركة والموديل': 'Use this make and model',
+  'اعتماد الماركة والموديل': 'Use this brand and model',
   'راجع رقم الباركود.': 'Check the barcode number.',
   'غير معروف في كتالوجك لهذا القسم.': 'Not in your catalogue for this category.',
   'اختر صورة تحوي باركودًا واحدًا واضحًا.': 'Choose a photo with one clear barcode.',
