@@ -1,16 +1,16 @@
 // Draws the app's icons from the brand's shapes: npx tsx scripts/icons.mjs
 import { chromium } from '@playwright/test';
 
-import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/look/brandShapes';
+import { BACK, BRAND_NAVY, CLEARANCE, FRONT, VIEW_SIZE } from '../src/kit/look/brandShapes';
 import { ensureBrowser } from './shared/browser.mjs';
 
 /** An SVG with the white logo in the middle. The logo takes up `share` of the width. */
 function icon(size, share, background) {
-  const scale = (size * share) / BOX;
-  const start = (size - BOX * scale) / 2;
+  const scale = (size * share) / VIEW_SIZE;
+  const start = (size - VIEW_SIZE * scale) / 2;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
-    <mask id="gap" maskUnits="userSpaceOnUse" x="0" y="0" width="${BOX}" height="${BOX}">
-      <rect width="${BOX}" height="${BOX}" fill="white"/>
+    <mask id="gap" maskUnits="userSpaceOnUse" x="0" y="0" width="${VIEW_SIZE}" height="${VIEW_SIZE}">
+      <rect width="${VIEW_SIZE}" height="${VIEW_SIZE}" fill="white"/>
       <path d="${FRONT}" stroke="black" stroke-width="${CLEARANCE * 2}" stroke-linejoin="round"/>
     </mask>
     <rect width="100%" height="100%" fill="${background}"/>

@@ -1,7 +1,7 @@
 import type { PersonKey } from './people';
 
 /** A seller's store settings. Times are days from now. */
-interface StoreCardText {
+interface StoreSettings {
   name?: string;
   description?: string;
   discount: number;
@@ -12,7 +12,7 @@ interface StoreCardText {
   advertised?: number;
 }
 
-export const STORE_CARDS: { [key in PersonKey]?: StoreCardText } = {
+export const STORE_CARDS: { [key in PersonKey]?: StoreSettings } = {
   seller: {
     name: 'فؤاد للإلكترونيات',
     description: 'أجهزة جديدة ومجددة بضمان محلي، ونساعدك في اختيار ما يناسب ميزانيتك.',

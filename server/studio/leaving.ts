@@ -1,5 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { removeCommerceUser } from '@/shop/rules/accounts';
+import { removeCommerceUser } from '@/shop/rules/removeCommerceUser';
 import { stepsFor, type Party } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';

@@ -2,7 +2,7 @@ import { isRented } from '@/tools/property/model';
 
 import { sectionOf } from '../categories';
 import { CITIES } from '../seed/egypt';
-import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
+import { MONTHLY_RISE, PAST_SIZES, PAST_PRICES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';
 import { isPriced } from './usualPrices';
 
@@ -27,7 +27,7 @@ const MONTH = 30 * 86_400_000;
 
 /** Returns a function that lists all property of the last year, including current listings. */
 export function homes(state: State): () => Home[] {
-  const past = PAST_HOMES.flatMap((row, at) => pastHomes(row, at, state.now()));
+  const past = PAST_PRICES.flatMap((row, at) => pastHomes(row, at, state.now()));
   return () => [
     ...past,
     ...[...state.listings.values()]
@@ -54,14 +54,14 @@ export function homeOf(listing: Listing, final: number | null = null): Home {
 
 /** Invents past listings: varied, but the same at each start. */
 function pastHomes(
-  [name, sub, perMetre, monthly]: (typeof PAST_HOMES)[number],
+  [name, sub, perMetre, monthly]: (typeof PAST_PRICES)[number],
   row: number,
   now: number,
 ): Home[] {
   const place = CITIES.find((city) => city.name === name)!;
   return Array.from({ length: monthly * 12 }, (_, at) => {
     const salt = row * 31 + at * 17;
-    const area = PAST_AREAS[salt % PAST_AREAS.length]!;
+    const area = PAST_SIZES[salt % PAST_SIZES.length]!;
     const age = Math.floor(at / monthly) + 0.1 + (salt % 8) / 10;
     const spread = 1 + ((salt % 21) - 10) / 100;
     const price = Math.round(perMetre * area * spread * (1 - MONTHLY_RISE * age));

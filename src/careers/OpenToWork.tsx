@@ -15,7 +15,7 @@ import { readLenientAmount } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
-import { cityItems } from './cityItems';
+import { talentCityItems } from './talentCityItems';
 import { EditCvButton } from './EditCvButton';
 import { useTalentProfile } from './useTalentProfile';
 
@@ -38,7 +38,7 @@ function Profile({ profile, onChange }: ProfileProps) {
   const { openToWork, cvReady, cities } = profile;
   const form = useForm(
     [
-      { key: 'cityId', label: 'مدينتك', kind: 'choice', items: cityItems(cities) },
+      { key: 'cityId', label: 'مدينتك', kind: 'choice', items: talentCityItems(cities) },
       {
         key: 'experienceYears',
         label: 'سنوات الخبرة',

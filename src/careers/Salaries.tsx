@@ -19,7 +19,7 @@ import { ui } from '@/kit/look/ui';
 import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
-import { cityItems } from './cityItems';
+import { talentCityItems } from './talentCityItems';
 import { useTalentProfile } from './useTalentProfile';
 
 /** Salary statistics from job listings. */
@@ -54,7 +54,7 @@ export function Salaries() {
         <Picker
           label="المدينة"
           value={city}
-          items={[{ value: null, label: 'كل مصر' }, ...cityItems(profile?.cities ?? [])]}
+          items={[{ value: null, label: 'كل مصر' }, ...talentCityItems(profile?.cities ?? [])]}
           onChange={setCity}
         />
       ) : null}

@@ -75,11 +75,11 @@ const keep = (own: string, assertCurrent: () => void) =>
     // Removing the file also works on a full phone, so text that was sent doesn't come back.
     if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
     else await place.remove();
-    await allowRestart();
+    await stopWaitingForDrafts();
   }).catch(() => undefined);
 
 /** Called once the drafts are saved, and at sign-out, when there is nothing left to save. */
-export async function allowRestart(): Promise<void> {
+export async function stopWaitingForDrafts(): Promise<void> {
   letGo?.();
   letGo = undefined;
 }

@@ -51,7 +51,7 @@ beforeEach(async () => {
     cancelReminders: jest.fn(async () => undefined),
     forgetPush: jest.fn(async () => undefined),
     clearNotifications: jest.fn(async () => undefined),
-    clearExports: jest.fn(async () => undefined),
+    clearPrivateFiles: jest.fn(async () => undefined),
     clearTraces: jest.fn(async (_userId: number) => undefined),
     openHome: jest.fn(),
     openWelcome: jest.fn(),
@@ -401,7 +401,7 @@ describe('signing in', () => {
   test('works even if nothing can be stored on the phone', async () => {
     await session.start();
     links.cancelReminders.mockRejectedValue(new Error('Reminders'));
-    links.clearExports.mockReturnValue(new Promise(() => {}));
+    links.clearPrivateFiles.mockReturnValue(new Promise(() => {}));
     ['secureStore.set', 'secureStore.delete', 'files.remove', 'files.writeText'].forEach((name) =>
       broken.add(name),
     );
@@ -461,7 +461,7 @@ test.each([
   expect(now()).toMatchObject({ user: null, onboarded: true, meta: META });
   expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
   expect(asked('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');
-  expect(links.clearExports).toHaveBeenCalled();
+  expect(links.clearPrivateFiles).toHaveBeenCalled();
 });
 
 describe('deleting the account', () => {
@@ -475,7 +475,7 @@ describe('deleting the account', () => {
     await expect(now().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
     expect(now().user).toMatchObject(person(1));
     expect(links.cancelReminders).not.toHaveBeenCalled();
-    expect(links.clearExports).not.toHaveBeenCalled();
+    expect(links.clearPrivateFiles).not.toHaveBeenCalled();
   });
 
   test('succeeds without a reply if the token no longer works, and fails if it does', async () => {

@@ -72,7 +72,7 @@ export interface SessionLinks {
   cancelReminders(): Promise<unknown>;
   forgetPush(): Promise<unknown>;
   clearNotifications(): Promise<unknown>;
-  clearExports(): Promise<unknown>;
+  clearPrivateFiles(): Promise<unknown>;
   /** Removes the user's drafts, searches, places and similar data from the phone. */
   clearTraces(userId: number): Promise<unknown>;
   /** `openHome` and `openWelcome` also clear the navigation history. */
@@ -404,8 +404,8 @@ export function createSession(links: SessionLinks): Session {
 
   /** Removes the account's data from the phone. Ignores failures, and doesn't wait for slow steps. */
   async function tidyDevice(more?: () => Promise<unknown>): Promise<void> {
-    const { cancelReminders, forgetPush, clearExports, clearNotifications } = links;
-    const chores = [cancelReminders, forgetPush, clearExports, clearNotifications, more];
+    const { cancelReminders, forgetPush, clearPrivateFiles, clearNotifications } = links;
+    const chores = [cancelReminders, forgetPush, clearPrivateFiles, clearNotifications, more];
     let timer: ReturnType<typeof setTimeout> | undefined;
     await Promise.race([
       Promise.allSettled(chores.map(async (chore) => chore?.())),

@@ -70,7 +70,7 @@ export function DecisionFileList({
       {state.expertShares
         .filter(({ recipient }) => recipient === me)
         .map((share) => (
-          <Received key={share.id} share={share} />
+          <ReceivedShare key={share.id} share={share} />
         ))}
       {files.length ? <SectionTitle title="ملفاتي" /> : null}
       {files.map(({ file, sector }) => (
@@ -107,7 +107,7 @@ export function DecisionFileList({
 }
 
 /** A file that somebody else has shared: only its title and finished checks. */
-function Received({ share: { title, issued, checks } }: { share: ExpertShare }) {
+function ReceivedShare({ share: { title, issued, checks } }: { share: ExpertShare }) {
   return (
     <Section>
       <Text userContent weight="bold" size={16}>

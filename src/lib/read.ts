@@ -83,7 +83,7 @@ export const or =
     value === undefined || value === null ? other : attempt(read, value, () => other);
 
 /** Reads a list and leaves out the rows that can't be read. Throws if the value isn't a list. */
-export const rows =
+export const listOrThrow =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) => {
     if (!Array.isArray(value)) return unreadable();
@@ -92,9 +92,9 @@ export const rows =
     return found;
   };
 
-/** Like `rows`, but returns an empty list if the value isn't a list. */
+/** Like `listOrThrow`, but returns an empty list if the value isn't a list. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
-  const own = rows(read);
+  const own = listOrThrow(read);
   return (value) => (Array.isArray(value) ? own(value) : []);
 }
 

@@ -18,7 +18,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { KindList } from './KindList';
-import { firstDetails, kindsFor } from './model';
+import { initialDetails, kindsFor } from './model';
 import { ImeiBox, VinBox } from './NumberBoxes';
 import { Offers } from './Offers';
 import { OrderForm } from './OrderForm';
@@ -37,13 +37,13 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const router = useRouter();
   const services = useResource(() => Comms.services().then(readPartnerServices));
   const action = useActionWithReload(services);
-  const [chosen, setChosen] = useState({ kind, details: {} });
+  const [chosen, setChosen] = useState({ kind, initial: {} });
   const page = useRef<ScrollView>(null);
   const { error, notice } = action;
 
   /** Opens a form in place of the long list, and scrolls up to it. */
   function choose(next: string) {
-    setChosen({ kind: next, details: firstDetails(next) });
+    setChosen({ kind: next, initial: initialDetails(next) });
     page.current?.scrollTo({ y: 0, animated: false });
   }
 
@@ -66,7 +66,7 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
               key={chosen.kind}
               kind={kinds[chosen.kind]!}
               listing={listing}
-              details={chosen.details}
+              initial={chosen.initial}
               busy={action.busyWith('create')}
               onSend={(details) => {
                 const order = { action: 'create', kind: chosen.kind, listing };

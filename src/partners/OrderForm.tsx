@@ -17,15 +17,15 @@ interface OrderFormProps {
   kind: PartnerServiceKind;
   listing: number | undefined;
   /** The initial values of the form. */
-  details: Record<string, string>;
+  initial: Record<string, string>;
   busy: boolean;
   /** Sends the order. Returns false if that fails, or if `details` throws because a field is invalid. */
   onSend: (details: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }
 
-export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
-  const form = useForm(kind.fields.map(fieldOf), details);
+export function OrderForm({ kind, listing, initial, busy, onSend, onBack }: OrderFormProps) {
+  const form = useForm(kind.fields.map(fieldOf), initial);
   useUnsaved(form.changed && !busy);
 
   const isOpen = useStillOpen();

@@ -30,8 +30,7 @@ const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
 
 export const inTwoDays = () => inDays(2).slice(0, 10);
 
-/** The initial values of the order form. */
-export const firstDetails = (kind: string): Record<string, string> =>
+export const initialDetails = (kind: string): Record<string, string> =>
   DATED.includes(kind) ? { preferredDate: inTwoDays() } : {};
 
 /** Turns a question from the server into a form field. The answers are checked on the server. */

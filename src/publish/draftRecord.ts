@@ -4,13 +4,13 @@ import {
   either,
   flag,
   list,
+  listOrThrow,
   maybe,
   number,
   oneOf,
   or,
   orNull,
   record,
-  rows,
   table,
   text,
   type Read,
@@ -30,7 +30,7 @@ const readMarkets = record({
   workplace: maybe(oneOf(...WORKPLACES.map(({ value }) => value))),
   residency: list(market),
   confirmed: or(flag, false),
-  targets: rows(
+  targets: listOrThrow(
     record({
       country: market,
       cities: list(text),
@@ -66,7 +66,7 @@ export const readDraft = record({
   phone: maybe(text),
   negotiable: or(flag, false),
   attrs: table(text),
-  images: rows(
+  images: listOrThrow(
     record({
       uri: text,
       name: orNull(text),

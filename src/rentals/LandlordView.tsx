@@ -5,7 +5,7 @@ import { Comms } from '@/core/accountApi';
 import { readRentals, type TenantApplication } from '@/core/wire/rentals';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useActionWithReload } from '@/kit/data/useActionWithReload';
 import { useResource } from '@/kit/data/useResource';
@@ -31,7 +31,7 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
       {({ applications }) => (
         <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
           {applications.length ? null : <Empty glyph={Inbox} title="لا طلبات إيجار بعد." />}
-          <NearRows items={applications} height={400}>
+          <LazyRows items={applications} height={400}>
             {(application) => (
               <ApplicationCard
                 key={application.id}
@@ -51,7 +51,7 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
                 <Decision application={application} action={action} />
               </ApplicationCard>
             )}
-          </NearRows>
+          </LazyRows>
         </ScreenBody>
       )}
     </Loaded>

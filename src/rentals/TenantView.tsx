@@ -123,7 +123,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 <TenantActions application={application} action={action} />
               </ApplicationCard>
             ))}
-            {id === undefined ? <Received /> : null}
+            {id === undefined ? <ReceivedLink /> : null}
           </ScreenBody>
         );
       }}
@@ -132,7 +132,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
 }
 
 /** A link to the applications that the user has received. Owners open this page from the menu, too. */
-function Received() {
+function ReceivedLink() {
   const router = useRouter();
   const { data } = useResource(() => Comms.landlord().then(readRentals));
   if (!data?.applications.length) return null;

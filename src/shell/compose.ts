@@ -3,7 +3,7 @@ import { openingBanners } from '@/browse/banners/load';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
 import { applyAttrOverrides } from '@/classifieds/categories';
-import { allowRestart } from '@/chat/useDraft';
+import { stopWaitingForDrafts } from '@/chat/useDraft';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
@@ -30,8 +30,13 @@ export const session = createSession({
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),
   // Photos from conversations are in the image cache, voice notes in the player's memory.
-  clearExports: () =>
-    Promise.allSettled([clearPrivateExports(), allowRestart(), forgetPictures(), forgetVoices()]),
+  clearPrivateFiles: () =>
+    Promise.allSettled([
+      clearPrivateExports(),
+      stopWaitingForDrafts(),
+      forgetPictures(),
+      forgetVoices(),
+    ]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
   clearTraces: (userId) =>

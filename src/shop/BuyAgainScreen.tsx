@@ -8,7 +8,7 @@ import { commerce } from '@/core/commerceApi';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -75,7 +75,7 @@ function Bought() {
         }
       >
         {(items) => (
-          <NearRows items={items} height={185}>
+          <LazyRows items={items} height={185}>
             {(item) => (
               <BoughtCard
                 key={item.offer}
@@ -85,7 +85,7 @@ function Bought() {
                 onAdd={() => void add(item)}
               />
             )}
-          </NearRows>
+          </LazyRows>
         )}
       </Loaded>
     </ScreenBody>

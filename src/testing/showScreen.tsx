@@ -171,7 +171,7 @@ async function openSession(as: Visit['as']): Promise<Session> {
     cancelReminders: async () => {},
     forgetPush: async () => {},
     clearNotifications: async () => {},
-    clearExports: async () => {},
+    clearPrivateFiles: async () => {},
     clearTraces: async () => {},
     openHome: () => undefined,
     openWelcome: () => router.replace('/welcome'),

@@ -1,5 +1,5 @@
 import { HOUR } from '@/lib/durations';
-import { setOfficial } from '@/shop/rules/accounts';
+import { setOfficial } from '@/shop/rules/officialStores';
 import { applyCommerce } from '@/shop/rules/applyCommerce';
 
 import { iso } from '../../http';

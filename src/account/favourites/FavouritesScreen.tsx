@@ -15,12 +15,12 @@ import { Box } from '@/kit/look/primitives';
 export function FavouritesScreen() {
   return (
     <MemberScreen title="الإعلانات المفضلة" scroll={false}>
-      <Saved />
+      <SavedListings />
     </MemberScreen>
   );
 }
 
-function Saved() {
+function SavedListings() {
   const saved = useResource(() => Api.favorites().then(readListings), [], useHeartsView());
   return (
     <Loaded of={saved} empty={<NothingSaved />}>

@@ -4,7 +4,7 @@ import { useCapabilities } from '@/core/capabilities';
 import { useSession } from '@/core/SessionProvider';
 import type { SessionUser } from '@/core/wire/user';
 import { card, menuHeight, MenuSection } from '@/kit/controls/menu';
-import { Near } from '@/kit/data/Near';
+import { LazyPart } from '@/kit/data/lazy';
 import { AuthGate } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useCheckVerified } from '@/kit/data/useCheckVerified';
@@ -83,9 +83,9 @@ function Account({ user }: { user: SessionUser }) {
       {showsRest ? (
         <>
           {others.map((section) => (
-            <Near key={section.title} place={{ height: menuHeight(section.items) }}>
+            <LazyPart key={section.title} place={{ height: menuHeight(section.items) }}>
               <MenuSection {...section} />
-            </Near>
+            </LazyPart>
           ))}
           <SignOut />
           <Footer />

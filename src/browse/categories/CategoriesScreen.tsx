@@ -37,7 +37,7 @@ export function CategoriesScreen() {
       ) : (
         <CategoryExplorer cats={cats} onSelect={({ slug }) => chooseCat(slug)} />
       )}
-      <MoreWays cat={category?.slug ?? ''} />
+      <RelatedLinks cat={category?.slug ?? ''} />
       {category ? null : <ServicesBanner />}
     </Screen>
   );
@@ -75,7 +75,7 @@ function useLevels() {
 }
 
 /** Links to other pages for the category, or for all categories. */
-function MoreWays({ cat }: { cat: string }) {
+function RelatedLinks({ cat }: { cat: string }) {
   const router = useRouter();
   return (
     <>

@@ -74,7 +74,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
           لا توجد عروض ذات موقع في هذه الفئة. يمكنك حفظ منطقة والعودة لاحقًا.
         </Text>
       )}
-      {found.length ? <Found markers={found} onOpen={open} /> : null}
+      {found.length ? <FoundListings markers={found} onOpen={open} /> : null}
     </>
   );
 }
@@ -114,7 +114,7 @@ function SaveArea({ polygon }: { polygon: readonly Point[] }) {
   );
 }
 
-function Found({
+function FoundListings({
   markers,
   onOpen,
 }: {

@@ -4,7 +4,7 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 import { Api } from '@/core/marketApi';
 import { readSavedSearches } from '@/core/wire/alerts';
 import { Button } from '@/kit/controls/Button';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
@@ -44,11 +44,11 @@ function SavedSearches() {
       }
     >
       {(items) => (
-        <NearRows items={items} height={390}>
+        <LazyRows items={items} height={390}>
           {(search) => (
             <SavedSearchCard key={search.id} search={search} onList={searches.setData} />
           )}
-        </NearRows>
+        </LazyRows>
       )}
     </Loaded>
   );

@@ -16,7 +16,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { uniqueBy } from '@/lib/collections';
 
-import { cityItems } from '../cityItems';
+import { talentCityItems } from '../talentCityItems';
 import { useTalentProfile } from '../useTalentProfile';
 import { CandidateBox } from './CandidateBox';
 
@@ -35,7 +35,7 @@ export function CandidateSearch() {
         key: 'city',
         label: 'المدينة',
         kind: 'choice',
-        items: [{ value: null, label: 'كل المدن' }, ...cityItems(profile?.cities ?? [])],
+        items: [{ value: null, label: 'كل المدن' }, ...talentCityItems(profile?.cities ?? [])],
       },
       { key: 'experience', label: 'أقل سنوات خبرة', kind: 'decimal' },
     ],

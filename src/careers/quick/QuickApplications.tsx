@@ -19,8 +19,8 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { Received } from './Received';
-import { Sent } from './Sent';
+import { ReceivedCard } from './ReceivedCard';
+import { SentCard } from './SentCard';
 
 /** Applications without a CV: those that the user has received for their jobs, and those they have sent. */
 export function QuickApplications() {
@@ -55,7 +55,7 @@ export function QuickApplications() {
             ) : null}
             {received.length ? <SectionTitle title={`طلبات واردة (${received.length})`} /> : null}
             {received.map((application) => (
-              <Received
+              <ReceivedCard
                 key={application.id}
                 application={application}
                 onMove={(status) =>
@@ -65,7 +65,7 @@ export function QuickApplications() {
             ))}
             {sent.length ? <SectionTitle title="طلباتي السريعة" /> : null}
             {sent.map((application) => (
-              <Sent
+              <SentCard
                 key={application.id}
                 application={application}
                 busy={busyWith(application.id)}

@@ -8,7 +8,7 @@ import { RatingSummary } from '@/kit/content/RatingSummary';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
@@ -36,9 +36,9 @@ export function CompanyReviews({ employer }: { employer: number }) {
           ) : (
             <Text color={colors.ink2}>لا تقييمات منشورة بعد.</Text>
           )}
-          <NearRows items={found.items} height={130}>
+          <LazyRows items={found.items} height={130}>
             {(review) => <EmployeeReview key={review.id} review={review} />}
-          </NearRows>
+          </LazyRows>
           <OwnReviewOrForm
             key={employer}
             employer={employer}

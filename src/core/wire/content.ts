@@ -1,4 +1,4 @@
-import { itemsOf, list, maybe, or, record, rows, text, type Read } from '@/lib/read';
+import { itemsOf, list, listOrThrow, maybe, or, record, text, type Read } from '@/lib/read';
 
 const readSection = record({ h: maybe(text), p: maybe(text) });
 
@@ -6,7 +6,7 @@ const readSection = record({ h: maybe(text), p: maybe(text) });
 const readPage = record({
   title: maybe(text),
   intro: maybe(text),
-  sections: rows(readSection),
+  sections: listOrThrow(readSection),
 });
 export type CmsPage = Read<typeof readPage>;
 

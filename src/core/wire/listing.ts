@@ -5,13 +5,13 @@ import {
   flag,
   itemsOf,
   list,
+  listOrThrow,
   maybe,
   number,
   openRecord,
   or,
   orNull,
   record,
-  rows,
   table,
   text,
   type Read,
@@ -29,7 +29,7 @@ const readMarketOptions = record({
   /** Fulfilment. */
   f: maybe(text),
   /** Target markets. */
-  t: maybe(rows(text)),
+  t: maybe(listOrThrow(text)),
   /** Target cities by market. */
   c: maybe(table(list(text))),
   /** The seller's own price by market, in that market's currency. */
@@ -37,7 +37,7 @@ const readMarketOptions = record({
   /** Workplace. */
   w: maybe(text),
   /** Residency. */
-  r: maybe(rows(text)),
+  r: maybe(listOrThrow(text)),
 });
 
 /** Spec values by field key, beside the system keys that begin with "_". */
@@ -55,7 +55,7 @@ const readAttrs = openRecord({
   /** The market from which the seller posts. */
   _from: maybe(text),
   /** The markets in which the listing is shown. */
-  _mk: maybe(rows(text)),
+  _mk: maybe(listOrThrow(text)),
   _mko: maybe(readMarketOptions),
   _district: maybe(text),
   _street: maybe(text),

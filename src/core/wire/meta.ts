@@ -1,12 +1,12 @@
 import {
   flag,
   list,
+  listOrThrow,
   maybe,
   number,
   oneOf,
   or,
   record,
-  rows,
   table,
   text,
   where,
@@ -24,7 +24,7 @@ const readSpecField = where(
     type: oneOf('text', 'number', 'select'),
     unit: maybe(text),
     /** The Arabic option texts, which are also the stored values. */
-    options: maybe(rows(text)),
+    options: maybe(listOrThrow(text)),
     required: maybe(flag),
   }),
   ({ type, options }) => type !== 'select' || options !== undefined,
@@ -51,10 +51,10 @@ const readGovernorate = record({ id: number, name: text, cities: list(readCity) 
 /** The categories, their spec fields and Egypt's places: "/api/m/meta". */
 export type CatalogMeta = Read<typeof readCatalogMeta>;
 export const readCatalogMeta = record({
-  cats: rows(readCategory),
+  cats: listOrThrow(readCategory),
   /** Category slug to its spec fields. */
-  attrs: table(rows(readSpecField)),
-  govs: rows(readGovernorate),
+  attrs: table(listOrThrow(readSpecField)),
+  govs: listOrThrow(readGovernorate),
   stats: record({ listings: number, sellers: or(number, 0) }),
 });
 

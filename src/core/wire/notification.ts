@@ -1,12 +1,12 @@
 import {
   flag,
   list,
+  listOrThrow,
   maybe,
   number,
   or,
   orNull,
   record,
-  rows,
   table,
   text,
   type Read,
@@ -64,12 +64,12 @@ const readBadge = record({ count: number, dot: or(flag, false) });
 export const readInboxChange = record({
   badge: maybe(readBadge),
   unread: maybe(number),
-  items: maybe(rows(readNotification)),
+  items: maybe(listOrThrow(readNotification)),
 });
 
 export type NotificationPage = Read<typeof readNotifications>;
 export const readNotifications = record({
-  items: rows(readNotification),
+  items: listOrThrow(readNotification),
   /** Entries about conversations. Android shows notifications for them, but the list doesn't contain them. */
   chat: maybe(list(readNotification)),
   badge: maybe(readBadge),
@@ -102,8 +102,8 @@ export const readQuietHours = record({
 export type NotificationPrefs = Read<typeof readNotificationPrefs>;
 export const readNotificationPrefs = record({
   /** `locked`: the channels that can't be switched off. */
-  types: rows(record({ key: text, label: text, hint: or(text, ''), locked: list(text) })),
-  channels: rows(record({ key: text, label: text })),
+  types: listOrThrow(record({ key: text, label: text, hint: or(text, ''), locked: list(text) })),
+  channels: listOrThrow(record({ key: text, label: text })),
   /** Switches by type, then by channel. */
   prefs: table(table(flag)),
 });

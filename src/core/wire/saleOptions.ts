@@ -1,4 +1,4 @@
-import { flag, number, oneOf, or, orNull, record, rows, text, type Read } from '@/lib/read';
+import { flag, listOrThrow, number, oneOf, or, orNull, record, text, type Read } from '@/lib/read';
 
 /** The selling options of a listing. Amounts are whole units of its currency. */
 export type ListingOptionsView = Read<typeof readSaleOptions>;
@@ -9,7 +9,7 @@ export const readSaleOptions = record({
   options: record({
     swap: or(flag, false),
     free: or(flag, false),
-    delivery: or(rows(oneOf('pickup', 'seller', 'shipping')), []),
+    delivery: or(listOrThrow(oneOf('pickup', 'seller', 'shipping')), []),
   }),
   /** `status` is "live" while the auction runs. */
   auction: orNull(record({ status: text, bids_count: or(number, 0) })),

@@ -35,10 +35,10 @@ const address = () => screen.getByLabelText('العنوان').props;
 
 interface PageProps {
   save: (address: string) => Promise<void>;
-  leadOn: () => void;
+  afterSave: () => void;
 }
 
-function Page({ save, leadOn }: PageProps) {
+function Page({ save, afterSave }: PageProps) {
   const form = useFormOver();
   const open = () =>
     form.open({
@@ -47,7 +47,7 @@ function Page({ save, leadOn }: PageProps) {
       action: 'حفظ',
       save: async ({ address }) => {
         await save(address);
-        return leadOn;
+        return afterSave;
       },
     });
   return (
@@ -60,8 +60,8 @@ function Page({ save, leadOn }: PageProps) {
 
 test('a form is locked while it is sent, and its late reply does not close one that was opened since', async () => {
   const { save, arrives } = held();
-  const leadOn = jest.fn();
-  await showScreen(<Page save={save} leadOn={leadOn} />);
+  const afterSave = jest.fn();
+  await showScreen(<Page save={save} afterSave={afterSave} />);
   await press('فتح');
   write('العنوان', 'عمارة 5');
   await press('حفظ');
@@ -74,17 +74,17 @@ test('a form is locked while it is sent, and its late reply does not close one t
   write('العنوان', 'عمارة 15');
   await arrives();
   expect(address().value).toBe('عمارة 15');
-  expect(leadOn).not.toHaveBeenCalled();
+  expect(afterSave).not.toHaveBeenCalled();
 
   await press('حفظ');
   await arrives();
   expect(screen.queryByLabelText('العنوان')).toBeNull();
-  expect(leadOn).toHaveBeenCalledTimes(1);
+  expect(afterSave).toHaveBeenCalledTimes(1);
 });
 
 test('leaving a form that was refused loads nothing again', async () => {
   const save = () => Promise.reject(new ApiError('العنوان خارج نطاق التوصيل.', 422));
-  const { sent } = await showScreen(<Page save={save} leadOn={() => {}} />);
+  const { sent } = await showScreen(<Page save={save} afterSave={() => {}} />);
   await press('فتح');
   write('العنوان', 'عمارة 5');
   await press('حفظ');
@@ -109,7 +109,7 @@ test.each([
   async ({ Form, steps }) => {
     let refuse = (_why: Error) => {};
     const save = () => new Promise<void>((_done, fail) => (refuse = fail));
-    await showScreen(<Form save={save} leadOn={() => {}} />);
+    await showScreen(<Form save={save} afterSave={() => {}} />);
     for (const step of steps) await press(step);
     await wait(1000);
     expect(alerts).toEqual([]);
@@ -127,7 +127,7 @@ test('closing a panel with unsaved input asks first', async () => {
   expect(screen.queryByLabelText('العنوان')).toBeNull();
 });
 
-test('useGoOn does not navigate after a reply until the user returns to its page', async () => {
+test('useWhenInFront does not navigate after a reply until the user returns to its page', async () => {
   const { save, arrives } = held();
   function Payment() {
     const { run } = useAction();

@@ -18,7 +18,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 
 import { IconButton } from '../controls/IconButton';
 import { DataBanner } from '../data/DataBanner';
-import { pageMoves, PageMoves } from '../data/Near';
+import { pageMoves, PageMoves } from '../data/lazy';
 import { KeepVisible, noScroll } from '../forms/keepVisible';
 import { Box, Scroll } from '../look/primitives';
 import { naturalLength } from '../look/scale';

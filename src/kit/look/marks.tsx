@@ -3,7 +3,7 @@ import { Circle, Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { translate } from '@/locale/translate';
 
-import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from './brandShapes';
+import { BACK, BRAND_NAVY, CLEARANCE, FRONT, VIEW_SIZE } from './brandShapes';
 import { Box } from './primitives';
 import { compactLength, naturalLength, naturalStyle } from './scale';
 import { Text } from './Text';
@@ -12,7 +12,7 @@ import { colors, fgTone } from './theme';
 /** The front shape with its upper right corner cut off, like a price tag. */
 const TAG =
   'M40.9 22A10 10 0 0 1 48.9 13.7L67.5 10.2A5 5 0 0 1 71.8 11.5L84.9 23.7A5 5 0 0 1 86.5 28.1L83.1 49.1A10 10 0 0 1 75.1 57.3L48 62.4A10 10 0 0 1 36.2 51Z';
-const VIEW = `0 0 ${BOX} ${BOX}`;
+const VIEW = `0 0 ${VIEW_SIZE} ${VIEW_SIZE}`;
 const HOLE = { cx: 68, cy: 26, r: 5 };
 
 interface BrandMarkProps {
@@ -77,7 +77,7 @@ export function ServicesMark({
     <Svg width={drawn} height={drawn} viewBox={VIEW} fill="none" aria-hidden>
       <GapMask id={`${id}gap`} around={TAG} />
       <Mask id={`${id}hole`} {...WHOLE_BOX}>
-        <Rect width={BOX} height={BOX} fill="white" />
+        <Rect width={VIEW_SIZE} height={VIEW_SIZE} fill="white" />
         <Circle {...HOLE} fill="black" />
       </Mask>
       <Path d={BACK} {...paint} mask={`url(#${id}gap)`} />
@@ -142,7 +142,7 @@ function bookmarks({
 function GapMask({ id, around }: { id: string; around: string }) {
   return (
     <Mask id={id} {...WHOLE_BOX}>
-      <Rect width={BOX} height={BOX} fill="white" />
+      <Rect width={VIEW_SIZE} height={VIEW_SIZE} fill="white" />
       <Path
         d={around}
         fill="black"
@@ -154,7 +154,13 @@ function GapMask({ id, around }: { id: string; around: string }) {
   );
 }
 
-const WHOLE_BOX = { maskUnits: 'userSpaceOnUse', x: 0, y: 0, width: BOX, height: BOX } as const;
+const WHOLE_BOX = {
+  maskUnits: 'userSpaceOnUse',
+  x: 0,
+  y: 0,
+  width: VIEW_SIZE,
+  height: VIEW_SIZE,
+} as const;
 
 /** Mask ids are global in a browser's page, so each mark needs its own. */
 const useMaskId = (name: string) => name + useId().replace(/[^a-zA-Z0-9]/g, '');

@@ -21,11 +21,11 @@ interface ListingMediaProps {
   listing: number;
   mine: boolean;
   /** True for real estate, which may have a floor plan. */
-  property?: boolean;
+  isRealEstate?: boolean;
 }
 
 /** Video, floor plan and panorama of a listing. */
-export function ListingMedia({ listing, mine, property = false }: ListingMediaProps) {
+export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMediaProps) {
   const { data, setData, error } = useResource(
     () => Cl.media(listing).then(readListingMedia),
     [listing],
@@ -67,7 +67,7 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
           onOpen={() => setOpen(media.kind)}
           onRemove={mine ? () => void remove(media) : undefined}
           onAdd={
-            mine && data && (property || media.kind !== 'floorplan')
+            mine && data && (isRealEstate || media.kind !== 'floorplan')
               ? () => void add(media.kind)
               : undefined
           }

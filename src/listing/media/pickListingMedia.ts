@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { DRAFTS } from '@/upload/folders';
-import { forgetCopies } from '@/upload/forgetCopies';
+import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
 import { MEDIA_KINDS } from './kinds';
@@ -31,7 +31,7 @@ export async function pickListingMedia(
       assertCurrent,
     });
   } finally {
-    forgetCopies([picked]);
+    deletePickedCopies([picked]);
   }
 }
 

@@ -7,7 +7,7 @@ import type { ListingComment, ListingDetail } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
@@ -29,9 +29,9 @@ export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   const [found] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
-      <NearRows items={comments} height={90}>
+      <LazyRows items={comments} height={90}>
         {(comment) => <Comment key={comment.id} comment={comment} isNew={!found.has(comment.id)} />}
-      </NearRows>
+      </LazyRows>
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
       <Composer key={id} listing={id} reload={reload} />
     </Section>

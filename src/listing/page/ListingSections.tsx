@@ -61,7 +61,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
           <StockCheck key={id} listing={listing} mine={mine} />
           <ListingTrust listing={listing} mine={mine} />
           <Location listing={listing} />
-          <ListingMedia listing={id} mine={mine} property={cat_slug === 'real-estate'} />
+          <ListingMedia listing={id} mine={mine} isRealEstate={cat_slug === 'real-estate'} />
           <ListingPayActions listing={listing} mine={mine} />
           <ListingVerticals listing={listing} mine={mine} />
           <PriceAnalysis listing={listing} />

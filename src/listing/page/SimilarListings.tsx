@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { COMPACT_ASPECT_RATIO, ListingCard } from '@/classifieds/ListingCard';
 import type { ListingRecord } from '@/core/wire/listing';
 import { SectionTitle } from '@/kit/content/SectionTitle';
-import { Near } from '@/kit/data/Near';
+import { LazyPart } from '@/kit/data/lazy';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -20,7 +20,7 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
           {num(listings.length)}
         </Text>
       </SectionTitle>
-      <Near place={{ height: cardWidth / COMPACT_ASPECT_RATIO }}>
+      <LazyPart place={{ height: cardWidth / COMPACT_ASPECT_RATIO }}>
         <Box style={styles.toTheEdges}>
           <ScrollView
             horizontal
@@ -35,7 +35,7 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
             ))}
           </ScrollView>
         </Box>
-      </Near>
+      </LazyPart>
     </Box>
   );
 }

@@ -7,7 +7,7 @@ import type { SellerListing } from '@/core/wire/seller';
 import { Button } from '@/kit/controls/Button';
 import { FilterChips } from '@/kit/controls/FilterChips';
 import { card } from '@/kit/controls/menu';
-import { Near } from '@/kit/data/Near';
+import { LazyPart } from '@/kit/data/lazy';
 import { Empty } from '@/kit/data/states';
 import { num } from '@/kit/look/format';
 import { Icon } from '@/kit/look/Icon';
@@ -76,7 +76,7 @@ function Cards({ items }: { items: SellerListing[] }) {
   return (
     <Box style={styles.grid}>
       {rows.map((row, at) => (
-        <Near key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
+        <LazyPart key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
           <Box style={styles.row}>
             {row.map((item, place) => (
               <Box key={item?.id ?? `empty${place}`} style={styles.cell}>
@@ -84,7 +84,7 @@ function Cards({ items }: { items: SellerListing[] }) {
               </Box>
             ))}
           </Box>
-        </Near>
+        </LazyPart>
       ))}
     </Box>
   );

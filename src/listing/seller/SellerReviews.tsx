@@ -7,7 +7,7 @@ import { RatingSummary } from '@/kit/content/RatingSummary';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Stars } from '@/kit/content/Stars';
 import { IconTile } from '@/kit/controls/menu';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -25,18 +25,18 @@ export function SellerReviews({ s }: { s: SellerPageState }) {
       <Summary s={s} />
       <Deals s={s} />
       {reviews.length ? (
-        <NearRows items={reviews} height={90}>
+        <LazyRows items={reviews} height={90}>
           {(review) => <Review key={review.id} review={review} />}
-        </NearRows>
+        </LazyRows>
       ) : (
         <NoReviews />
       )}
       {serviceReviews.length ? (
         <Box accessibilityLabel={translate('تقييمات الخدمات المنجزة')} style={styles.column}>
           <SectionTitle title={`تقييمات الخدمات المنجزة (${num(serviceReviews.length)})`} />
-          <NearRows items={serviceReviews} height={90}>
+          <LazyRows items={serviceReviews} height={90}>
             {(review) => <Review key={review.id} review={review} kind={review.kind} />}
-          </NearRows>
+          </LazyRows>
         </Box>
       ) : null}
       <Text size={12} color={colors.ink2}>

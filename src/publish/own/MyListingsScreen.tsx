@@ -20,12 +20,12 @@ import { StockQuestions } from './StockQuestions';
 export function MyListingsScreen() {
   return (
     <MemberScreen title="إعلاناتي" scroll={false}>
-      <Own />
+      <OwnListings />
     </MemberScreen>
   );
 }
 
-function Own() {
+function OwnListings() {
   const own = useResource(() => Api.myListings().then(readOwnListings));
   const { reload } = own;
   const { promotions } = useCapabilities();

@@ -6,7 +6,7 @@ import { selectedMarket } from '@/core/settings';
 import { accountCheck } from '@/core/token';
 import { readListings } from '@/core/wire/listing';
 import { readPublished, type PublishedListing } from '@/core/wire/publishing';
-import { number, record, rows, text, type Read } from '@/lib/read';
+import { listOrThrow, number, record, text, type Read } from '@/lib/read';
 import { files } from '@/platform/files';
 import { draftFolder } from '@/upload/folders';
 import { uploadListingImages } from '@/upload/uploadImages';
@@ -76,7 +76,7 @@ function unlessLost(failure: unknown): null {
   return null;
 }
 
-const readBefore = record({ about: text, ids: rows(number) });
+const readBefore = record({ about: text, ids: listOrThrow(number) });
 
 /**
  * Remembers which listings existed when a new one was sent, until the reply comes. If the reply is lost, this

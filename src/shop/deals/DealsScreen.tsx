@@ -5,7 +5,7 @@ import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { Choice } from '@/kit/controls/Choice';
 import { InOrder } from '@/kit/data/InOrder';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { Screen } from '@/kit/frames/Screen';
@@ -52,9 +52,9 @@ export function DealsScreen() {
         >
           {({ all }) => (
             <Box style={styles.deals}>
-              <NearRows items={all} height={165}>
+              <LazyRows items={all} height={165}>
                 {(deal) => <DealCard key={deal.id} deal={deal} />}
-              </NearRows>
+              </LazyRows>
             </Box>
           )}
         </Loaded>

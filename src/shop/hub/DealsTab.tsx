@@ -1,7 +1,7 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 
 import { useCapabilities } from '@/core/capabilities';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty } from '@/kit/data/states';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -19,9 +19,9 @@ export function DealsTab({ overview: { deals, capabilities }, commands }: HubTab
         يبقى المبلغ لدى تافريو حتى تؤكد الاستلام. إن وجدت مشكلة افتح نزاعًا قبل التأكيد.
       </Text>
       {deals.length ? (
-        <NearRows items={deals} height={130}>
+        <LazyRows items={deals} height={130}>
           {(deal) => <DealCard key={deal.id} deal={deal} courier={courier} commands={commands} />}
-        </NearRows>
+        </LazyRows>
       ) : (
         <Empty
           glyph={Handshake}

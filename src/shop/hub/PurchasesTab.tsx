@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { dayText } from '@/kit/look/format';
 import { About, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -28,7 +28,7 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
       <Subscriptions overview={overview} commands={commands} />
       <Section title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
-        <NearRows items={purchases} height={61}>
+        <LazyRows items={purchases} height={61}>
           {(purchase) => (
             <Row
               key={purchase.id}
@@ -37,13 +37,13 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
               note={noteOf(purchase)}
             />
           )}
-        </NearRows>
+        </LazyRows>
       </Section>
       <Section title="عمليات الدفع">
         {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
-        <NearRows items={intents} height={61}>
+        <LazyRows items={intents} height={61}>
           {(intent) => <Payment key={intent.id} intent={intent} />}
-        </NearRows>
+        </LazyRows>
       </Section>
     </>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { PaymentMethod } from '@/core/wire/payments';
 import { Section } from '@/kit/content/Section';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
 import { dayText } from '@/kit/look/format';
@@ -30,7 +30,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
       ) : null}
       <Section title="حركة المحفظة">
         {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-        <NearRows items={wallet} height={61}>
+        <LazyRows items={wallet} height={61}>
           {({ kind, memo, amount, at }, index) => (
             <Row
               // New entries appear at the top, so a key counted from the end stays the same.
@@ -40,7 +40,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
               note={dayText(at) || '—'}
             />
           )}
-        </NearRows>
+        </LazyRows>
       </Section>
     </>
   );

@@ -8,7 +8,7 @@ import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { statusLabelOf, type StatusLabel } from '@/kit/content/statusLabel';
 import { Button } from '@/kit/controls/Button';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useByMinute } from '@/kit/data/useNow';
 import { useResource } from '@/kit/data/useResource';
@@ -43,9 +43,9 @@ function Orders() {
       }
     >
       {(all) => (
-        <NearRows items={all} height={165}>
+        <LazyRows items={all} height={165}>
           {(order) => <OrderCard key={order.id} order={order} />}
-        </NearRows>
+        </LazyRows>
       )}
     </Loaded>
   );

@@ -4,7 +4,7 @@ import { commerce } from '@/core/commerceApi';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { readStartedGroup } from '@/core/wire/shopper';
 import { notifyError } from '@/kit/data/errors';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -42,7 +42,7 @@ export function Offers({ page }: { page: ProductPage }) {
           الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.
         </Text>
       )}
-      <NearRows items={data.offers} height={290}>
+      <LazyRows items={data.offers} height={290}>
         {(offer) => (
           <OfferBox
             key={offer.id}
@@ -58,7 +58,7 @@ export function Offers({ page }: { page: ProductPage }) {
             onSample={() => signInFirst(() => setForm({ kind: 'sample', offer }))}
           />
         )}
-      </NearRows>
+      </LazyRows>
       {form?.kind === 'subscribe' ? (
         <SubscribeForm page={page} offer={form.offer} onClose={() => setForm(undefined)} />
       ) : null}

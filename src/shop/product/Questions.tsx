@@ -6,7 +6,7 @@ import type { ShopQuestion } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { IconButton } from '@/kit/controls/IconButton';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
@@ -30,7 +30,7 @@ export function Questions({ page }: { page: ProductPage }) {
   return (
     <Section title="أسئلة وأجوبة">
       <Ask page={page} />
-      <NearRows items={questions} height={170}>
+      <LazyRows items={questions} height={170}>
         {(question) => (
           <Question
             key={question.id}
@@ -39,7 +39,7 @@ export function Questions({ page }: { page: ProductPage }) {
             onAnswer={() => setAnswering(question)}
           />
         )}
-      </NearRows>
+      </LazyRows>
       {questions.length ? null : <Text color={colors.ink2}>لا توجد أسئلة بعد.</Text>}
       {answering ? (
         <FormSheet

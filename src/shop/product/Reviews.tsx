@@ -7,7 +7,7 @@ import type { ShopReview } from '@/core/wire/shop/product';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Choice, Choices } from '@/kit/controls/Choice';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
 import { About, Box } from '@/kit/look/primitives';
@@ -37,9 +37,9 @@ export function Reviews({ page }: { page: ProductPage }) {
         />
       ) : null}
       {reviews.length ? (
-        <NearRows items={reviews} height={160}>
+        <LazyRows items={reviews} height={160}>
           {(review) => <Review key={review.id} review={review} page={page} />}
-        </NearRows>
+        </LazyRows>
       ) : (
         <Text color={colors.ink2}>لا توجد تقييمات بعد.</Text>
       )}

@@ -2,7 +2,7 @@ import { MAX_BYTES } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { DRAFTS } from '@/upload/folders';
-import { forgetCopies } from '@/upload/forgetCopies';
+import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
 const MAX_SECONDS = 90;
@@ -26,6 +26,6 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
       { kind: 'video', remembered: `${DRAFTS}reviews/video.json`, onProgress },
     );
   } finally {
-    forgetCopies([picked]);
+    deletePickedCopies([picked]);
   }
 }

@@ -2,7 +2,7 @@ import { money } from '@/core/amounts';
 import { useCapabilities } from '@/core/capabilities';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { num } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -37,7 +37,7 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
   return (
     <Section title="سجل النقاط">
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-      <NearRows items={ledger} height={31}>
+      <LazyRows items={ledger} height={31}>
         {({ note, delta }, index) => (
           // New entries appear at the top, so a key counted from the end stays the same.
           <Box key={ledger.length - index} style={ui.between}>
@@ -49,7 +49,7 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
             </Text>
           </Box>
         )}
-      </NearRows>
+      </LazyRows>
     </Section>
   );
 }

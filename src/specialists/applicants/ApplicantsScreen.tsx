@@ -4,7 +4,7 @@ import { Api } from '@/core/marketApi';
 import { readApplicants, type ApplicantEntry } from '@/core/wire/applicants';
 import { Card } from '@/kit/content/Card';
 import { Choices } from '@/kit/controls/Choice';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource, type ResourceState } from '@/kit/data/useResource';
@@ -30,9 +30,9 @@ function Applicants() {
       empty={<Empty glyph={BriefcaseBusiness} message="من يتقدم لوظائفك يظهر هنا." />}
     >
       {(all) => (
-        <NearRows items={all} height={400}>
+        <LazyRows items={all} height={400}>
           {(one) => <ApplicantCard key={one.id} applicant={one} of={applicants} />}
-        </NearRows>
+        </LazyRows>
       )}
     </Loaded>
   );

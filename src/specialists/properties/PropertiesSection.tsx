@@ -28,17 +28,17 @@ export function PropertiesSection() {
 
   const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
   const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
-  const property = state.listings.filter(({ category }) => category === 'real-estate');
+  const properties = state.listings.filter(({ category }) => category === 'real-estate');
   const [hasWord, inCity] = [matcher(words.keyword), matcher(words.city)];
-  const shown = property.filter(
+  const shown = properties.filter(
     (one) =>
       hasWord(one.title) &&
       inCity(one.city ?? '') &&
       (listing === undefined || one.id === listing) &&
       (!area || matchesArea(area, one)),
   );
-  const chosen = property.filter(({ id }) => compared.includes(id));
-  const compare = (id: number) =>
+  const chosen = properties.filter(({ id }) => compared.includes(id));
+  const toggleCompared = (id: number) =>
     setCompared(
       compared.includes(id)
         ? compared.filter((other) => other !== id)
@@ -84,7 +84,7 @@ export function PropertiesSection() {
             listing={one}
             unit={units.get(one.id)}
             compared={compared.includes(one.id)}
-            onCompare={() => compare(one.id)}
+            onCompare={() => toggleCompared(one.id)}
           />
         )}
       </CardList>

@@ -5,7 +5,7 @@ import { ActivationsApi } from '@/core/staffApi';
 import { readActivations, type Activations } from '@/core/wire/staff';
 import { Choices, withCount } from '@/kit/controls/Choice';
 import { message } from '@/kit/data/errors';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { usePoll } from '@/kit/data/usePoll';
@@ -86,7 +86,7 @@ export function ActivationsPanel() {
       {list || failure ? null : <Loading />}
       {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY[filter]}</Text> : null}
       {list ? (
-        <NearRows items={list.items} height={310}>
+        <LazyRows items={list.items} height={310}>
           {(entry) => (
             <ActivationCard
               key={entry.id}
@@ -99,7 +99,7 @@ export function ActivationsPanel() {
               onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}
             />
           )}
-        </NearRows>
+        </LazyRows>
       ) : null}
       {list?.canIssue ? <IssueCard issuing={busyWith('issue')} issue={issue} /> : null}
     </Box>

@@ -6,7 +6,7 @@ import { useStore } from 'zustand';
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { notifyError } from '@/kit/data/errors';
-import { pageMoves, PageMoves } from '@/kit/data/Near';
+import { pageMoves, PageMoves } from '@/kit/data/lazy';
 import { runOrReload } from '@/kit/data/runOrReload';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';

@@ -1,5 +1,5 @@
 import type { AdminElement, AdminTable, RichRun } from '@/core/wire/staffPage';
-import { NearRows } from '@/kit/data/Near';
+import { LazyRows } from '@/kit/data/lazy';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
@@ -20,13 +20,13 @@ export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>
   if (grid) return <Grid head={head} rows={rows} inCard={inCard} />;
   return (
     <Box style={styles.cards}>
-      <NearRows items={rows} height={180}>
+      <LazyRows items={rows} height={180}>
         {(row, at) => (
           <Box key={at} style={frame(inCard)}>
             <Columns head={head} row={row} form={form} Node={Node} />
           </Box>
         )}
-      </NearRows>
+      </LazyRows>
     </Box>
   );
 }
@@ -46,7 +46,7 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
           ))}
         </Box>
       ) : null}
-      <NearRows items={rows} height={43}>
+      <LazyRows items={rows} height={43}>
         {({ cells }, at) => (
           <Box key={at} style={[styles.row, (at > 0 || headed) && styles.hairline]}>
             {cells.map((cell, column) => (
@@ -56,7 +56,7 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
             ))}
           </Box>
         )}
-      </NearRows>
+      </LazyRows>
     </Box>
   );
 }

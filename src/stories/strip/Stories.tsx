@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readStoryFeed } from '@/core/wire/story';
-import { NearRows, pageMoves, PageMoves } from '@/kit/data/Near';
+import { LazyRows, pageMoves, PageMoves } from '@/kit/data/lazy';
 import { useResource } from '@/kit/data/useResource';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
@@ -50,9 +50,9 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
         >
           <OwnEntry group={own} composing={composing} />
           <PageMoves value={moves}>
-            <NearRows items={others} width={COLUMN + 12}>
+            <LazyRows items={others} width={COLUMN + 12}>
               {(group) => <SellerRing key={group.key} group={group} />}
-            </NearRows>
+            </LazyRows>
           </PageMoves>
         </Scroll>
       ) : (

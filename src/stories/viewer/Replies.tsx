@@ -57,7 +57,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   return (
     <>
       {sent?.story === story.id ? (
-        <Sent seller={seller} chat={sent.chat} />
+        <ReplySent seller={seller} chat={sent.chat} />
       ) : (
         <Scroll
           horizontal
@@ -112,7 +112,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   );
 }
 
-function Sent({ seller, chat }: { seller: string; chat: number }) {
+function ReplySent({ seller, chat }: { seller: string; chat: number }) {
   const router = useRouter();
   return (
     <Box accessibilityLiveRegion="polite" style={styles.row}>

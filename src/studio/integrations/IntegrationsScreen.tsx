@@ -9,7 +9,7 @@ import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { Deliveries } from './Deliveries';
+import { WebhookDeliveries } from './WebhookDeliveries';
 import { Webhooks } from './Webhooks';
 import { Keys } from './Keys';
 
@@ -58,7 +58,7 @@ function OwnIntegrations() {
         <Loaded of={document}>
           {({ hooks, deliveries }) =>
             hooks.length || deliveries.length ? (
-              <Deliveries deliveries={deliveries} live={live} />
+              <WebhookDeliveries deliveries={deliveries} live={live} />
             ) : null
           }
         </Loaded>

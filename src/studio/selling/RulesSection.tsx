@@ -8,7 +8,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { govName } from '@/shop/rules/governorates';
 
-import { weekdaysText } from './lines';
+import { weekdaysText } from './typedText';
 import { branchForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
 import { useSelling } from './selling';
 import { SettingBox, type SettingBoxProps } from './SettingBox';

@@ -5,7 +5,7 @@ import type { PageForm } from '@/kit/forms/FormOver';
 import { asWritten } from '@/lib/ltr';
 
 import { fullTitle } from '../studio';
-import { areCounts, numbersIn } from './lines';
+import { areCounts, numbersIn } from './typedText';
 
 export const lookForm = (
   offers: readonly CatalogOffer[],

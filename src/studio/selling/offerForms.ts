@@ -5,7 +5,7 @@ import type { FormField } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { DAY, MINUTE } from '@/lib/durations';
 
-import { areCounts, numbersIn } from './lines';
+import { areCounts, numbersIn } from './typedText';
 
 type Save = (fields: object) => Promise<void>;
 

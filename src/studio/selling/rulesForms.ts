@@ -21,7 +21,7 @@ import {
   governoratesIn,
   weekdaysIn,
   weekdaysText,
-} from './lines';
+} from './typedText';
 
 type Save = (rules: object) => Promise<void>;
 

@@ -22,13 +22,13 @@ export function SuggestionsScreen() {
         text="نقرأ كل اقتراح وندرسه، وما يناسب نضيفه للتطبيق والموقع."
       />
       <AuthGate>
-        <Own />
+        <OwnSuggestions />
       </AuthGate>
     </Screen>
   );
 }
 
-function Own() {
+function OwnSuggestions() {
   const own = useResource(() => Api.suggestions().then(readSuggestionList));
   return (
     <>

@@ -47,13 +47,13 @@ export function SupportScreen() {
         </Card>
       ))}
       <AuthGate>
-        <Own />
+        <OwnTickets />
       </AuthGate>
     </Screen>
   );
 }
 
-function Own() {
+function OwnTickets() {
   const support = useResource(() => Api.support().then(readSupport));
   const [appealed, setAppealed] = useState<Id>();
   const [sent, setSent] = useState<Support | null>(null);

@@ -4,7 +4,7 @@ import { MAX_BYTES } from '@/lib/fileSizes';
 import { ltr } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { forgetCopies } from '@/upload/forgetCopies';
+import { deletePickedCopies } from '@/upload/deletePickedCopies';
 
 export const MAX_ATTACHMENTS = 5;
 
@@ -22,7 +22,7 @@ export async function attach(): Promise<string[] | null> {
       }),
     );
   } finally {
-    forgetCopies(picked);
+    deletePickedCopies(picked);
   }
 }
 

@@ -15,7 +15,7 @@ import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/forms/Answer';
-import { Statistics } from '../Statistics';
+import { PriceStatistics } from '../PriceStatistics';
 import { verdictColor } from './verdict';
 
 /** Prices of used cars of one model, and a verdict on an asking price. */
@@ -75,7 +75,7 @@ function Guide({ guide, price }: { guide: CarPriceGuide; price: number }) {
   }
   const { stats, level, n, reported, rating, note } = guide;
   return (
-    <Statistics
+    <PriceStatistics
       title={`سعر الطلب المعلن (${level})`}
       main={egp(stats.median)}
       lines={[
@@ -92,6 +92,6 @@ function Guide({ guide, price }: { guide: CarPriceGuide; price: number }) {
           {`تقييم الصفقة: ${translate(rating.label)} — ${translate(rating.detail)}`}
         </Text>
       ) : null}
-    </Statistics>
+    </PriceStatistics>
   );
 }

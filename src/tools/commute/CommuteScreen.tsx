@@ -99,7 +99,7 @@ function Search() {
       />
       <Choices value={mode} items={MODES} onChange={setMode} />
       <Choices value={sub} items={SUBS} onChange={setSub} />
-      <Answer to={result}>{result ? <Found result={result} /> : null}</Answer>
+      <Answer to={result}>{result ? <FoundHomes result={result} /> : null}</Answer>
     </ScreenBody>
   );
 }
@@ -135,7 +135,7 @@ const SUBS = [
   { value: 'offices', label: 'مكاتب' },
 ];
 
-function Found({ result: { method, radiusKm, items } }: { result: CommuteResult }) {
+function FoundHomes({ result: { method, radiusKm, items } }: { result: CommuteResult }) {
   return (
     <>
       <Text size={12} color={colors.ink2}>

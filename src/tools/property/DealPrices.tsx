@@ -13,7 +13,7 @@ import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/forms/Answer';
-import { Statistics } from '../Statistics';
+import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
 /** The final prices of sold property, as reported by the sellers. */
@@ -52,7 +52,7 @@ function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealRe
     );
   }
   return (
-    <Statistics
+    <PriceStatistics
       title={`وسيط الصفقات المكتملة (${translate(level)})`}
       main={`${fmt(stats.median)} ${translate(unit)}`}
       lines={[

@@ -16,7 +16,7 @@ import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/forms/Answer';
-import { Statistics } from '../Statistics';
+import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
 /** Estimates the value of a home from the asking prices of similar ones. */
@@ -71,7 +71,7 @@ function Worth({ value }: { value: ValueEstimate }) {
   }
   const { estimate, low, high, perM2, n, level, note } = value;
   return (
-    <Statistics
+    <PriceStatistics
       title="القيمة التقديرية"
       main={egp(estimate)}
       lines={[

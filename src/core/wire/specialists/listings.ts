@@ -1,12 +1,12 @@
 import {
   list,
+  listOrThrow,
   maybe,
   number,
   openRecord,
   or,
   orNull,
   record,
-  rows,
   text,
   type Read,
 } from '@/lib/read';
@@ -41,7 +41,7 @@ export const readArea = record({
   lng: number,
   /** In kilometres. */
   radius: number,
-  polygon: maybe(rows(record({ lat: number, lng: number }))),
+  polygon: maybe(listOrThrow(record({ lat: number, lng: number }))),
 });
 
 export const listingFields = {

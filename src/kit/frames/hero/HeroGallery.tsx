@@ -11,7 +11,7 @@ import { colors } from '../../look/theme';
 import { ui } from '../../look/ui';
 import { TOP_BAR } from './FloatingBar';
 import { SHEET_OVERLAP } from './HeroPage';
-import { PhotoRow } from './PhotoRow';
+import { PhotoPager } from './PhotoPager';
 import { PhotoViewer } from './PhotoViewer';
 
 interface HeroGalleryProps {
@@ -62,7 +62,7 @@ export function HeroGallery({
         // In a browser, a page has the width 0 while another page is in front.
         onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       >
-        <PhotoRow
+        <PhotoPager
           {...row}
           width={width}
           height={height}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from '../../data/DataBanner';
-import { pageMoves, PageMoves } from '../../data/Near';
+import { pageMoves, PageMoves } from '../../data/lazy';
 import { KeepVisible } from '../../forms/keepVisible';
 import { bgTone, colors, shadow, statusBarStyle } from '../../look/theme';
 import { ui } from '../../look/ui';

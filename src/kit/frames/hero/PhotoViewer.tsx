@@ -17,7 +17,7 @@ import { Text } from '../../look/Text';
 import { PageModal } from '../PageModal';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { useSidePadding } from '../useSidePadding';
-import { PhotoRow } from './PhotoRow';
+import { PhotoPager } from './PhotoPager';
 
 interface PhotoViewerProps {
   photos: readonly string[];
@@ -60,7 +60,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
     <View style={[styles.layer, wide && styles.row, useSidePadding()]}>
       <ScreenStatusBar style="light" />
       <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
-        <PhotoRow
+        <PhotoPager
           photos={photos}
           index={index}
           onTurn={onTurn}

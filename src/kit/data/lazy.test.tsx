@@ -1,17 +1,17 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 
-import { NearRows, pageMoves, PageMoves } from './Near';
+import { LazyRows, pageMoves, PageMoves } from './lazy';
 
-test('NearRows draws 12 of 1000 rows, and 12 more when the page scrolls near the last one', async () => {
+test('LazyRows draws 12 of 1000 rows, and 12 more when the page scrolls near the last one', async () => {
   const moves = pageMoves();
   let top = 5000;
   View.prototype.measureInWindow = (tell) => tell(0, top, 390, 900);
   render(
     <PageMoves value={moves}>
-      <NearRows items={Array.from({ length: 1000 }, (_, at) => at)} height={100}>
+      <LazyRows items={Array.from({ length: 1000 }, (_, at) => at)} height={100}>
         {(at) => <Text key={at}>{`row ${at}`}</Text>}
-      </NearRows>
+      </LazyRows>
     </PageMoves>,
   );
   const drawn = () => screen.getAllByText(/row/).length;

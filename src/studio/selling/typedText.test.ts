@@ -6,7 +6,7 @@ import {
   governoratesIn,
   numbersIn,
   weekdaysIn,
-} from './lines';
+} from './typedText';
 
 test('governoratesIn reads Arabic and English names, with "=" or ":"', () => {
   const lines = ['القاهرة=50', 'cairo: 45', 'أسوان = ١٢٫٥'];

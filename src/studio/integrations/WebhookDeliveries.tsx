@@ -8,12 +8,12 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { hasKey } from '@/lib/collections';
 
-interface DeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {
+interface WebhookDeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {
   live: LiveDocument<IntegrationsState>;
 }
 
 /** The latest requests to the webhooks, and whether they arrived. */
-export function Deliveries({ deliveries, live }: DeliveriesProps) {
+export function WebhookDeliveries({ deliveries, live }: WebhookDeliveriesProps) {
   return (
     <Section title="آخر 30 محاولة تسليم">
       {deliveries.length ? null : <Text color={colors.ink2}>لم يتغير مخزونك منذ الربط.</Text>}

@@ -8,14 +8,14 @@ import { joined } from '@/locale/joined';
 
 import { statusText } from './statusText';
 
-interface SentProps {
+interface SentCardProps {
   application: SentApplication;
   busy: boolean;
   onWithdraw: () => void;
 }
 
 /** An application that the user sent. */
-export function Sent({ application: { title, status, at }, busy, onWithdraw }: SentProps) {
+export function SentCard({ application: { title, status, at }, busy, onWithdraw }: SentCardProps) {
   return (
     <Card gap={8} about={title}>
       <Text userContent weight="bold" size={16}>

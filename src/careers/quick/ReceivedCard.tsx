@@ -16,7 +16,7 @@ import { say } from '@/locale/say';
 import { statusAfterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
 import { statusText } from './statusText';
 
-interface ReceivedProps {
+interface ReceivedCardProps {
   application: ReceivedApplication;
   onMove: (status: string) => void;
 }
@@ -24,7 +24,7 @@ interface ReceivedProps {
 const STATUSES = choicesOf(QUICK_STATUS_LABELS);
 
 /** An application to one of the user's jobs. */
-export function Received({ application, onMove }: ReceivedProps) {
+export function ReceivedCard({ application, onMove }: ReceivedCardProps) {
   const { name, title, area, experienceYears: years, status, note, at, phone } = application;
 
   async function call() {

@@ -9,7 +9,7 @@ import { RetryImage } from '../../content/RetryImage';
 import { useReducedMotion } from '../../look/motion';
 import { photoMotion } from './motion';
 
-interface PhotoRowProps {
+interface PhotoPagerProps {
   photos: readonly string[];
   index: number;
   onTurn: (index: number) => void;
@@ -23,7 +23,7 @@ interface PhotoRowProps {
 }
 
 /** Shows one of several photos. The user swipes to see the others. */
-export function PhotoRow({
+export function PhotoPager({
   photos,
   index,
   onTurn,
@@ -32,7 +32,7 @@ export function PhotoRow({
   fit,
   onPress,
   onClose,
-}: PhotoRowProps) {
+}: PhotoPagerProps) {
   const [motion] = useState(photoMotion);
   const reducedMotion = useReducedMotion();
   const rtl = layoutDirection.isRtl();

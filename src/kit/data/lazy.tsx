@@ -28,20 +28,20 @@ export function pageMoves() {
   };
 }
 
-/** Provided by pages that scroll. Without it `Near` and `NearRows` draw everything at once. */
+/** Provided by pages that scroll. Without it `LazyPart` and `LazyRows` draw everything at once. */
 export const PageMoves = createContext<ReturnType<typeof pageMoves> | null>(null);
 
 /**
  * Draws a part of a long page once it is less than a screen away from the visible area. Until then an empty
  * box with the style `place` keeps its space.
  */
-export function Near({ place, children }: { place: ViewStyle; children: ReactNode }) {
+export function LazyPart({ place, children }: { place: ViewStyle; children: ReactNode }) {
   const [near, setNear] = useState(use(PageMoves) === null);
   const box = useNearRef(near ? null : 'coming', () => setNear(true));
   return near ? children : <View ref={box} style={place} />;
 }
 
-interface NearRowsProps<Item> {
+interface LazyRowsProps<Item> {
   items: readonly Item[];
   /** The approximate height of a row. Items that are side by side have a `width` instead. */
   height?: number;
@@ -50,7 +50,7 @@ interface NearRowsProps<Item> {
 }
 
 /** Draws the rows of a long page twelve at a time, when the user scrolls near them. */
-export function NearRows<Item>({ items, height, width, children }: NearRowsProps<Item>) {
+export function LazyRows<Item>({ items, height, width, children }: LazyRowsProps<Item>) {
   const [near, setNear] = useState(use(PageMoves) ? DOZEN : Infinity);
   // Rows that are already drawn don't render again when more are added.
   const rows = useMemo(() => items.map(children), [items, children]);

@@ -5,7 +5,7 @@ import { Section } from '@/kit/content/Section';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-interface StatisticsProps {
+interface PriceStatisticsProps {
   title: string;
   /** The most important number, with its unit. */
   main: string;
@@ -17,7 +17,7 @@ interface StatisticsProps {
 }
 
 /** A card with price statistics. */
-export function Statistics({ title, main, lines, children, note }: StatisticsProps) {
+export function PriceStatistics({ title, main, lines, children, note }: PriceStatisticsProps) {
   return (
     <Section>
       <Text weight="bold" size={16}>

@@ -1,0 +1,19 @@
+import { exampleShop, house, NOW } from '@/testing/shop';
+
+import { setOfficial } from './officialStores';
+
+test('only a verified company gets the badge of an official store', () => {
+  const companies = [
+    house,
+    { ...house, id: 'new', verification: undefined },
+    { ...house, id: 'x', name: 'X' },
+  ];
+  const database = exampleShop({}, { companies });
+  const grant = (company: string, on = true) => setOfficial(database, company, on, '', 7, NOW);
+  expect(() => grant('new')).toThrow('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
+  expect(() => grant('x')).toThrow('اسم العلامة: من 2 إلى 80 حرف.');
+  expect(() => grant('gone', false)).toThrow('المتجر غير موجود.');
+  const badge = { company: 'house', label: 'House', at: NOW, by: 7 };
+  expect(grant('house').commerce?.official).toEqual({ house: badge });
+  expect(grant('house', false).commerce?.official).toEqual({});
+});

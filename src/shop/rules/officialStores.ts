@@ -1,0 +1,28 @@
+import { deny } from '@/lib/deny';
+
+import { commerceOf, writeCommerce, type StudioDatabase } from './database';
+import { readText } from './input';
+
+/** Gives a company the badge of an official store, or takes it away. */
+export function setOfficial(
+  database: StudioDatabase,
+  company: string,
+  on: boolean,
+  label: string,
+  by: number,
+  at: string,
+): StudioDatabase {
+  const { name, verification } =
+    database.companies.find(({ id }) => id === company) ?? deny('المتجر غير موجود.');
+  const { [company]: _, ...others } = commerceOf(database).official;
+  if (!on) {
+    writeCommerce(database, { official: others });
+    return database;
+  }
+  if (verification?.status !== 'verified') {
+    deny('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
+  }
+  const badge = { company, label: readText(label || name, 2, 80, 'اسم العلامة'), at, by };
+  writeCommerce(database, { official: { ...others, [company]: badge } });
+  return database;
+}
