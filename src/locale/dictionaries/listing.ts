@@ -20,7 +20,7 @@ export const LISTING_PHRASES: Phrases = {
   'تفاصيل الإعلان': 'Listing details',
   'مشاركة الإعلان': 'Share listing',
   'إعلان رقم': 'Listing #',
-  'مجاني / هدية': 'Free / gift',
+  'مجاني / هدية': 'Free',
   'انخفض السعر بمقدار': 'Price dropped by',
   'السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.':
     'The converted price is approximate. Agree on the final currency with the seller.',

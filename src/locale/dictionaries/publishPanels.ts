@@ -70,7 +70,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'الروابط الخارجية في الوصف قد تُوقف الإعلان للمراجعة.':
     'Links in the description may delay your listing while we review it.',
   'حدّد سعرًا، أو اختر «مجاني / هدية» إن كنت ستعطيه بلا مقابل.':
-    'Set a price, or choose “Free / gift” if you’re giving it away.',
+    'Set a price, or choose “Free” if you’re giving it away.',
   'أكمل المواصفات ({0} من {1}): {2}.': 'Complete the details ({0} of {1}): {2}.',
   'يبدو أن لديك إعلانًا مشابهًا': 'You seem to have a similar listing',
   'الإعلانات المكررة تُراجع وقد تُخفى. جدّد إعلانك القائم أو عدّله بدل نشر نسخة جديدة.':
