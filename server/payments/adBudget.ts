@@ -10,8 +10,8 @@ export function adBudget({ payments: { wallet } }: State) {
 
   return {
     of,
-    fund(me: Account, order: Record<string, unknown>): void {
-      const amount = numberOf(order.amount);
+    fund(me: Account, sent: Record<string, unknown>): void {
+      const amount = numberOf(sent.amount);
       if (!Number.isSafeInteger(amount) || amount < 100) refuse(400, 'اكتب مبلغ التمويل.');
       if (wallet.balanceOf(me.id) < amount) refuse(409, 'رصيد محفظتك لا يكفي.');
       wallet.move(me.id, 'ads', 'تمويل ميزانية الإعلانات', -amount);

@@ -70,7 +70,7 @@ interface Step {
 
 type Role = ProtectedDeal['role'];
 
-const HUB = '/payments?tab=deals';
+const DEALS_PAGE = '/payments?tab=deals';
 const TOO_LATE = 'تغيّرت حالة الصفقة، ولم تعد هذه الخطوة ممكنة.';
 
 export type ProtectedDeals = ReturnType<typeof protectedDeals>;
@@ -84,7 +84,7 @@ export function protectedDeals(state: State) {
     return listing.sellerId === me.id ? 'seller' : null;
   };
 
-  function tell({ listing, buyer }: Deal, to: Role, title: string, more = '', route = HUB) {
+  function tell({ listing, buyer }: Deal, to: Role, title: string, more = '', route = DEALS_PAGE) {
     const sellerIsTold = to === 'seller';
     notify(state, sellerIsTold ? listing.sellerId : buyer, {
       title,
@@ -210,7 +210,7 @@ export function protectedDeals(state: State) {
       listing.paid = true;
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);
-      const ship = delivery === 'courier' ? `/escrow?deal=${id}` : HUB;
+      const ship = delivery === 'courier' ? `/escrow?deal=${id}` : DEALS_PAGE;
       // The buyer may have ordered the same listing for cash: that order is cancelled.
       const ordered = callOffCash(
         state,

@@ -10,7 +10,7 @@ import { boughtBefore } from './buyAgain';
 import { dailyRewards } from './daily';
 import { flashDeals } from './deals';
 import { buyingGroups } from './groups';
-import { shoppersHome } from './home';
+import { roomsAndDevices } from './roomsAndDevices';
 import { accessoriesFor, productPage } from './product';
 import { productQuestions } from './questions';
 import { referrals } from './referrals';
@@ -25,7 +25,7 @@ export type ShopActions = Record<string, (me: Account, body: Record<string, unkn
 export function commerce(state: State): Hono<Caller> {
   const daily = dailyRewards(state);
   const invitations = referrals(state);
-  const home = shoppersHome();
+  const home = roomsAndDevices();
   const exchange = tradeIns(state);
   const groups = buyingGroups(state);
   const samples = sampleRequests(state);

@@ -13,14 +13,14 @@ import { iso, refuse, type Call } from '../http';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import { groupPricesOf, type buyingGroups } from './groups';
-import type { shoppersHome } from './home';
+import type { roomsAndDevices } from './roomsAndDevices';
 import { offerFor } from './offer';
 import { hasBought } from './purchases';
 import type { productQuestions } from './questions';
 import { productReviews } from './reviews';
 
-interface ShopRecords {
-  home: ReturnType<typeof shoppersHome>;
+interface ShopParts {
+  home: ReturnType<typeof roomsAndDevices>;
   groups: ReturnType<typeof buyingGroups>;
   questions: ReturnType<typeof productQuestions>;
 }
@@ -37,7 +37,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
   };
 }
 
-export function productPage(state: State, records: ShopRecords, call: Call): ShopProduct {
+export function productPage(state: State, parts: ShopParts, call: Call): ShopProduct {
   const db = state.studio;
   const product =
     db.products.find(({ id }) => id === call.req.param('id')) ?? refuse(404, 'المنتج غير موجود.');
@@ -64,7 +64,7 @@ export function productPage(state: State, records: ShopRecords, call: Call): Sho
     governorates: [...GOVERNORATES],
     offers: offers.map((offer) => offerFor(state, offer, governorate, context)),
     ...productReviews(state, id, viewer, call.req.query('sort')),
-    questions: records.questions.of(id, viewer),
+    questions: parts.questions.of(id, viewer),
     ...(chart && {
       sizeChart: { name: chart.name, columns: chart.columns, rows: chart.rows, fit: chart.fit },
     }),
@@ -72,15 +72,15 @@ export function productPage(state: State, records: ShopRecords, call: Call): Sho
     looks: looksWith(db, product, context),
     ...(viewer && {
       personal: {
-        groups: records.groups.onProduct(
+        groups: parts.groups.onProduct(
           viewer,
           offers.map((offer) => offer.id),
         ),
         fit: roomsFor(
-          records.home.roomsOf(viewer),
+          parts.home.roomsOf(viewer),
           extras.flatMap(({ dims }) => dims ?? []),
         ),
-        devices: records.home.devicesOf(viewer).map((device) => ({
+        devices: parts.home.devicesOf(viewer).map((device) => ({
           ...device,
           fits: offers
             .filter((offer) => suits(offer).includes(deviceKey(device.brand, device.model)))
@@ -146,7 +146,7 @@ function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContex
 }
 
 const roomsFor = (
-  rooms: ReturnType<ShopRecords['home']['roomsOf']>,
+  rooms: ReturnType<ShopParts['home']['roomsOf']>,
   sizes: { w: number; d: number; h: number }[],
 ): PersonalFit['fit'] =>
   sizes.map((size) => ({

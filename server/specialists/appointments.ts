@@ -54,14 +54,14 @@ export function appointmentPart(
           refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
         }
 
-        const isTwice = appointments.some(
+        const isDuplicate = appointments.some(
           (one) =>
             one.listing === listing.id &&
             one.guest === guest &&
             one.at === iso(at) &&
             (one.status === 'proposed' || one.status === 'confirmed'),
         );
-        if (isTwice) refuse(409, 'سبق طلب هذا الموعد.');
+        if (isDuplicate) refuse(409, 'سبق طلب هذا الموعد.');
 
         const made: StoredAppointment = {
           id: state.nextId(),

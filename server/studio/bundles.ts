@@ -19,9 +19,9 @@ export const bundleActions: Record<string, Act> = {
     const { db, now, id } = context;
     const title = titleIn(sent);
     const period = periodIn(sent, now);
-    const store = { id: id(), title, ...itemsIn(context, sent.offers) };
+    const content = { id: id(), title, ...itemsIn(context, sent.offers) };
     db.bundles.unshift({
-      ...store,
+      ...content,
       ...period,
       percent: numberIn(sent.percent, 1, 30),
       active: true,

@@ -3,9 +3,9 @@ import { removeCommerceUser } from '@/shop/rules/removeCommerceUser';
 import { stepsFor, type Party } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';
+import { changeShops } from './context';
 import type { Context } from './part';
 import { orders, remaining, statusBeforeDispute } from './orders';
-import { act } from './overdue';
 
 /** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
 export function stopSelling({ studio }: State, seller: number): string[] {
@@ -20,7 +20,7 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
 
 /** Ends an account's orders and removes it from the shops. The other side can still see the orders. */
 export function leaveShops(state: State, me: Account): void {
-  act(state, me.id, (context) => {
+  changeShops(state, me.id, (context) => {
     for (const order of context.db.orders) {
       if (order.seller === me.id) finish(context, order, ['sales', 'finance']);
       else if (order.buyer === me.id) finish(context, order, ['buyer']);

@@ -62,7 +62,7 @@ export function paymentStatusOf(
 }
 
 /** Gives money and points back to the buyer. Call it last: a later refusal wouldn't take them back. */
-export function giveBack(
+export function refundBuyer(
   { state, db }: Context,
   order: CommerceOrder,
   { money, points }: { money: number; points: number },

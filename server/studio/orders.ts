@@ -10,7 +10,7 @@ import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import { announce } from './checkout';
 import type { Act, Context, StudioPart } from './part';
-import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
+import { paymentOf, paymentStatusOf, refundBuyer } from './orderMoney';
 
 /** The steps of orders. `@/studio/orders/steps` defines who can take which step, and when. */
 export const orders: StudioPart = {
@@ -36,7 +36,7 @@ export const orders: StudioPart = {
       }
       order.reason = reason;
     }),
-    'order.refund': step((context, order, _, { items }) => takeBack(context, order, items)),
+    'order.refund': step((context, order, _, { items }) => refundPieces(context, order, items)),
   },
 
   dataFor({ state, db, me }) {
@@ -54,15 +54,15 @@ export const orders: StudioPart = {
   },
 };
 
-type Check = (
+type Effect = (
   context: Context,
   order: CommerceOrder,
   step: OrderStep,
   sent: Record<string, unknown>,
 ) => void;
 
-/** An action that takes the step of the same name. `check` reads the fields that the step needs. */
-function step(check: Check = () => undefined): Act {
+/** An action that takes the step of the same name. `effect` does what only this step needs, and can refuse. */
+function step(effect: Effect = () => undefined): Act {
   return (context, sent) => {
     const { db, me } = context;
     const order = db.orders.find(({ id }) => id === sent.id) ?? refuse(404, 'الطلب غير موجود.');
@@ -76,7 +76,7 @@ function step(check: Check = () => undefined): Act {
     if (found.handsOver && paymentStatusOf(context.state, db, order) === 'pending') {
       refuse(409, 'لا تشحن قبل تأكد الدفع.');
     }
-    check(context, order, found, sent);
+    effect(context, order, found, sent);
     if (found.action !== 'order.refund') changeStatus(context, order, found.to);
   };
 }
@@ -129,7 +129,7 @@ function cancel(context: Context, order: CommerceOrder): void {
   // The points for pieces that were returned before have already been given back.
   const points = (order.commerce?.points ?? 0) - dueBack(order).points;
   if (paid?.status === 'paid') order.refunded = order.total;
-  giveBack(context, order, { money, points });
+  refundBuyer(context, order, { money, points });
 }
 
 /** Puts goods that never left the store back into its stock, and into that of their branch. */
@@ -163,7 +163,7 @@ export const remaining = ({ lines }: CommerceOrder) =>
     .map(({ offer, quantity, returned }) => ({ offer, quantity: quantity - returned }));
 
 /** Refunds the chosen pieces. The rest of the order continues from its status before the dispute. */
-export function takeBack(context: Context, order: CommerceOrder, chosen: unknown): void {
+export function refundPieces(context: Context, order: CommerceOrder, chosen: unknown): void {
   const { state } = context;
   const before = dueBack(order);
   const interrupted = statusBeforeDispute(order);
@@ -192,5 +192,5 @@ export function takeBack(context: Context, order: CommerceOrder, chosen: unknown
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
   if (isAll) changeStatus(context, order, 'refunded');
   else changeStatus(context, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
-  giveBack(context, order, { money, points: after.points - before.points });
+  refundBuyer(context, order, { money, points: after.points - before.points });
 }

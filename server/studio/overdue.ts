@@ -7,12 +7,12 @@ import { iso } from '../http';
 import { notify } from '../notices';
 import { REVIEW_MS } from '../payments/deals';
 import { isReleased } from '../payments/sales';
-import type { Account, State } from '../state';
+import type { State } from '../state';
 import { place } from './checkout';
-import type { ShopDatabase } from './database';
+import { changeShops } from './context';
 import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
-import { changeStatus, isInStore, remaining, statusBeforeDispute, takeBack } from './orders';
+import { changeStatus, isInStore, refundPieces, remaining, statusBeforeDispute } from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
@@ -25,16 +25,17 @@ export function handleShopDeadlines(state: State): void {
   const { orders, recurring } = state.studio;
   for (const order of orders) {
     const nextStep = overdue(state, order);
-    if (nextStep)
-      act(state, order.buyer, (context) => nextStep(context, orderIn(context, order.id)));
+    if (nextStep) {
+      changeShops(state, order.buyer, (context) => nextStep(context, orderIn(context, order.id)));
+    }
   }
   for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
-    act(state, user ?? 0, (context) => repeat(context, id));
+    changeShops(state, user ?? 0, (context) => repeat(context, id));
   }
   const tomorrow = iso(state.now() + DAY);
   for (const { id, user, next, active, auto } of state.studio.recurring) {
     if (!active || !auto || next > tomorrow || state.studio.announced[id] === next) continue;
-    act(state, user ?? 0, (context) => announce(context, id));
+    changeShops(state, user ?? 0, (context) => announce(context, id));
   }
 }
 
@@ -42,9 +43,9 @@ export function handleShopDeadlines(state: State): void {
 function overdue(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   const now = iso(state.now());
-  if (status === 'approval' && expires <= now) return release;
+  if (status === 'approval' && expires <= now) return cancelUnfinished;
   const payment = paymentStatusOf(state, state.studio, order) ?? '';
-  if (isInStore(order) && UNPAID.includes(payment)) return release;
+  if (isInStore(order) && UNPAID.includes(payment)) return cancelUnfinished;
   if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
   const since = history.at(-1)!.at;
   const isOwed = status === 'disputed' && payment === 'paid';
@@ -53,23 +54,6 @@ function overdue(state: State, order: CommerceOrder) {
   const latest = Date.parse(deliveryEstimate > since ? deliveryEstimate : since) + LATEST_MS;
   return latest <= state.now() ? arrive : undefined;
 }
-
-/** Changes a copy of the shops' data, which replaces the original if `change` doesn't refuse. */
-export function act(state: State, account: number, change: (context: Context) => void): void {
-  const me = state.accounts.get(account);
-  if (!me) return;
-  const context = contextOf(state, me, structuredClone(state.studio));
-  change(context);
-  state.studio = context.db;
-}
-
-export const contextOf = (state: State, me: Account, db: ShopDatabase): Context => ({
-  state,
-  db,
-  me,
-  now: iso(state.now()),
-  id: () => crypto.randomUUID(),
-});
 
 const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id === id)!;
 
@@ -85,7 +69,7 @@ function arrive(context: Context, order: CommerceOrder): void {
 
 /** Refunds a disputed order whose seller has deleted the account. */
 function refundAll(context: Context, order: CommerceOrder): void {
-  takeBack(context, order, remaining(order));
+  refundPieces(context, order, remaining(order));
   tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
@@ -98,12 +82,12 @@ function endComplaint(context: Context, order: CommerceOrder): void {
     return tell(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
   }
   const seller = { ...context, me: context.state.accounts.get(order.seller)! };
-  takeBack(seller, order, remaining(order));
+  refundPieces(seller, order, remaining(order));
   tell(seller, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
 }
 
 /** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
-function release(context: Context, order: CommerceOrder): void {
+function cancelUnfinished(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   changeStatus(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
@@ -113,7 +97,7 @@ function release(context: Context, order: CommerceOrder): void {
     .filter((one) => one === order || (request && one.commerce?.request === request))
     .flatMap(({ lines }) => lines.map(({ offer }) => offer));
   if (cart.every(({ offer }) => together.includes(offer))) {
-    if (!cart.length) chooseAgain(context, order);
+    if (!cart.length) restoreCartOptions(context, order);
     const back = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
     cart.push(...back.map(({ offer, quantity }) => ({ offer, quantity })));
   }
@@ -121,7 +105,7 @@ function release(context: Context, order: CommerceOrder): void {
 }
 
 /** Restores the cart's options, such as gift wrap, delivery slots and points. */
-function chooseAgain({ db, me }: Context, { id }: CommerceOrder): void {
+function restoreCartOptions({ db, me }: Context, { id }: CommerceOrder): void {
   const { cart } = commerceOf(db);
   writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
 }

@@ -5,10 +5,10 @@ import { partiesOf, type Party } from '@/studio/orders/steps';
 
 import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
+import { changeShops } from './context';
 import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
 import { changeStatus, trackingOf } from './orders';
-import { act } from './overdue';
 
 interface ShipmentStep {
   by: Party;
@@ -38,8 +38,11 @@ export function followShipment(
       : refuse(404, 'الشحنة غير موجودة.');
   };
   const step: ShipmentStep | null = SHIPMENT_STEPS[action];
-  if (step)
-    act(state, me.id, (context) => step.take(context, find(context.db.orders, step.by), sent));
+  if (step) {
+    changeShops(state, me.id, (context) =>
+      step.take(context, find(context.db.orders, step.by), sent),
+    );
+  }
   const order = find(state.studio.orders);
   return (
     state.studio.shipments[id] ?? {

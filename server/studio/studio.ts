@@ -10,6 +10,7 @@ import { alerts } from './alerts';
 import { cart } from './cart';
 import { checkout } from './checkout';
 import { companies } from './companies';
+import { changeShops, contextOf } from './context';
 import type { Act, Context, StudioPart } from './part';
 import { goods } from './goods';
 import { growth } from './growth';
@@ -17,7 +18,6 @@ import { hub } from './hub/hub';
 import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
-import { act, contextOf } from './overdue';
 import { reviews } from './reviews';
 import { shopRules } from './shopRules';
 import { team } from './team/team';
@@ -67,7 +67,7 @@ export function studio(state: State): Hono<Caller> {
       if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
       const request = `${me.id}:${String(requestId)}`;
       if (requestId === undefined || !done.has(request)) {
-        act(state, me.id, (context) => {
+        changeShops(state, me.id, (context) => {
           ACTIONS[action]!(context, sent);
           logAction(context, action, sent);
         });

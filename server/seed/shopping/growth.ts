@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { growth } from '../../studio/growth';
-import { contextOf } from '../../studio/overdue';
+import { contextOf } from '../../studio/context';
 import { noteVisit } from '../../studio/visits';
 import { personIn, type PersonKey } from '../people';
 

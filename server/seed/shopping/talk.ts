@@ -2,7 +2,7 @@ import { HOUR } from '@/lib/durations';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { contextOf } from '../../studio/overdue';
+import { contextOf } from '../../studio/context';
 import { team } from '../../studio/team/team';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 

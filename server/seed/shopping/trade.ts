@@ -7,7 +7,7 @@ import type { State } from '../../state';
 import { take } from '../../studio/checkout';
 import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
-import { contextOf } from '../../studio/overdue';
+import { contextOf } from '../../studio/context';
 import { priceOrders } from '../../studio/pricing';
 import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';

@@ -3,7 +3,7 @@ import { HOUR } from '@/lib/durations';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { hub } from '../../studio/hub/hub';
-import { contextOf } from '../../studio/overdue';
+import { contextOf } from '../../studio/context';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const DAY = 24;

@@ -11,7 +11,7 @@ import type { StoredJourney } from '../data';
 import type { Act } from '../part';
 import { isYes } from '../typed';
 import type { JourneyRecords } from './records';
-import { obstacle, refuseObstacle } from './places';
+import { obstacle, refuseObstacle } from './availability';
 
 export const askForService =
   (state: State, records: JourneyRecords): Act =>

@@ -6,7 +6,7 @@ import { later } from '../../later';
 import { notify } from '../../notices';
 import type { Account, State } from '../../state';
 import type { StoredJourney } from '../data';
-import { obstacle } from './places';
+import { obstacle } from './availability';
 
 const CONFIRMATION_MS = 15 * 60_000;
 

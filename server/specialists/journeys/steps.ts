@@ -11,7 +11,7 @@ import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
 import type { JourneyRecords } from './records';
-import { obstacle, refuseObstacle } from './places';
+import { obstacle, refuseObstacle } from './availability';
 
 const REVIEW_MS = 14 * 86_400_000;
 

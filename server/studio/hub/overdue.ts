@@ -1,6 +1,6 @@
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { act } from '../overdue';
+import { changeShops } from '../context';
 import { endAuction, isOver } from './auctions';
 import { checkWatch, hasChanged } from './lists';
 
@@ -9,9 +9,9 @@ export function handleHubDeadlines(state: State): void {
   const { studio: db } = state;
   const now = iso(state.now());
   for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
-    act(state, owner, (context) => endAuction(context, id));
+    changeShops(state, owner, (context) => endAuction(context, id));
   }
   for (const watch of db.hub.watches.filter((one) => hasChanged({ db, now }, one))) {
-    act(state, watch.owner, (context) => checkWatch(context, watch));
+    changeShops(state, watch.owner, (context) => checkWatch(context, watch));
   }
 }

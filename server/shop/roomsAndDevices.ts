@@ -15,7 +15,7 @@ const MAX_SAVED = 20;
 const MAX_CM = 2000;
 
 /** Shoppers' rooms and devices. Product pages show whether the goods fit them. */
-export function shoppersHome() {
+export function roomsAndDevices() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
   for (const [key, home] of Object.entries(ROOMS_AND_DEVICES)) {
