@@ -48,7 +48,8 @@ export const canRenew = ({ status }: Listing): boolean =>
   CHANGES.renew.from.some((one) => one === status);
 
 export function backOnTheMarket(listing: Listing, now: number): void {
-  // Agreed prices end with the listing. If it is renewed while active, those of its last period stay.
+  // A listing that comes back on the market starts without agreed prices. If it never left, only those older
+  // than `LIFE` are dropped.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;

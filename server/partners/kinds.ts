@@ -121,7 +121,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
   },
 };
 
-/** The check of a tenant. Only landlords can order it, from the tenant's application. */
+/** A background check on a tenant. Only landlords can order it, from the tenant's application. */
 const SCREENING: PartnerServiceKind = {
   label: 'فحص مستأجر',
   lead: 'مطابقة الهوية والعمل والمراجع بموافقة المتقدم.',

@@ -58,7 +58,7 @@ export const REVIEW_MS = 2 * DAY;
 const RELEASE_DAYS = 3;
 export const RETURN_DAYS = 7;
 
-/** The days that the buyer has to object after the delivery. */
+/** How many days after the delivery the buyer can still object. */
 export const daysToObject = (guarantee: boolean) => (guarantee ? RETURN_DAYS : RELEASE_DAYS);
 
 interface Step {
@@ -88,7 +88,7 @@ export function protectedDeals(state: State) {
     const sellerIsTold = to === 'seller';
     notify(state, sellerIsTold ? listing.sellerId : buyer, {
       title,
-      // The listing's title comes last: notifications cut off long texts, and the picture shows it anyway.
+      // The listing's title comes last: notifications cut off long texts, and the picture shows the goods.
       body: [more, listing.title].filter(Boolean).join('\n'),
       route,
       kind: 'orders',

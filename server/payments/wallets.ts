@@ -21,7 +21,7 @@ export function wallets(now: () => number) {
     movementsOf: (account: number): readonly Movement[] => movementsOf(account),
     balanceOf: (account: number) =>
       movementsOf(account).reduce((sum, { amount }) => sum + amount, 0),
-    /** The part of the balance that the member paid in. The welcome gift is spent last. */
+    /** The money that was paid into the wallet and hasn't been spent. The welcome gift is spent last. */
     paidInOf(account: number): number {
       let paid = 0;
       let left = 0;

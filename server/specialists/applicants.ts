@@ -5,7 +5,10 @@ import { APPLICANT_STATUSES } from '@/specialists/applicants/statuses';
 import { fields, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
 
-/** The applicants for a member's jobs that have no hiring stages. */
+/**
+ * Job applications that were sent with one press (`apply` in `marketDocument.ts`). Those with hiring
+ * stages are in `applications.ts`.
+ */
 export function applicants(state: State): Hono<Caller> {
   const { applicants: all } = state.specialists;
 

@@ -28,7 +28,7 @@ export interface SpecialistData {
   /** Newest first, like all lists below. */
   services: StoredService[];
   applications: StoredApplication[];
-  /** Applications for jobs without hiring stages. */
+  /** Applications that were sent with one press. They have no hiring stages. */
   applicants: StoredApplicant[];
   appointments: StoredAppointment[];
   brokerReviews: StoredBrokerReview[];

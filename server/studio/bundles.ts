@@ -52,8 +52,8 @@ export const publicBundles = ({ db, now }: Pick<Context, 'db' | 'now'>): Bundle[
   );
 
 /**
- * The bundle with the highest discount on these lines. Undefined if a set of the store (`bestLook`) saves
- * more, since only one discount applies. Pieces that don't belong to a whole bundle cost the usual price.
+ * The bundle with the highest discount on these lines. Undefined unless it saves more than the store's best
+ * look, since only one discount applies. Pieces that don't belong to a whole bundle cost the usual price.
  */
 export function bestBundle(
   db: ShopDatabase,

@@ -91,7 +91,7 @@ function cancelUnfinished(context: Context, order: CommerceOrder): void {
   const { db, me } = context;
   changeStatus(context, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  // Goods of the same checkout may be back in the cart already. If it has any other goods, it stays as it is.
+  // Goods of the same checkout may be back in the cart already. A cart with other goods stays as it is.
   const { request } = order.commerce ?? {};
   const together = db.orders
     .filter((one) => one === order || (request && one.commerce?.request === request))

@@ -213,7 +213,7 @@ const forms: AdminElement[] = [
   }),
 ];
 
-/** A page as long as the longest lists, with a form of sixty fields. */
+/** A page with `many` rows, to try out long pages. The first sixty are form fields. */
 function longPage(many: number) {
   const fields = Array.from({ length: 60 }, (_, at): AdminElement => ({
     t: 'in',

@@ -6,7 +6,7 @@ import type { TeamPart } from './part';
 const MAX_CODES = 3;
 const POINTS = { referrer: 100, invited: 50 };
 
-/** Invitations for trial points. The shops' rewards have their own invitations. */
+/** Invitation codes whose points are only for show. Those in `server/shop/referrals.ts` earn real points. */
 export const referrals: TeamPart = {
   actions: {
     'ops.referral.code'({ db, me }) {
@@ -45,7 +45,7 @@ export const referrals: TeamPart = {
   }),
 };
 
-/** Whether the invited member has bought something from another seller and kept it. */
+/** Whether the invited member has completed an order from anyone but the referrer, and returned none of it. */
 const hasEarned = (
   { orders }: ShopDatabase,
   { invited, referrer }: { invited: number; referrer: number },

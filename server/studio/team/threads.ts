@@ -180,7 +180,10 @@ function titleFor(
   return [offer?.title, other].filter(Boolean).join(' · ');
 }
 
-/** The time by which threads are sorted: of the last message, or when the buyer opened it from the offer. */
+/**
+ * The time to sort a thread by: that of its last message, or of its opening if it has none. For the buyer,
+ * opening it again from the offer counts, too.
+ */
 const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
   const said = messages.at(-1)?.at ?? '';
   return buyer === me.id && opened > said ? opened : said || opened;

@@ -2,7 +2,7 @@ import { itemsOf, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 
-/** A person who applied to one of the member's jobs with the short form. */
+/** A person who applied for one of the member's jobs with one press, which sends their short CV. */
 export type ApplicantEntry = Read<typeof readApplicant>;
 const readApplicant = record({
   id: readId,

@@ -55,7 +55,7 @@ export function groupPrice(
   return group && isWon && group.price < offer.price ? group.price : undefined;
 }
 
-/** The set whose discount on an order is highest; the first one if several save the same. */
+/** The look with the highest discount on an order; the first one if several save the same. */
 export function bestLook(
   database: StudioDatabase,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,

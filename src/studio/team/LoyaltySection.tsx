@@ -17,7 +17,7 @@ import { cartSetFields } from '@/shop/cart';
 import { claimForm, specialForm } from './forms';
 import { useTeam } from './team';
 
-/** Invitation codes with trial points, and special prices for members who have saved an offer. */
+/** Invitation codes whose points have no value, and special prices for members who have saved an offer. */
 export function LoyaltySection() {
   const { state, me, act, busyWith, open, send } = useTeam();
   const { referrals, rewards, deals } = state.operations;
