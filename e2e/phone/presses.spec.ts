@@ -26,3 +26,14 @@ test('a button that the last typed letter disables does nothing', async ({ phone
   await phone.wait(2000);
   expect(phone.texts).not.toContain('رمز البطاقة غير صحيح.');
 });
+
+test('a choice is saved although a letter is typed right after it', async ({ phone }) => {
+  await phone.open('/journeys', { as: 'seller' });
+  await phone.press('إعلاناتي والخدمات');
+  await phone.press('إعداد الخدمات والتوفر');
+  await phone.press('إصلاح وتركيب وصيانة', { late: true });
+  await phone.type('السعة المتاحة في الوقت نفسه', '3', { late: true });
+  await phone.press('حفظ إعدادات الإعلان');
+  await phone.hides('حفظ إعدادات الإعلان');
+  await phone.shows('إصلاح وتركيب وصيانة');
+});

@@ -48,7 +48,7 @@ test.each([
     await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {
       language,
     });
-    fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
+    await press(language === 'en' ? 'City' : 'المدينة');
     expect(screen.getByLabelText(other)).toBeTruthy();
     write(language === 'en' ? 'Search' : 'بحث', typed);
     expect(screen.queryByLabelText(other)).toBeNull();

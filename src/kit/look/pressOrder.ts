@@ -1,4 +1,4 @@
-import { isValidElement, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { isValidElement, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import type { GestureResponderEvent, TextInputSubmitEditingEvent } from 'react-native';
 import { createStore, useStore } from 'zustand';
 
@@ -40,10 +40,31 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
   };
 }
 
-/** Runs a text field's change handler after all waiting presses. Later presses then wait for it. */
-export function typeInOrder(handler: () => void): void {
-  if (waiting) wait(TYPING, handler);
-  else change(TYPING, handler);
+/**
+ * Wraps `onChangeText` of a text field in the same way: a letter that follows a press would otherwise undo it, if
+ * the handler sets the whole form. Returns the props for the field.
+ */
+export function useTypingInOrder(
+  value: string | undefined,
+  handler: ((text: string) => void) | undefined,
+) {
+  const newest = useRef(handler);
+  useLayoutEffect(() => {
+    newest.current = handler;
+  });
+  /** The text whose handler waits. With the old `value`, Android would remove the new letter meanwhile. */
+  const [waitingText, setWaitingText] = useState<string>();
+  return {
+    value: waitingText ?? value,
+    onChangeText(text: string): void {
+      if (!mustWait(TYPING)) return change(TYPING, () => handler?.(text));
+      setWaitingText(text);
+      wait(TYPING, () => {
+        setWaitingText((now) => (now === text ? undefined : now));
+        newest.current?.(text);
+      });
+    },
+  };
 }
 
 /** The button that changed the page last in this task, or `TYPING`; undefined once React has rendered. */

@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 import { TextInput } from '@/platform/textInput';
 
-import { typeInOrder, usePressInOrder } from './pressOrder';
+import { usePressInOrder, useTypingInOrder } from './pressOrder';
 import { compactStyle, naturalStyle } from './scale';
 
 // React Native's components, with styles scaled by `compactStyle`. Screens use these.
@@ -37,16 +37,18 @@ export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
 export function Input({
   editable,
   style,
+  value,
   onChangeText,
   onSubmitEditing,
   ...rest
 }: ComponentPropsWithRef<typeof TextInput>) {
   const locked = use(IsLocked);
+  const typing = useTypingInOrder(value, onChangeText);
   const submit = usePressInOrder(onSubmitEditing, rest.accessibilityLabel);
   return (
     <TextInput
       {...rest}
-      onChangeText={(text) => typeInOrder(() => onChangeText?.(text))}
+      {...typing}
       onSubmitEditing={onSubmitEditing && submit}
       editable={locked ? false : editable}
       style={[compactStyle(style), locked && styles.off]}
