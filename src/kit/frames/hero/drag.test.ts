@@ -17,9 +17,9 @@ test.each([
   [drag(100, 120), false],
   [drag(20, 100), false],
   [drag(5, -200), false],
-])('closes(%j) is %j', (moved, closed) => expect(isClosingDrag(moved)).toBe(closed));
+])('isClosingDrag(%j) is %j', (moved, closed) => expect(isClosingDrag(moved)).toBe(closed));
 
-test('claims takes sideways drags, and downward ones only if the photos can be closed', () => {
+test('isPhotoDrag accepts sideways drags, and downward ones only if the photos can be closed', () => {
   expect(isPhotoDrag(drag(20, 10), false)).toBe(true);
   expect(isPhotoDrag(drag(20, 18), false)).toBe(false);
   expect(isPhotoDrag(drag(0, 40), false)).toBe(false);
