@@ -72,6 +72,6 @@ export const BROWSE_PHRASES: Phrases = {
   'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.':
     'Couldn’t turn on the search alert. You can save the search yourself.',
   'كل الإعلانات': 'All listings',
-  'مجاني وهدايا': 'Free and gifts',
+  'مجاني وهدايا': 'Free',
   'حتى {0} {1}': 'up to {0} {1}',
 };

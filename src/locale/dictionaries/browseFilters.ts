@@ -9,7 +9,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   تطبيق: 'Apply',
   'أي سعر': 'Any price',
   'التوصيل والمزايا': 'Delivery and extras',
-  'مواصفات القسم · {0} محددة': 'Category specs · {0} set',
+  'مواصفات القسم · {0} محددة': 'Category specs · {0} selected',
   'مسح مواصفات القسم': 'Clear category specs',
   'أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.':
     'Add up to 8 specs. Listings that don’t mention them are left out.',
@@ -20,7 +20,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
     'Choose your default location for Home and search results. To change the location of a single search, use its filters.',
   'كل المناطق': 'All areas',
   'تم حفظ موقعك: {0}': 'Location saved: {0}',
-  'سوق التصفح': 'Market',
+  'سوق التصفح': 'Country',
   'جارٍ تحديد موقعك…': 'Finding your location…',
   'الإعلانات حول موقعك': 'Listings around you',
   'الإعلانات حتى {0} كم من موقعك': 'Listings within {0} km of you',
@@ -69,7 +69,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'خارج المناطق المعروفة': 'Outside the areas we cover',
   'أقرب مدينة لدينا: {0} (≈ {1} كم). سنعرض الإعلانات حول موقعك.':
     'Nearest city: {0} (about {1} km). We’ll show listings around you.',
-  'تغيير سوق التصفح؟': 'Change market?',
+  'تغيير سوق التصفح؟': 'Change country?',
   'يبدو أنك في {0}. هل تريد التصفح في سوق {1}؟':
     'You seem to be in {0}. Do you want to browse listings in {1}?',
   // Saved searches

@@ -22,7 +22,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'الحد اليومي التجريبي': 'Daily limit (test)',
   'أوافق وأنشئ حملة تجريبية': 'Agree and start test campaign',
   'اختر من 2 إلى 8 منتجات من المتجر والسوق نفسيهما.':
-    'Choose 2 to 8 products from the same store and market.',
+    'Choose 2 to 8 products from the same store and country.',
   'الكمية في الحزمة': 'Quantity in the bundle',
   'خصم الحزمة % (1–30)': 'Bundle discount % (1–30)',
   'يُطبق أفضل خصم حزمة على الكميات المطابقة. الكوبون الصالح له الأولوية؛ لا يجتمع الخصمان.':
@@ -50,7 +50,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'منتج غير صالح.': 'This product isn’t available.',
   'لا تكرر المنتج داخل الحزمة.': 'You can add each product to a bundle only once.',
   'منتجات الحزمة يجب أن تتبع البائع والمتجر والسوق والعملة نفسها.':
-    'All products in a bundle must have the same seller, store, market and currency.',
+    'All products in a bundle must have the same seller, store, country and currency.',
   'الحزمة غير متاحة.': 'This bundle isn’t available.',
 
   // Integrations

@@ -36,7 +36,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'تواصل مع فريق المتجر': 'Contact the store',
   'تفاصيل الحالة والفحص': 'See condition and inspection',
   'تذكير بإعادة الطلب': 'Remind me to reorder',
-  'لا عروض مطابقة في هذا السوق.': 'No matching products in this market.',
+  'لا عروض مطابقة في هذا السوق.': 'No matching products in this country.',
   'تقييم المنتج {0} / 5 • {1} لشراء مؤكد': 'Product rating {0} / 5 • {1} from verified purchases',
   'لا توجد مراجعات شراء مؤكدة بعد': 'No reviews from verified purchases yet',
   'المنتج {0}/5 · البائع {1}/5 · شراء مكتمل': 'Product {0}/5 · Seller {1}/5 · Completed purchase',

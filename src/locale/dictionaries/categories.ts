@@ -634,7 +634,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'يعاين المشتري ويستلم بنفسه': 'The buyer inspects and collects the item',
   'البائع يوصّل': 'Seller delivers',
   'توصيل داخل المدينة بالاتفاق': 'Delivery within the city, as agreed',
-  'شحن لمحافظات أخرى': 'Shipping to other governorates',
+  'شحن لمحافظات أخرى': 'Shipping to other cities',
   'شحن بالاتفاق مع البائع': 'Shipping as agreed with the seller',
   شحن: 'Shipping',
   '3 أيام': '3 days',
@@ -656,7 +656,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'اختر مدة صحيحة للمزاد.': 'Choose a valid auction length.',
   'السعر الاحتياطي يجب ألا يقل عن سعر البداية.':
     'The reserve price can’t be below the starting bid.',
-  'نسبة الخفض من 1 إلى 30٪.': 'The price drop must be between 1 and 30%.',
+  'نسبة الخفض من 1 إلى 30٪.': 'The price drop must be between 1% and 30%.',
   'مدة الخفض من يوم إلى 30 يومًا.': 'The price can drop every 1 to 30 days.',
   'أقل سعر تقبله يجب أن يكون أقل من السعر الحالي وأكبر من صفر.':
     'Your minimum price must be above zero and below the current price.',

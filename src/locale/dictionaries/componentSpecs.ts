@@ -30,7 +30,7 @@ export const COMPONENT_PHRASES: Phrases = {
   'سعة الذاكرة بالجيجابايت': 'Memory size (GB)',
   'أقصى سعة ذاكرة': 'Maximum memory size (GB)',
   'عدد موصلات طاقة البطاقة': 'Power connectors on the card',
-  'عدد موصلات البطاقة في المزود': 'Card connectors on the power supply',
+  'عدد موصلات البطاقة في المزود': 'Graphics card connectors',
   'طول البطاقة بالمليمتر': 'Card length (mm)',
   'أقصى طول بطاقة يستوعبه الصندوق': 'Maximum card length (mm)',
   'قدرة المزود الموصى بها للبطاقة بالواط': 'Recommended power supply for the card (W)',

@@ -59,9 +59,9 @@ export const CORE_PHRASES: Phrases = {
   '{0} كم': '{0} km',
   البيت: 'Home',
   العمل: 'Work',
-  'مكان آخر': 'Other place',
+  'مكان آخر': 'Other',
   'اختر دولة صحيحة.': 'Choose a valid country.',
-  'اختر سوقًا متاحًا.': 'Choose an available market.',
+  'اختر سوقًا متاحًا.': 'Choose an available country.',
   'اختر ساعة من 0 إلى 23.': 'Choose an hour from 0 to 23.',
   'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.':
     'Choose a city or use your current location as the centre of your search area.',

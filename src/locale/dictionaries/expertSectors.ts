@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 /** The requirements and checks of each topic in which users compare options. */
 export const EXPERT_SECTOR_PHRASES: Phrases = {
-  'فحص ومقارنة': 'Check and compare',
+  'فحص ومقارنة': 'Checking and comparing',
   قرار: 'Decision',
 
   // Shopping

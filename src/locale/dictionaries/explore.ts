@@ -116,7 +116,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'العروض داخل الحدود: {0}': 'Listings in this area: {0}',
   'لا توجد عروض ذات موقع في هذه الفئة. يمكنك حفظ منطقة والعودة لاحقًا.':
     'No listings in this category have a location. You can save an area and come back later.',
-  'اسم منطقة البحث': 'Search area name',
+  'اسم منطقة البحث': 'Area name',
   'حفظ المنطقة المرسومة': 'Save area',
   'حُفظت المنطقة؛ اخترها من فلاتر العقارات.': 'Area saved. Choose it in the property filters.',
   'الخريطة غير متاحة الآن.': 'The map isn’t available right now.',
@@ -160,7 +160,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'حفظ ومتابعة': 'Save and continue',
   'تخصيص الرئيسية': 'Personalise Home',
   'تنبيهات المنتجات المطابقة لبحثي': 'Alerts for products matching my searches',
-  'تنبيهات الطلب على منتجات نشاطي': 'Alerts about demand for my business’s products',
+  'تنبيهات الطلب على منتجات نشاطي': 'Alerts about demand for my products',
   // Viewing history
   'شاهدته مؤخرًا': 'Recently viewed',
   'إزالة من السجل': 'Remove from history',

@@ -61,7 +61,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'رعاية واستضافة حيوانات': 'Pet care and boarding',
   'اتفقا على خطة الرعاية والموعد ولقاء تعارف، ثم تابع الأخبار حتى تأكيد انتهاء الرعاية.':
     'Agree on a care plan, dates and a first meeting, then get updates until the care ends.',
-  'النوع والعمر والعدد': 'Species, age and number',
+  'النوع والعمر والعدد': 'Species, age and number of pets',
   'الغذاء وروتين الرعاية': 'Food and care routine',
   'احتياجات خاصة يجب الاتفاق عليها': 'Special needs to agree on',
   'ترتيب لقاء التعارف': 'First meeting arrangements',
@@ -165,7 +165,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'إضافة تكلفة أو خدمة': 'Add cost or service',
   'الإجمالي: {0}': 'Total: {0}',
   'المشمول والمستثنى وشروط الإلغاء والتسليم':
-    'What’s included and excluded, cancellation and delivery terms',
+    'What’s included, what isn’t, and cancellation and delivery terms',
   'الضمان إن وجد': 'Warranty, if any',
   'انتهاء صلاحية العرض': 'Quote valid until',
   'إرسال العرض للمراجعة': 'Send quote for review',

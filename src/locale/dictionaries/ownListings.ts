@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const OWN_LISTING_PHRASES: Phrases = {
   'عرض الإعلان': 'View listing',
   'لم تضف إعلانًا بعد': 'No listings yet',
-  'في سوق {0}': 'Market: {0}',
+  'في سوق {0}': 'Country: {0}',
   'أضف إعلانك الأول': 'Add your first listing',
   'تم النشر': 'Published',
   'تم النشر · محجوز': 'Published · reserved',

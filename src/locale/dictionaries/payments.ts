@@ -103,7 +103,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'استخدمت هذا الكوبون من قبل.': 'You’ve already used this coupon.',
   'اختر باقة ترويج.': 'Choose a promotion.',
   'الترويج المدفوع غير متاح في هذا السوق بعد.':
-    'Paid promotion isn’t available in this market yet.',
+    'Paid promotion isn’t available in this country yet.',
   'يمكن ترويج الإعلانات النشطة فقط.': 'Only active listings can be promoted.',
 
   // Protected purchase
@@ -128,7 +128,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'ادفع وأحجز المبلغ لدى تافريو': 'Pay with Tavrio protection',
   'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping isn’t available yet',
   'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
-    'Hand the item over yourself, then tap “Mark as handed over / shipped” in “My protected deals”.',
+    'Hand the item over yourself, then tap “Mark as handed over” in “My protected deals”.',
   'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':
     'The buyer chose courier delivery. Once you agree, we create a shipment, the courier collects the item from you, and you can both track it.',
   'عنوان الاستلام منك بالتفصيل': 'Full pickup address',
@@ -188,7 +188,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'البائع: {0}': 'Seller: {0}',
   'المشتري: {0}': 'Buyer: {0}',
   'ضمان إرجاع 7 أيام': '7-day returns',
-  'تم التسليم / الشحن': 'Mark as handed over / shipped',
+  'تم التسليم / الشحن': 'Mark as handed over',
   'اعتذار عن البيع ورد المبلغ': 'Cancel sale and refund',
   'استلمت المنتج وهو مطابق': 'Confirm item received',
   'سبب الإرجاع': 'Reason for return',

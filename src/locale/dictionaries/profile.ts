@@ -37,7 +37,7 @@ export const PROFILE_PHRASES: Phrases = {
   'خدمات الفحص والتوثيق وطلباتي': 'Inspection and verification',
   'توثيق النشاط والتفويض': 'Company verification',
   'الكتالوج والتسوق وإدارة شركتي': 'Stores, catalogue and my company',
-  'صندوق الفريق والمراجعة والولاء': 'Chats, reviews and referrals',
+  'صندوق الفريق والمراجعة والولاء': 'Chats, order problems and referrals',
   'طلبات التوريد والخدمات وأدوات العمل': 'Business workspace',
   'السيارات والفحص والمعاينة': 'Cars, inspections and viewings',
   'التوظيف والعقارات وفحص الأجهزة': 'Jobs, property and device checks',

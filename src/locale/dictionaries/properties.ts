@@ -8,8 +8,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'لا عقارات بهذه المواصفات': 'No matching properties',
   'الخريطة ورسم منطقة البحث': 'Map and search area',
   'ملفي العقاري ودليل المعلنين': 'My agent profile and agent directory',
-  'أدوات العقارات: الحاسبة والتقدير والمؤشر والمطورون':
-    'Property tools: calculator, estimate, index, developers',
+  'أدوات العقارات: الحاسبة والتقدير والمؤشر والمطورون': 'Property tools',
   'مقارنة العقارات المختارة': 'Compare selected properties',
   'مقارنة العقارات المختارة ({0})': 'Compare selected properties ({0})',
   '{0} م²': '{0} m²',

@@ -9,7 +9,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.':
     'Choose a subcategory and a city, and enter a title of at least 5 characters.',
   'أدخل سعرًا صحيحًا بعملة السوق المختار.':
-    'Enter a valid price in the currency of the selected market.',
+    'Enter a valid price in the currency of the selected country.',
 
   // Contact
   'رسائل تافريو فقط': 'Tavrio messages only',

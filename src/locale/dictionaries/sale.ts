@@ -6,7 +6,7 @@ export const SALE_PHRASES: Phrases = {
   'التسليم:': 'Delivery:',
   'خيارات البيع': 'Selling options',
   'سيظهر إعلانك في قسم «مجاني وهدايا» بسعر صفر.':
-    'Your listing will appear under “Free and gifts” with no price.',
+    'Your listing will be marked “Free” and appear when buyers filter for free items.',
   'لا توجد خيارات بيع لهذا النوع من الإعلانات.':
     'There are no selling options for this type of listing.',
   'أقبل البدل': 'Open to swaps',
@@ -42,7 +42,7 @@ export const SALE_PHRASES: Phrases = {
   'استلام من الورشة': 'Pick up from the workshop',
   'توصيل وتركيب': 'Delivery and installation',
   'سيظهر إعلانك في «مجاني وهدايا» للتبني بلا مقابل.':
-    'Your listing will appear under “Free and gifts” for free adoption.',
+    'Your listing will be marked “Free” and appear when people filter for free items.',
   'تبنٍّ مجاني': 'Free adoption',
   'استلام من المؤجّر': 'Pick up from the owner',
   'المؤجّر يوصّل': 'Owner delivers',
@@ -108,7 +108,7 @@ export const SALE_PHRASES: Phrases = {
   'سعرك الاحتياطي (لا يراه غيرك): {0}': 'Your reserve price (only you see it): {0}',
   'أنت صاحب أعلى مزايدة الآن': 'You’re the highest bidder',
   'الفائز: {0} بمبلغ {1}': 'Winner: {0}, with a bid of {1}',
-  'افتح المحادثة لإتمام الصفقة': 'Open the chat to complete the deal',
+  'افتح المحادثة لإتمام الصفقة': 'Open chat',
   'سجّل دخولك للمزايدة': 'Sign in to bid',
   'تأكيد المزايدة': 'Confirm your bid',
   'سبقك سقف مزايد آخر': 'Another bidder’s maximum bid is higher',

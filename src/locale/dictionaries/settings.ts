@@ -29,9 +29,9 @@ export const SETTINGS_PHRASES: Phrases = {
   'متابعة الإيصال': 'View receipt',
 
   // App preferences
-  'سوق التصفح وعملته': 'Market and currency',
+  'سوق التصفح وعملته': 'Country and currency',
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
-    'Your market doesn’t depend on the app’s language, and prices aren’t converted.',
+    'You can choose any country, whatever the app’s language. Prices aren’t converted.',
   'لغة الواجهة': 'App language',
   'تبقى إعلانات المستخدمين بلغتها الأصلية.': 'Listings stay in the language they were written in.',
   'تذكيرات المواعيد والمهام': 'Appointment and task reminders',

@@ -19,7 +19,7 @@ export const SHOP_PHRASES: Phrases = {
   'لا توجد عروض برق الآن': 'No flash deals right now',
   'السعر الخاص يُطبَّق على الخادم عند الدفع ضمن الكمية والمدة المحددتين.':
     'The special price applies at checkout, while the deal lasts.',
-  'عرض برق: {0} بدل {1}': 'Flash deal: {0} instead of {1}',
+  'عرض برق: {0} بدل {1}': 'Flash deal: {0} (was {1})',
   'عرض برق: {0}': 'Flash deal: {0}',
   'عرض برق قادم: {0}': 'Upcoming flash deal: {0}',
   'متبقي {0} بسعر العرض': '{0} left at this price',
@@ -98,7 +98,7 @@ export const SHOP_PHRASES: Phrases = {
     'This list comes from the seller. Check the exact model before you buy.',
   'تسوّق المجموعة: {0}': 'Shop the set: {0}',
   'سعر المجموعة {0}': 'Price for the set: {0}',
-  'بدل {0}': 'instead of {0}',
+  'بدل {0}': '{0} separately',
   'أضف المجموعة كاملة للسلة': 'Add set to cart',
   'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'Set added. Its price applies at checkout.',
 

@@ -16,7 +16,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اسم العلامة': 'Brand name',
 
   'محافظة غير معروفة.': 'Choose a valid governorate.',
-  'رسوم التغليف': 'Gift wrap fee',
+  'رسوم التغليف': 'Gift wrapping fee',
   'رسوم المحافظة': 'Governorate fee',
   'الرسوم الثابتة': 'Flat fee',
   'حد الشحن المجاني': 'Free shipping threshold',
@@ -77,7 +77,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اختر من 2 إلى 10 منتجات للمجموعة.': 'Choose 2 to 10 products for the set.',
   'لا تكرر المنتج داخل المجموعة.': 'You can add each product to a set only once.',
   'منتجات المجموعة من المتجر والسوق نفسهما.':
-    'A set’s products must be from the same store and market.',
+    'A set’s products must be from the same store and country.',
   الصورة: 'Photo',
   'اختر صورة مرفوعة أو رابط HTTPS.': 'Upload a photo or enter an https link.',
 

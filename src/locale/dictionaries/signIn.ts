@@ -36,7 +36,7 @@ export const SIGN_IN_PHRASES: Phrases = {
     'Both can buy and sell. A business account is for companies and traders.',
   'اختر نوع الحساب: أفراد أو شركات.': 'Choose the account type: personal or business.',
   'اختيار شركة لا يعني توثيقها. التوثيق خطوة مستقلة.':
-    'Choosing a business account doesn’t verify it. Verification is a separate step.',
+    'This doesn’t verify your business. Verification is a separate step.',
   'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
     'Enter the business name: 2 to 100 characters.',
   'الاسم بالكامل': 'Full name',

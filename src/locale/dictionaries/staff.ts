@@ -91,7 +91,7 @@ export const STAFF_PHRASES: Phrases = {
   المشتري: 'Buyer',
   المبلغ: 'Amount',
 
-  'اكتب السبب الذي يصل إلى صاحبه.': 'Enter a reason. The owner will see it.',
+  'اكتب السبب الذي يصل إلى صاحبه.': 'Enter a reason. The reported member will see it.',
   'أوقفنا إعلانًا لك': 'We’ve taken down one of your listings',
   'تنبيه من فريق تافريو': 'Warning from the Tavrio team',
   'أبلغنا صاحب المخالفة ومن أرسل البلاغ.':

@@ -2,9 +2,9 @@ import type { Phrases } from './phrases';
 
 /** Conversations with stores, appeals, verification, referrals and special prices. */
 export const STORE_RELATION_PHRASES: Phrases = {
-  'التواصل والمراجعة والولاء': 'Chats, reviews and referrals',
+  'التواصل والمراجعة والولاء': 'Chats, order problems and referrals',
   'صندوق الفريق': 'Team inbox',
-  'المراجعة والاستئناف': 'Reviews and appeals',
+  'المراجعة والاستئناف': 'Order problems',
   'طلبات التحقق': 'Verification',
   'الإحالات والعروض': 'Referrals and offers',
 
@@ -44,12 +44,12 @@ export const STORE_RELATION_PHRASES: Phrases = {
 
   'لوحة مراجعة الإعلانات والدعم': 'Open listing review and support',
   'طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.':
-    'An authorised reviewer decides on your request. No money is moved automatically.',
-  'طلب مراجعة صفقة': 'Request order review',
-  'طلب مراجعة': 'Review requested',
+    'An authorised reviewer decides on your report. No money is moved automatically.',
+  'طلب مراجعة صفقة': 'Report an order problem',
+  'طلب مراجعة': 'Submitted',
   'صدر قرار': 'Decided',
   استئناف: 'Appeal',
-  'تحديث المراجعة': 'Update review',
+  'تحديث المراجعة': 'Record decision',
   'تقديم استئناف': 'Submit appeal',
   'قواعد مراجعة معلنة': 'Flagged offers',
   'العلامة لا تعني الاحتيال ولا تحظر صاحب العرض تلقائيًا.':
@@ -58,7 +58,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
     'The price is less than half the usual price for this model.',
   'قطعة مستعملة دون ذكر عيوبها.': 'Used item with no defects mentioned.',
   'جديد بلا ضمان مكتوب.': 'New, without a written warranty.',
-  'مراجعة طلب': 'Order review',
+  'مراجعة طلب': 'Order problem',
   طلبك: 'Your order',
   'تفاصيل المشكلة والأدلة النصية': 'Problem details and written evidence',
   'قرار المراجعة': 'Decision',
@@ -95,7 +95,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'عرضك الخاص {0}': 'Your special price: {0}',
   'أضف إلى السلة': 'Add to cart',
   'عرض خاص للمهتمين': 'Special price for interested buyers',
-  'عرض من مخزوني': 'Offer',
+  'عرض من مخزوني': 'Product',
   'سعر الوحدة الخاص': 'Special unit price',
 
   'رسالة من {0}': 'Message from {0}',
@@ -103,7 +103,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.':
     'Ordered at this price. The next order needs a new deal.',
   'تفاصيل صفقة بانتظار موافقتك': 'Deal terms are waiting for your approval',
-  'تحديث في طلب المراجعة': 'Your review request has been updated',
+  'تحديث في طلب المراجعة': 'Your report of an order problem has been updated',
   'سعر خاص لك على منتج في قائمتك': 'A special price for you on a product in your list',
 
   'هذا مخزون نشاطك.': 'This offer is from your own store.',
@@ -116,18 +116,18 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'اختر موعدًا مستقبليًا.': 'Choose a time in the future.',
   'تفاصيل الصفقة منتهية.': 'These deal terms have expired.',
   'اختر طلبًا تملكه.': 'Choose one of your orders.',
-  'توجد مراجعة مفتوحة لهذا الطلب.': 'This order is already under review.',
-  'وصلت لحد المراجعات خلال الساعة.': 'You’ve reached the hourly limit for review requests.',
+  'توجد مراجعة مفتوحة لهذا الطلب.': 'You’ve already reported a problem with this order.',
+  'وصلت لحد المراجعات خلال الساعة.': 'You’ve reached the hourly limit for reports.',
   'المراجعة للمسؤول المخوّل فقط.': 'Only authorised reviewers can do this.',
-  'القضية غير موجودة.': 'Case not found.',
-  'الاستئناف متاح بعد قرار لقضيتك.': 'You can appeal once your case has been decided.',
+  'القضية غير موجودة.': 'Report not found.',
+  'الاستئناف متاح بعد قرار لقضيتك.': 'You can appeal once there’s a decision.',
   'نوع التحقق غير صالح.': 'Choose a valid verification type.',
   'الكود غير موجود.': 'This code isn’t valid.',
   'لديك {0} أكواد بالفعل. شارك واحدًا منها.': 'You already have {0} codes. Share one of them.',
   'الكود للحساب الذي لم يكمل طلبًا ولم يستخدم إحالة من قبل.':
     'This code is only for accounts that haven’t completed an order or used a referral yet.',
-  'اختر عرضًا تملكه.': 'Choose one of your offers.',
-  'اكتب سعرًا خاصًا أقل من سعر العرض.': 'Enter a special price below the offer’s price.',
+  'اختر عرضًا تملكه.': 'Choose one of your products.',
+  'اكتب سعرًا خاصًا أقل من سعر العرض.': 'Enter a special price below the normal price.',
   'راجع الحقول وطول النص.': 'Check the fields and the text length.',
   'قيمة رقمية غير صالحة.': 'Enter a valid number.',
 };

@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Order statuses, conditions and team roles in the studio. */
 export const STUDIO_PHRASES: Phrases = {
   'بانتظار موافقة الشركة': 'Waiting for company approval',
-  'تم حجز المخزون — دفع تجريبي': 'Stock reserved — test payment',
+  'تم حجز المخزون — دفع تجريبي': 'Items reserved — test payment',
   'تم الشحن تجريبيًا': 'Shipped (test)',
   'تم تأكيد الوصول': 'Arrival confirmed',
   مكتمل: 'Completed',

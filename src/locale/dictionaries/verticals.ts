@@ -71,7 +71,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'لم يحدد البائع التوافق المنظّم؛ راجع الوصف ورقم القطعة.':
     'The seller hasn’t listed compatible cars. Check the description and part number.',
   'أضف سيارتك إلى جراجي': 'Add a car to my garage',
-  'تحديد السيارات المتوافقة': 'List compatible cars',
+  'تحديد السيارات المتوافقة': 'Choose compatible cars',
   'كل موديلات الماركة': 'All models of this brand',
   'من سنة': 'From year',
   'إلى سنة': 'To year',

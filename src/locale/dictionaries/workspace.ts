@@ -9,7 +9,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'مراحل التسليم': 'Delivery stages',
   'مزادات المعاينة': 'Test auctions',
   'قوائم وتنبيهات': 'Lists and alerts',
-  'مهامي وردودي': 'My tasks and replies',
+  'مهامي وردودي': 'Tasks and saved replies',
   'الحاسبات والتوافق': 'Calculators and compatibility',
 
   'بانتظار التسليم': 'Awaiting delivery',
@@ -226,7 +226,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'اعتُمدت مرحلة سلّمتها': 'A stage you delivered was approved',
   'مطلوب تعديل مرحلة سلّمتها': 'A stage you delivered needs changes',
   'زايد غيرك على عرضك': 'You were outbid',
-  'أنت صاحب أعلى عرض في مزاد انتهى': 'You had the highest bid in an auction that ended',
+  'أنت صاحب أعلى عرض في مزاد انتهى': 'You won a test auction',
   'عاد المنتج إلى المخزون': 'Back in stock',
   'انخفض السعر': 'Price dropped',
   'أُسندت إليك مهمة': 'You’ve been assigned a task',

@@ -72,7 +72,7 @@ export function RulesSection() {
         lines={[giftWrap === undefined ? 'غير متاح' : giftWrap ? money(giftWrap) : 'مجاني']}
         buttons={[
           {
-            title: say('رسوم التغليف', 'Edit gift wrap fee'),
+            title: say('رسوم التغليف', 'Edit gift wrapping fee'),
             onPress: () => open(giftWrapForm(giftWrap, save)),
           },
         ]}

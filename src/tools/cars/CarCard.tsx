@@ -5,6 +5,7 @@ import { card } from '@/kit/controls/menu';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 interface CarCardProps {
@@ -28,7 +29,11 @@ export function CarCard({ car, chosen, busy, onChoose, onRemove }: CarCardProps)
         {[name, year, translate(trim)].filter(Boolean).join(' ')}
       </Text>
       <Box style={styles.row}>
-        <Choice label={chosen ? 'مختارة' : 'اختر'} selected={chosen} onPress={onChoose} />
+        <Choice
+          label={chosen ? 'مختارة' : say('اختر', 'Select')}
+          selected={chosen}
+          onPress={onChoose}
+        />
         <Box style={styles.remove}>
           <Button outline title="حذف" busy={busy} onPress={onRemove} />
         </Box>

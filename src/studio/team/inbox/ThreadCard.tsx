@@ -8,6 +8,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { say } from '@/locale/say';
 
 import { assignsStaff, speaksForStore } from '../rights';
 import { useTeam } from '../team';
@@ -76,7 +77,7 @@ function Conversation({ thread }: { thread: TeamThread }) {
           <SmallButton title="تثبيت تفاصيل الصفقة" onPress={() => open(dealForm(thread, send))} />
         ) : null}
         <SmallButton
-          title="اقتراح لقاء في مكان عام"
+          title={say('اقتراح لقاء في مكان عام', 'Suggest a meeting')}
           onPress={() => open(meetingForm(thread, send))}
         />
       </SmallButtons>
