@@ -48,7 +48,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     await expect(buyer.getByText('✓✓ تمت القراءة')).toBeVisible();
   });
 
-  await test.step('a photo and a voice note', async () => {
+  await test.step('the seller sends a photo and a voice note, and the buyer opens both', async () => {
     const choosing = seller.waitForEvent('filechooser');
     await press(seller, 'إرسال صورة');
     await (await choosing).setFiles(PICTURE);
@@ -64,7 +64,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     await expect(buyer.getByLabel('إيقاف الصوت')).toBeVisible();
   });
 
-  await test.step('an offer is refused, a better one accepted', async () => {
+  await test.step('the seller refuses an offer and accepts a better one', async () => {
     for (const [amount, answer, outcome] of [
       ['700000', 'رفض', 'تم رفض العرض'],
       ['٨٥٠٠٠٠', 'قبول', 'تم قبول العرض'],
@@ -77,7 +77,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     }
   });
 
-  await test.step('they agree where and when to meet', async () => {
+  await test.step('the buyer and the seller agree where and when to meet', async () => {
     await attach(seller, 'مكان لقاء');
     await press(seller, 'مول تجاري');
     await seller.getByRole('textbox', { name: 'اسم المكان' }).fill('مول المعادي');

@@ -35,7 +35,7 @@ test('dragging a row of sections with the mouse scrolls it and opens none', asyn
   await expect(page).toHaveURL('/');
 });
 
-test('the first Escape closes the browser’s date picker, the second asks before the form is left', async ({
+test('the first Escape closes the browser’s date picker, the second asks whether to leave the form', async ({
   app,
 }) => {
   const { page } = app;
@@ -49,7 +49,7 @@ test('the first Escape closes the browser’s date picker, the second asks befor
   await expect(leaving).toBeVisible();
 });
 
-test('the mouse wheel beside the app’s column, and the keys, scroll the page or the open panel', async ({
+test('the keyboard and the mouse wheel scroll the page or the open panel, even if the mouse is beside the app’s column', async ({
   app,
 }) => {
   const { page } = app;

@@ -4,7 +4,9 @@ for (const { language, browse, home, direction } of [
   { language: 'ar', browse: 'تصفّح كضيف', home: 'الرئيسية', direction: 'rtl' },
   { language: 'en', browse: 'Browse as a guest', home: 'Home', direction: 'ltr' },
 ] as const) {
-  test(`a newcomer looks around in ${language}`, async ({ app }) => {
+  test(`in ${language} a new user can browse as a guest, and pages have that language’s reading direction`, async ({
+    app,
+  }) => {
     const { page } = app;
     await app.open('/', { language, onboarded: false });
     await expect(page.locator('html')).toHaveAttribute('dir', direction);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, press, test } from './app';
 
-test('a buyer pays at the provider’s page, and the seller has the money once the goods arrived', async ({
+test('a buyer pays at the provider’s page, and the seller gets the money after the buyer has received the goods', async ({
   app,
 }) => {
   test.slow();
@@ -58,7 +58,7 @@ async function earned(page: Page): Promise<{ available: number; held: number }> 
   return { available, held };
 }
 
-test('a complaint freezes the money on both sides, and it goes back to the buyer', async ({
+test('a complaint freezes the money, which goes back to the buyer after two days', async ({
   app,
 }) => {
   const [lamp] = app.marketplace.publish(

@@ -2,7 +2,7 @@ import { expect, press, test } from './app';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-test('a tapped field scrolls into view and takes text meanwhile, and so does a refused field', async ({
+test('a tapped field scrolls into view and accepts text at once, and an empty required one scrolls into view on saving', async ({
   app,
 }) => {
   const { page } = app;
@@ -65,7 +65,7 @@ test('a sent support ticket scrolls into view', async ({ app }) => {
   await expect(page.getByText('قيد المراجعة')).toBeInViewport({ ratio: 1 });
 });
 
-test('in a split screen a listing shows its title below the photo', async ({ app }) => {
+test('in a split screen a listing’s photo leaves room for the title', async ({ app }) => {
   const { page } = app;
   await page.setViewportSize({ width: 360, height: 320 });
   await app.open('/listing/1003');

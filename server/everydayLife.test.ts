@@ -11,7 +11,7 @@ function open() {
   return { clock, market, ...visitorsOf(market) };
 }
 
-test('a seller who is away for hours finds a few dozen unread things, and more once they have read', async () => {
+test('a seller who is away for hours finds 21 to 29 unread messages and notifications, and new ones after reading them', async () => {
   const { clock, seller } = open();
   const stayAway = async () => {
     for (let passed = 0; passed < 5 * HOUR; passed += 2 * MINUTE) {
@@ -38,7 +38,7 @@ test('a seller who is away for hours finds a few dozen unread things, and more o
   expect(await unread()).toBeGreaterThan(20);
 });
 
-test('a saved listing gets cheaper once a day and by 15 % at most; that of a demo account never', async () => {
+test('a saved listing gets cheaper at most once a day and by 15% in total, but never if it belongs to a demo account', async () => {
   const { clock, market, buyer } = open();
   const [lamp, chair] = market.publish(
     `مصباح\nliving | 1000 | سموحة | amr | 0h | chair blue |

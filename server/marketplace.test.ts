@@ -196,7 +196,7 @@ describe('accounts', () => {
   });
 });
 
-test('a listing can be saved and removed again, and all replies show it', async () => {
+test('a member can save a listing and undo that, and all replies say whether it is saved', async () => {
   const market = createMarketplace();
   const token = await signIn(market, 'buyer');
   const { id } = (await ask(market, search({ q: 'آيفون' }))).json.items[0];
@@ -234,14 +234,14 @@ test('a saved search counts the new listings since it was last opened', async ()
   expect([seen.json.items[0].fresh, seen.json.items[0].matched]).toEqual([0, 1]);
 });
 
-test('home lists the newest jobs first, also for members with a city', async () => {
+test('home lists the newest jobs first, even for members with a city', async () => {
   const { buyer } = visitorsOf(createMarketplace());
   const { jobs } = (await buyer.call('home')) as { jobs: ListingRecord[] };
   const times = jobs.map(({ created_at }) => created_at!);
   expect(times).toEqual(times.toSorted().toReversed());
 });
 
-describe('misbehaviour', () => {
+describe('misbehave', () => {
   const market = createMarketplace();
   const path = '/api/m/home';
   const raw = (signal?: AbortSignal) =>

@@ -43,7 +43,7 @@ const paper = (application: unknown, type = 'application/pdf') => {
   return form;
 };
 
-test('applications need a home to let and valid details, and are accepted once', async () => {
+test('a rental application needs a home to let and valid details, and can be sent only once', async () => {
   const { tenant, landlord, home, car } = await open();
   const form = { ...APPLY, listing: home };
   for (const [wrong, status] of [
@@ -63,7 +63,7 @@ test('applications need a home to let and valid details, and are accepted once',
   expect(details).toMatchObject({ occupants: '2', monthlyIncome: 25000, references: [] });
 });
 
-test('only the tenant can open the documents, and the owner until the application is closed', async () => {
+test('the tenant can always open the documents, the landlord only until the application is closed, and nobody else', async () => {
   const { tenant, landlord, stranger, home } = await open();
   await tenant.act({ ...APPLY, listing: home });
   const [{ id }] = (await tenant.see()) as [TenantApplication];

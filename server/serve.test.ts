@@ -68,7 +68,7 @@ test('the replies of the marketplace are compressed', async () => {
 });
 
 test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
-  'nothing outside the folder is served: %s',
+  'a request for %s gets no file from outside the served folder',
   async (path) => {
     expect(String((await get(path)).body)).not.toContain('secret');
   },

@@ -19,7 +19,7 @@ const ask = async (who: Visitor, call: string, body?: object): Promise<Reply> =>
 
 const refusal = { error: expect.any(String) };
 
-test('a story is shown once it is paid, counts each viewer once, and ends after its days', async () => {
+test('a story is shown as soon as it is paid, counts each viewer once, and ends after the days that were paid for', async () => {
   const { items: own } = await ask(seller, 'GET my/listings');
   const { id: listing, img: image } = own.find(({ status }) => status === 'active')!;
   const shown = async (who: Visitor) =>

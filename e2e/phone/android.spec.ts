@@ -25,7 +25,7 @@ function lowerCorners({ props }: View, rightToLeft: boolean) {
 }
 
 for (const language of ['ar', 'en'] as const) {
-  test(`the user’s own message has its small corner on the left (${language})`, async ({
+  test(`the bubble of the user’s own message has its small corner on the left (${language})`, async ({
     phone,
     marketplace,
   }) => {
@@ -68,14 +68,16 @@ for (const [how, address, button, yes] of [
   });
 }
 
-test('the back button leaves the app after the tabs that were visited', async ({ phone }) => {
+test('the back button goes back through the visited tabs, and then leaves the app', async ({
+  phone,
+}) => {
   await phone.open('/', { as: 'seller' });
   await phone.press('إعلان');
   await phone.press('الرئيسية');
   expect([await phone.back(), await phone.back()]).toEqual([false, true]);
 });
 
-test('after many changes of tabs the back button leads through the last pages, and soon leaves the app', async ({
+test('the back button leaves the app after fewer than twelve presses, even after many changes of tabs', async ({
   phone,
 }) => {
   await phone.open('/', { as: 'buyer' });
@@ -160,16 +162,16 @@ test('a shared link opens its listing', async ({ phone }) => {
 const LINK = 'https://tavrio.example/l/1001';
 
 for (const [when, again] of Object.entries({
-  'the phone wakes the app by its icon': (phone: Phone) => phone.wake(),
+  'the app is opened by its icon': (phone: Phone) => phone.wake(),
   'the app turns dark with the phone': (phone: Phone) => phone.turn('dark'),
-  'the phone draws the app anew': (phone: Phone) => phone.redraw(),
+  'Android opens a new window for the app': (phone: Phone) => phone.redraw(),
 })) {
   for (const [whose, open] of Object.entries({
     'started the app': (phone: Phone) => phone.start(LINK),
-    'woke the app': (phone: Phone) => phone.wake(LINK),
-    'reached the open app': (phone: Phone) => phone.follow(LINK),
+    'brought the app back': (phone: Phone) => phone.wake(LINK),
+    'arrived while the app was open': (phone: Phone) => phone.follow(LINK),
   })) {
-    test(`a link that ${whose} opens its listing, and not again when ${when}`, async ({
+    test(`a link that ${whose} opens its listing once, and not again when ${when}`, async ({
       phone,
     }) => {
       await phone.open('/', { appearance: 'system' });
@@ -188,7 +190,9 @@ for (const [when, again] of Object.entries({
   }
 }
 
-test('a second link opens its listing soon after the first one was left', async ({ phone }) => {
+test('a second link opens its listing, even just after the first one was left', async ({
+  phone,
+}) => {
   await phone.open('https://tavrio.example/l/1003');
   await phone.shows('الوصف');
   await phone.wait(2000);

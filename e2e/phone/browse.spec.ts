@@ -54,7 +54,7 @@ test('a deleted saved search can be saved again from its results', async ({
   }
 });
 
-test('results drop blocked sellers and own deleted listings, mark sold ones, and don’t reload otherwise', async ({
+test('search results remove blocked sellers and the user’s deleted listings, mark sold ones, and don’t reload otherwise', async ({
   phone,
   marketplace,
 }) => {
@@ -111,7 +111,7 @@ test('choosing Saudi Arabia and English changes home and the categories', async 
   await phone.shows(/Cars/);
 });
 
-test('the app asks for the location again after a closed question and after one refusal', async ({
+test('the app asks for the location permission again after the user closed the question or refused once', async ({
   phone,
 }) => {
   await phone.open('/location-setup', { as: 'buyer' });
@@ -127,7 +127,7 @@ test('the app asks for the location again after a closed question and after one 
   await phone.shows(/^📍 قرب/);
 });
 
-test('a place is shared in a chat although the user takes long to switch location on', async ({
+test('a place is shared in a chat even if the user takes long to turn on the phone’s location', async ({
   phone,
 }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -141,7 +141,7 @@ test('a place is shared in a chat although the user takes long to switch locatio
   expect(phone.alert).toBeUndefined();
 });
 
-test('the back button leads from one category to the list of all', async ({ phone }) => {
+test('the back button leads from a category to the list of all categories', async ({ phone }) => {
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.press('العودة للفئات');
   await phone.shows('كل الإعلانات');

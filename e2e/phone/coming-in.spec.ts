@@ -17,7 +17,7 @@ async function returnAs(
   await phone[come](back);
 }
 
-test('a newcomer registers through a provider, and signs in through it later', async ({
+test('a new user registers with Google, and later signs in with it', async ({
   phone,
   marketplace,
   codeFor,
@@ -53,7 +53,7 @@ test('a newcomer registers through a provider, and signs in through it later', a
   });
 });
 
-test('signing in through a provider continues although the phone has ended the app meanwhile', async () => {
+test('signing in with Google continues even if Android has ended the app in the meantime', async () => {
   // A marketplace of its own, because this person already has an account in the shared one.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
@@ -78,7 +78,7 @@ test('a finished sign-in isn’t repeated when the app restarts in dark mode', a
   await phone.shows('منى شريف');
 });
 
-test('somebody who lost their number and password gets back in by e-mail', async ({
+test('a user who lost their number and password can sign in with a code sent by email', async ({
   phone,
   codeFor,
 }) => {
@@ -105,7 +105,7 @@ test('somebody who lost their number and password gets back in by e-mail', async
   expect(phone.texts).not.toContain('تسجيل الدخول');
 });
 
-test('password reset leads to the field for the code again after the phone has ended the app', async ({
+test('if the app restarts during a password reset, asking for the code again leads to its field', async ({
   phone,
 }) => {
   await phone.open('/auth?flow=reset');

@@ -2,7 +2,7 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
-test('a colleague invited for the stock can edit only that, and nothing once the access has ended', async () => {
+test('a colleague invited to manage the stock can edit only that, and nothing once their access is withdrawn', async () => {
   // A marketplace of its own, because this test changes the company's team.
   const marketplace = createMarketplace();
   const [owner, colleague] = [new Phone({ marketplace }), new Phone({ marketplace })];

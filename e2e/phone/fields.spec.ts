@@ -68,7 +68,7 @@ test('after a search in a picker a tap in a field puts the caret where the finge
   expect(await phone.caretIn(field)).toBe(FINGER);
 });
 
-test('the first tap on a search result counts while the keyboard is open', async ({ phone }) => {
+test('one tap chooses a search result, even while the keyboard is open', async ({ phone }) => {
   await phone.open('/', { onboarded: false });
   await phone.press(/تغيير الدولة/);
   await phone.type('ابحث عن دولة', 'تون');
@@ -76,7 +76,10 @@ test('the first tap on a search result counts while the keyboard is open', async
   await phone.shows(/^الدولة: تونس/);
 });
 
-test('the code is found in an invitation that was pasted whole', async ({ phone, marketplace }) => {
+test('the rewards page finds the code when a whole invitation message is pasted into its field', async ({
+  phone,
+  marketplace,
+}) => {
   const { buyer, seller } = visitorsOf(marketplace);
   const { code } = (await seller.call('commerce')).referral;
   const [{ id }] = (await buyer.call('commerce')).groups;
@@ -95,7 +98,7 @@ test('the code is found in an invitation that was pasted whole', async ({ phone,
   await phone.shows(/^انضممت؛/);
 });
 
-test('a letter that arrives together with the press is sent, too', async ({ phone }) => {
+test('text typed at the moment of pressing the button is sent, too', async ({ phone }) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.type('المبلغ بالجنيه', '2000', { late: true });
   await phone.press('متابعة الدفع');
@@ -111,7 +114,7 @@ test('a letter that arrives together with the press is sent, too', async ({ phon
   await phone.shows(/5,000,000/);
 });
 
-test('a press opens the row that was pressed although a letter of the search arrives with it', async ({
+test('a pressed conversation opens even if a letter typed at that moment removes it from the search results', async ({
   phone,
 }) => {
   await phone.open('/inbox', { as: 'seller' });

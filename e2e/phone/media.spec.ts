@@ -51,7 +51,7 @@ for (const [kind, paper] of [
   ['a document', 'content://cloud/1'],
   ['a streamed document of unknown size', `${STREAMED}1`],
 ]) {
-  test(`${kind} is copied whole from a slow cloud`, async () => {
+  test(`${kind} is uploaded completely from slow cloud storage`, async () => {
     const sent: string[] = [];
     const phone = new Phone({
       marketplace: listening(createMarketplace(), /property-tools\/docs$/, async (request) => {
@@ -68,7 +68,9 @@ for (const [kind, paper] of [
   });
 }
 
-test('the app can be used while a document arrives from a slow cloud', async ({ phone }) => {
+test('the app can be used while a document is loaded from slow cloud storage', async ({
+  phone,
+}) => {
   await phone.open('/listing/1164', { as: 'seller' });
   phone.memory.files.set('content://cloud/1', '%PDF-1.7');
   phone.memory.papers = ['content://cloud/1'];
@@ -250,7 +252,9 @@ test('leaving the app right after pressing record cancels the recording', async 
   expect(phone.memory.lit).toBe(false);
 });
 
-test('a conversation’s event stream is open only while it is in front', async ({ marketplace }) => {
+test('a conversation’s event stream is open only while the conversation is on screen', async ({
+  marketplace,
+}) => {
   const open = new Set<Request>();
   const phone = new Phone({
     marketplace: {

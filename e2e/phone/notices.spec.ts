@@ -56,7 +56,7 @@ test('a notification opens its conversation, and disappears once that is read or
   expect(phone.texts.join()).not.toContain('شارع النصر');
 });
 
-test('an opening app requests the notifications only once', async ({ marketplace }) => {
+test('the app requests the notifications only once when it starts', async ({ marketplace }) => {
   let looks = 0;
   const phone = new Phone({
     marketplace: {

@@ -5,7 +5,7 @@ import { Phone } from './phone';
 import { isField, pressable } from './screen';
 import { expect, test } from './test';
 
-test('a new phone begins with the welcome screen, whatever address opened it', async ({
+test('on a new phone the app begins with the welcome screen, whatever address opens it', async ({
   phone,
 }) => {
   await phone.open('/listing/1001', { onboarded: false });
@@ -87,7 +87,9 @@ test('after a change of the font size the app restarts once, and only after a ty
   await phone.shows('سارة محمود');
 });
 
-test('a stored chat draft doesn’t delay the restart, and is there after it', async ({ phone }) => {
+test('a stored chat draft doesn’t delay the restart after a change of the font size, and is still there afterwards', async ({
+  phone,
+}) => {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.type('اكتب رسالتك هنا', 'ينفع بكرة؟');
   await phone.wait(5000);

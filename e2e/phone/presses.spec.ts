@@ -2,14 +2,18 @@ import { expect, test } from './test';
 
 // A busy phone hands the app two presses, or a letter and a press, in one task.
 
-test('a payment method that is pressed together with “buy” is used', async ({ phone }) => {
+test('a payment method that is chosen at the moment of pressing “buy” is used', async ({
+  phone,
+}) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.press('رصيد تافريو', { late: true });
   await phone.press('شراء بطاقة هدية');
   await phone.shows('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
 });
 
-test('two products that are added to the cart together are both in it', async ({ phone }) => {
+test('two products that are added to the cart at the same moment are both in it', async ({
+  phone,
+}) => {
   await phone.open('/buy-again', { as: 'buyer' });
   await phone.press('أضف 1 للسلة', { late: true });
   await phone.press('أضف 2 للسلة');
@@ -18,7 +22,9 @@ test('two products that are added to the cart together are both in it', async ({
   await phone.shows('السلة (2)');
 });
 
-test('a button that the last typed letter disables does nothing', async ({ phone }) => {
+test('a button does nothing if a letter typed at the moment of the press disables it', async ({
+  phone,
+}) => {
   await phone.open('/payments?tab=wallet', { as: 'buyer' });
   await phone.type('رمز بطاقة لديك', 'TAVRIO-0000');
   await phone.type('رمز بطاقة لديك', 'TAVRIO', { late: true });

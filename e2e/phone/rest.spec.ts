@@ -9,7 +9,7 @@ for (const [path, as] of [
   ['/', 'staff'],
   ['/notifications', 'buyer'],
 ] as const) {
-  test(`${path} renders nothing while the server has nothing new`, async () => {
+  test(`${path} doesn’t render again while the server has nothing new`, async () => {
     const { drawn, globals } = countDrawings();
     const phone = new Phone({ marketplace: createMarketplace(), globals });
     await phone.open(path, { as });

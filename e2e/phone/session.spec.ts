@@ -26,7 +26,7 @@ test('a user signs in, is still signed in after a restart, and changes accounts'
   await phone.press('حسابي');
   await phone.shows(buyer.phone);
 
-  await test.step('still signed in after a restart, before the server has answered', async () => {
+  await test.step('the user is still signed in after a restart, before the server has answered', async () => {
     const heal = marketplace.misbehave({ path: /^\/api\/m\//, how: 'hang' });
     phone.start('/profile');
     await phone.shows(buyer.phone);
@@ -43,7 +43,7 @@ test('a user signs in, is still signed in after a restart, and changes accounts'
   expect(phone.texts).not.toContain(buyer.phone);
 });
 
-test('a token the server no longer knows signs the user out quietly', async ({
+test('a token that the server no longer knows signs the user out without an error message', async ({
   phone,
   marketplace,
 }) => {
@@ -99,9 +99,13 @@ const exportsOn = (phone: Phone) =>
   [...phone.memory.files.keys()].filter((uri) => /export/.test(uri));
 
 for (const [what, address, presses] of [
-  ['a profile that is being saved', '/edit-profile', ['حفظ التعديلات']],
-  ['a choice that waits for the previous one', '/privacy', [/المسجلة فقط/, /^مخفي/]],
-  ['a setting whose failure opens an alert', '/notification-settings', [/^تفعيل ساعات/]],
+  ['saving the profile', '/edit-profile', ['حفظ التعديلات']],
+  [
+    'saving a privacy setting that waits for the previous one',
+    '/privacy',
+    [/المسجلة فقط/, /^مخفي/],
+  ],
+  ['saving a notification setting, without an alert', '/notification-settings', [/^تفعيل ساعات/]],
   ['an export of the user’s data', '/privacy', [/نسخة JSON/]],
 ] as const) {
   test(`a sign-out stops ${what}`, async () => {

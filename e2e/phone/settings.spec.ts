@@ -83,7 +83,7 @@ test('both back buttons ask before an unsent support ticket is lost', async ({ p
   await phone.shows('تسجيل خروج');
 });
 
-test('choosing the phone’s own colours restarts the app once', async ({ phone }) => {
+test('choosing the phone’s own setting for dark mode restarts the app once', async ({ phone }) => {
   await phone.open('/preferences', { appearance: 'dark' });
   await phone.press('حسب إعداد الهاتف');
   await phone.wait(5000);
@@ -196,7 +196,7 @@ for (const [what, address, as, write, words] of [
   ['a new listing', '/publish', 'seller', nameListing, 'رواية'],
   ['an unsent message', '/chat/1001', 'buyer', sayYes, 'نعم'],
 ] as const) {
-  test(`the restart for dark mode doesn’t wait for ${what} behind another page, which keeps its draft`, async ({
+  test(`the restart for dark mode doesn’t wait for ${what} behind another page, and its draft is kept`, async ({
     phone,
   }) => {
     await phone.open(address, { as, appearance: 'system' });
@@ -211,7 +211,7 @@ for (const [what, address, as, write, words] of [
   });
 }
 
-test('the restart for dark mode waits for the reply to a sent message, also after its chat is left', async ({
+test('the restart for dark mode waits for the reply to a sent message, even if the user has left the chat', async ({
   marketplace,
 }) => {
   const phone = new Phone({ marketplace, replyMs: 8000 });

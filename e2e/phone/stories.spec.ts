@@ -23,7 +23,7 @@ test('stories advance by themselves, pause while a menu is open, and disappear w
   await phone.hides('ركن الموبايل');
 });
 
-test('the keyboard’s own button sends the whole reply to a story', async ({ phone }) => {
+test('the keyboard’s send key sends the whole reply to a story', async ({ phone }) => {
   await phone.open('/', { as: 'buyer' });
   // Another seller: the test above may have blocked the first one.
   await phone.press('إعلانات مميزة من رحلات سيناء · جديدة');

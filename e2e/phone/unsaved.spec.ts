@@ -137,7 +137,7 @@ test('a link to a closed route asks before an unsent review is lost, and the use
   await isAsked(phone, review);
 });
 
-test('the back button asks before a comment is lost on a page that a link opened, also after another link', async ({
+test('the back button asks before a comment is lost on a page that a link opened, even after another link', async ({
   phone,
 }) => {
   const comment = WRITTEN['a comment on a listing']!;
@@ -155,7 +155,9 @@ test('the back button asks before a comment is lost on a page that a link opened
   expect(await phone.back()).toBe(true);
 });
 
-test('a form over its page keeps its text while a link opens another page', async ({ phone }) => {
+test('a form that covers its page keeps its text while a link opens another page', async ({
+  phone,
+}) => {
   await phone.open('/employer', { as: 'buyer' });
   await phone.press('إنشاء ملف صاحب العمل');
   await phone.type('اسم جهة التوظيف', 'ورشة النور');
@@ -182,9 +184,7 @@ test('signing out with unsent text on two pages works, and the back button then 
   expect(await phone.back()).toBe(true);
 });
 
-test('a new listing that was edited from another tab shows its newest text on the first page, too', async ({
-  phone,
-}) => {
+test('if the form of a new listing is open twice, both show the newest text', async ({ phone }) => {
   const title = 'عنوان الإعلان';
   const holds = (words: string) => phone.sees(({ props }) => props.text === words, words);
   await phone.open('/publish', { as: 'seller' });

@@ -56,7 +56,7 @@ test('changing the phone number needs the password and a code, and signs out oth
   expect(await other.signIn(buyer)).toMatchObject({ status: 401 });
 });
 
-test('an e-mail address is confirmed by its own code, and belongs to one account only', async () => {
+test('an email address is confirmed by its own code, and belongs to one account only', async () => {
   const { device, codeFor } = open();
   const [first, second] = [device(), device()];
   await first.signIn(buyer);
@@ -81,7 +81,7 @@ test('an e-mail address is confirmed by its own code, and belongs to one account
   expect(await second.ask('POST account/security', verify())).toMatchObject({ status: 409 });
 });
 
-test('two-factor sign-in accepts each code once, and needs password and code to be turned off', async () => {
+test('two-step sign-in accepts each code once, and is turned off only with the password and a code', async () => {
   const { clock, device } = open();
   const mine = device();
   await mine.signIn(seller);
@@ -112,7 +112,7 @@ test('two-factor sign-in accepts each code once, and needs password and code to 
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
 });
 
-test('ending sessions needs the password and keeps the current one', async () => {
+test('ending a session needs the password, and a new password ends all other sessions', async () => {
   const { device } = open();
   const phones = [device(), device(), device()] as const;
   for (const phone of phones) await phone.signIn(buyer);
@@ -133,23 +133,20 @@ test('ending sessions needs the password and keeps the current one', async () =>
 });
 
 test.each([
-  ['public', true, true],
-  ['members', false, true],
-  ['hidden', false, false],
-])(
-  'a phone number with the setting "%s" is visible to guests: %s, to members: %s',
-  async (policy, guest, member) => {
-    const { device } = open();
-    const [owner, reader, stranger] = [device(), device(), device()];
-    const { user } = await owner.signIn(seller);
-    await reader.signIn(buyer);
-    await owner.ask('POST contact-privacy', { policy });
-    const { items } = await stranger.ask(`GET seller?id=${user.id}`);
-    const showsTo = async ({ ask }: ReturnType<typeof device>) =>
-      (await ask(`GET listings/${items[0].id}`)).listing.phone === seller.phone;
+  ['public', 'everybody', true, true],
+  ['members', 'members only', false, true],
+  ['hidden', 'its owner only', false, false],
+])('a phone number with the setting "%s" is visible to %s', async (policy, _who, guest, member) => {
+  const { device } = open();
+  const [owner, reader, stranger] = [device(), device(), device()];
+  const { user } = await owner.signIn(seller);
+  await reader.signIn(buyer);
+  await owner.ask('POST contact-privacy', { policy });
+  const { items } = await stranger.ask(`GET seller?id=${user.id}`);
+  const showsTo = async ({ ask }: ReturnType<typeof device>) =>
+    (await ask(`GET listings/${items[0].id}`)).listing.phone === seller.phone;
 
-    expect([await showsTo(stranger), await showsTo(reader)]).toEqual([guest, member]);
-    expect(await showsTo(owner)).toBe(true);
-    expect(items.some(({ phone }: { phone?: string }) => phone)).toBe(guest);
-  },
-);
+  expect([await showsTo(stranger), await showsTo(reader)]).toEqual([guest, member]);
+  expect(await showsTo(owner)).toBe(true);
+  expect(items.some(({ phone }: { phone?: string }) => phone)).toBe(guest);
+});

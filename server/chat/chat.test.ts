@@ -40,7 +40,7 @@ test('only the other side can answer an offer or a meeting, and only once', asyn
   expect((await newest(seller.ask, chat)).meta.status).toBe('cancelled');
 });
 
-test('a meeting can be accepted until its time has come, and then for the other suggested time', async () => {
+test('a suggested meeting can be accepted until its time has come, and after that at its alternative time', async () => {
   const clock = { now: Date.parse('2030-01-01T10:00:00.000Z') };
   const { buyer, seller, chat } = await meet(() => clock.now);
   const [at, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
@@ -83,7 +83,7 @@ test('a conversation’s stream reports changes to both sides, and typing to the
   await Promise.all([atBuyer.close(), atSeller.close()]);
 });
 
-test('a member who isn’t signed in is simulated: reads messages and answers open offers', async () => {
+test('for a member who isn’t signed in, the marketplace reads messages and answers open offers', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const { ask } = visitorsOf(market).buyer;
@@ -98,7 +98,7 @@ test('a member who isn’t signed in is simulated: reads messages and answers op
   expect(answer.sender_id).not.toBe(words.sender_id);
 });
 
-test('a deleted account neither reads nor answers, not even by its automatic reply', async () => {
+test('a deleted account reads no messages and sends no automatic reply', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const { buyer: gone, seller: other } = visitorsOf(market);

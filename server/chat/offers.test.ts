@@ -42,7 +42,7 @@ function bargain() {
 
 const GONE = 'لم يعد هذا المنتج متاحًا للطلب.';
 
-test('the last accepted offer sets the buyer’s price, and ends earlier offers', async () => {
+test('the last accepted offer sets the buyer’s price, and accepting one rejects the other open offers', async () => {
   const { buyer, offer, accept, prices, agree, order, totals } = bargain();
   const [higher, lower] = [await offer(buyer, 950), await offer(buyer, 900)];
   expect((await accept(higher)).status).toBe(200);
@@ -55,7 +55,7 @@ test('the last accepted offer sets the buyer’s price, and ends earlier offers'
 });
 
 test.each<[string, [days: number, change: string][], number]>([
-  ['stays if the listing is renewed before its end', [[40, 'renew']], 900],
+  ['stays if the listing is renewed before it expires', [[40, 'renew']], 900],
   [
     'ends if the listing is renewed again and again',
     [
@@ -64,9 +64,9 @@ test.each<[string, [days: number, change: string][], number]>([
     ],
     1000,
   ],
-  ['ends if the listing comes back after its end', [[50, 'renew']], 1000],
+  ['ends if the listing is renewed after it has expired', [[50, 'renew']], 1000],
   [
-    'ends if the listing is sold and comes back',
+    'ends if the listing is sold and published again',
     [
       [0, 'sold'],
       [0, 'active'],

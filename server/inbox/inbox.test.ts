@@ -43,7 +43,7 @@ test('cancelling a meeting notifies the other side', async () => {
   expect(cancelled).toMatchObject({ route: `/chat/${id}`, read: false });
 });
 
-test('quiet hours, the daily limit and muted subjects hold back push notifications', async () => {
+test('quiet hours silence push notifications, the daily limit stops them, and a muted listing causes no notifications', async () => {
   const { clock, ask, buyer, seller, page, own } = await openMarket();
   const listing = await own();
   const comment = async () => {
@@ -70,7 +70,7 @@ test('quiet hours, the daily limit and muted subjects hold back push notificatio
   expect((await page(seller)).counts?.all).toBe(before);
 });
 
-test('a notification about one new listing opens it, and one about several opens their seller', async () => {
+test('a notification about one new listing opens it, and one about several opens the seller’s page', async () => {
   const { market, ask, buyer, seller, page } = await openMarket();
   const { user } = await ask(seller, 'GET me');
   await ask(buyer, 'PATCH stores', { seller: user.id, following: true });
@@ -87,7 +87,7 @@ const LAMP = (price: number) =>
   `مصباح نحاسي\nliving | ${price} | سموحة | seller | 0h | chair blue |`;
 
 test.each([
-  ['reports any price drop without a target', null, 940, true],
+  ['without a target reports any price drop', null, 940, true],
   ['reports a price that reaches its target', 900, 900, true],
   ['ignores a price that is still above its target', 900, 901, false],
 ])('a price watch %s', async (_, target, floor, isTold) => {
@@ -139,7 +139,7 @@ test('the last five searches are saved automatically and report new listings', a
   expect((await page(buyer)).items[0]?.title).toBe('إعلان جديد يطابق «سندان»');
 });
 
-test('a new listing that fits several automatic searches is reported once', async () => {
+test('a new listing that fits several automatically saved searches is reported once', async () => {
   const { market, ask, buyer, page } = await openMarket();
   for (const query of [{ q: 'مصباح' }, { q: 'مصباح نحاسي' }, { q: 'مصباح', max: 5000 }]) {
     await ask(buyer, 'POST search-intents', { country: 'EG', ...query });
@@ -149,7 +149,7 @@ test('a new listing that fits several automatic searches is reported once', asyn
   expect(told).toHaveLength(1);
 });
 
-test('a blocked member disappears from all lists and can’t comment on the other’s listings', async () => {
+test('a blocked member disappears from all lists, and can’t comment on the listings of whoever blocked them', async () => {
   const { market, ask, buyer, seller, page, own } = await openMarket();
   const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];
   const [id] = market.publish(LAMP(950));

@@ -95,13 +95,16 @@ test.each<[Bid, RegExp]>([
   [[2, 1100.5], /1,050/],
   [[2, NaN], /1,050/],
   [[2, 1200, 1100], /السقف/],
-])('a bid of %j is refused and changes nothing', (bid, reason) => {
-  const auction = auctionAfter([[1, 1000]]);
-  const before = structuredClone(auction);
-  const [bidder, amount, max] = bid;
-  expect(() => placeBid(auction, { bidder, amount, max, at: 0 })).toThrow(reason);
-  expect(auction).toEqual(before);
-});
+])(
+  'after a bid of 1000, placeBid refuses %j (bidder, amount, limit) and changes nothing',
+  (bid, reason) => {
+    const auction = auctionAfter([[1, 1000]]);
+    const before = structuredClone(auction);
+    const [bidder, amount, max] = bid;
+    expect(() => placeBid(auction, { bidder, amount, max, at: 0 })).toThrow(reason);
+    expect(auction).toEqual(before);
+  },
+);
 
 test('late bids extend the auction, but only a limited number of times', () => {
   expect(auctionAfter([[1, 1000, undefined, END - 6 * MINUTE]]).endsAt).toBe(END);

@@ -59,7 +59,7 @@ test.each([
   expect(await ask('POST /api/listings', form(change))).toEqual({ error });
 });
 
-test('a listing with a link is found only after its review', async () => {
+test('a listing with a link in its description is found only after its review', async () => {
   const title = 'حامل كاميرا ثلاثي نادر';
   const sent = await ask('POST /api/listings', form({ title, body: 'www.example.com' }));
   expect(sent.status).toBe('moderated');
@@ -68,7 +68,7 @@ test('a listing with a link is found only after its review', async () => {
   expect(await find(title)).toContainEqual(expect.objectContaining({ id: sent.id }));
 });
 
-test('an edited listing keeps its auction, its price during the auction, and its contact setting', async () => {
+test('editing a listing keeps its auction and contact setting, and can’t change the price during the auction', async () => {
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
   const { id } = await ask('POST /api/listings', form({ ...auction, contactMode: 'chat' }));
   const dearer = await ask(`PUT my/listings/${id}`, form({ price: '5000' }));

@@ -5,7 +5,7 @@ import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
-test('an inspection goes to an independent partner, and each step from order to badge is open to one side', async () => {
+test('an inspection goes to an independent partner, and each step from order to badge is open to one side only', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const [others = 0, partners = 0] = market.publish(`سيارة

@@ -8,8 +8,10 @@ test.each([
   // European VINs have no check digit.
   ['WVWZZZ1KZAW000001', 'فولكس فاجن', [1980, 2010], 'unused'],
   ['KMHD841CBKU000001', 'هيونداي', [1989, 2019], 'unused'],
-])('decodeVin reads %s', (vin, make, modelYears, checkDigit) =>
-  expect(decodeVin(vin, NOW)).toMatchObject({ make, modelYears, checkDigit }),
+])(
+  'decodeVin reads %s as a %s of %j, with the check digit "%s"',
+  (vin, make, modelYears, checkDigit) =>
+    expect(decodeVin(vin, NOW)).toMatchObject({ make, modelYears, checkDigit }),
 );
 
 test.each(['1HGCM82633A00435', '1HGCM82633A00435O', '1HGCM82643A004352'])(

@@ -21,17 +21,20 @@ test('every payment method that leads to the provider has a page there', async (
 });
 
 test.each([
-  ['a person', false, 'seller', 'individual'],
-  ['a company', false, 'buyer', 'business'],
-  ['a verified company', true, 'seller', 'business'],
-] as const)('%s is a certified seller: %s', async (_who, guarantee, seller, accountType) => {
-  const market = createMarketplace();
-  const visitors = visitorsOf(market);
-  await visitors[seller].call('PATCH me', { accountType, businessName: 'بيت الكراسي' });
-  const [id] = market.publish(`كرسي\nliving | 5000 | سموحة | ${seller} | 2h | chair blue |`);
-  const { escrow } = await visitors.guest.call(`payments?listing=${id}`);
-  expect(escrow).toMatchObject({ guarantee, returnDays: guarantee ? 7 : 0 });
-});
+  ['a person', 'without', false, 'seller', 'individual'],
+  ['a company', 'without', false, 'buyer', 'business'],
+  ['a verified company', 'with', true, 'seller', 'business'],
+] as const)(
+  '%s sells %s the return guarantee',
+  async (_who, _with, guarantee, seller, accountType) => {
+    const market = createMarketplace();
+    const visitors = visitorsOf(market);
+    await visitors[seller].call('PATCH me', { accountType, businessName: 'بيت الكراسي' });
+    const [id] = market.publish(`كرسي\nliving | 5000 | سموحة | ${seller} | 2h | chair blue |`);
+    const { escrow } = await visitors.guest.call(`payments?listing=${id}`);
+    expect(escrow).toMatchObject({ guarantee, returnDays: guarantee ? 7 : 0 });
+  },
+);
 
 /** A marketplace with the demo seller's chair, and functions to order, buy and change it. */
 function chairForSale() {
@@ -75,7 +78,7 @@ test('an account can’t be deleted before a pending transfer has arrived', asyn
   expect((await buyer.call('payments')).balances.wallet).toBe(60_000);
 });
 
-test('deleting the account cancels a payment that was begun', async () => {
+test('deleting the account cancels a payment that the buyer hasn’t finished', async () => {
   const { buyer, seller, begin, payAt } = chairForSale();
   const { next } = await begin(buyer, 'card');
   await buyer.call('DELETE me');
@@ -85,13 +88,17 @@ test('deleting the account cancels a payment that was begun', async () => {
 });
 
 test.each([
-  ['is kept if its listing is unchanged', [], 'paid'],
-  ['is kept if its listing was reserved and freed', ['reserved', 'unreserved'], 'paid'],
+  ['is kept if its listing hasn’t changed', [], 'paid'],
+  [
+    'is kept if its listing was reserved and is available again',
+    ['reserved', 'unreserved'],
+    'paid',
+  ],
   ['is kept if its listing was renewed', ['renew'], 'paid'],
-  ['is refunded if its listing is reserved', ['reserved'], 'refunded'],
+  ['is refunded if its listing was reserved', ['reserved'], 'refunded'],
   ['is refunded if its listing was sold', ['sold'], 'refunded'],
-  ['is refunded if its listing was sold and put up again', ['sold', 'active'], 'refunded'],
-])('a payment %s', async (_case, changes, status) => {
+  ['is refunded if its listing was sold and published again', ['sold', 'active'], 'refunded'],
+])('a payment %s after the buyer began to pay', async (_case, changes, status) => {
   const { buyer, begin, finish, mark } = chairForSale();
   const payment = await begin(buyer);
   for (const change of changes) expect((await mark(change)).status).toBe(200);
@@ -119,7 +126,7 @@ test('a protected purchase cancels the buyer’s cash order for the same listing
   expect((await order(buyer)).status).toBe(409);
 });
 
-test('a paid listing can only be sold again after the refund', async () => {
+test('a listing that a buyer has paid for can only be sold again after the refund', async () => {
   const { listing, buyer, seller, stranger, command, begin, finish, order, mark, pass } =
     chairForSale();
   await finish(buyer, await begin(buyer));

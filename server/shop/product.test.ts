@@ -58,7 +58,7 @@ test('a flash deal has the same price in the list of deals and on its product pa
   expect(deals.some(({ live }) => live)).toBe(true);
 });
 
-test('a complete buying group gives the group price to one piece for each member', async () => {
+test('each member of a complete buying group can buy one piece at the group price', async () => {
   const { call, act, productOf, seller } = arrive();
   const offer = 'wh-1000xm5-1';
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;

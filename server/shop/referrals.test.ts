@@ -31,7 +31,7 @@ function newcomer({ accounts, nextId, now }: State, phoneVerified = true): Accou
   return account;
 }
 
-test('both members get points for the first order after the invited one’s phone is verified', () => {
+test('an invitation earns both members points for the first order after the invited one’s phone number is verified', () => {
   const { state, program, friend, apply, balance } = open();
   const me = newcomer(state, false);
   const before = balance(friend);

@@ -41,7 +41,7 @@ test('a member can apply to an open job once, with consent and all answers', asy
   await expect(buyer.act('job.apply', apply)).rejects.toThrow('انتهى');
 });
 
-test('notes on an application are hidden from the candidate, and withdrawing it removes the CV', async () => {
+test('an employer’s notes on an application are hidden from the candidate, who can withdraw the application and its CV', async () => {
   const { buyer, seller, apply } = await open();
   const upload = (content: string) => {
     const form = new FormData();

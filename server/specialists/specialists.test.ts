@@ -41,7 +41,7 @@ test('a repair goes from request to collection, and each step is open to one sid
   });
 });
 
-test('sellers’ private notes are hidden from buyers', async () => {
+test('a seller’s private serial numbers, codes and notes are hidden from buyers', async () => {
   const { buyer, seller } = await open();
   const secrets = ({ devices, vehicles, properties }: SpecialistsState) => {
     const device = devices.find(({ offer }) => offer === OFFER)!;
@@ -60,7 +60,7 @@ test('sellers’ private notes are hidden from buyers', async () => {
   expect(secrets(await buyer.see())).toEqual(['', '', '', '']);
 });
 
-test('a new report about a car drops the finished inspection of the old one', async () => {
+test('saving a new report about a car removes the inspection of the old one', async () => {
   const { buyer, seller, pass } = await open();
   const car = async () => (await buyer.see()).vehicles[0]!;
   const { listing, checks } = await car();
@@ -78,7 +78,7 @@ test('a new report about a car drops the finished inspection of the old one', as
   expect([odometer, status]).toEqual([90_000, undefined]);
 });
 
-test('saving a property keeps its availability unless it was sent, and notes need a visitor', async () => {
+test('saving a property without its availability keeps that, and owners can write notes only about people who asked for a viewing', async () => {
   const { buyer, seller } = await open();
   const unit = async () => (await buyer.see()).properties[0]!;
   const { listing, availableAt } = await unit();

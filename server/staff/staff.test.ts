@@ -30,7 +30,7 @@ async function entry(queue: string, words: string): Promise<string> {
 }
 const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).json);
 
-test('the staff area answers 404 to everybody else', async () => {
+test('the staff area answers 404 to members who aren’t staff', async () => {
   for (const path of ['admin-app/nav', 'admin-app/page?path=/admin', 'activations']) {
     expect((await ask('buyer', path)).status).toBe(404);
     expect((await ask('staff', path)).status).toBe(200);
@@ -46,7 +46,7 @@ test('the staff area answers 404 to everybody else', async () => {
 
 test.each([
   [
-    'the staff have stopped',
+    'the staff have taken down',
     async (id: number) => {
       await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: '' });
       await act(await entry('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
@@ -102,7 +102,7 @@ test('a listing taken down after a report is published again when its seller’s
   });
 });
 
-test('accepting a verification request gives the badge and deletes the papers', async () => {
+test('accepting an identity request marks the member as verified and deletes the photos', async () => {
   const form = new FormData();
   const fields = { fullName: 'سارة محمود علي', nationalId: '29001011234567', consent: 'yes' };
   for (const [name, value] of Object.entries(fields)) form.append(name, value);

@@ -127,7 +127,7 @@ test('a shipped order counts as delivered a week after the estimated date', asyn
   expect(newest(await buyer.studio()).status).toBe('delivered');
 });
 
-test('a part refunded before the payment is returned when that arrives, and an unpaid disputed order is cancelled', async () => {
+test('the seller isn’t paid for a piece that was refunded before the payment, and an unpaid disputed order is cancelled', async () => {
   const { buyer, seller, pass } = await open();
   const complain = async () => {
     await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
@@ -182,7 +182,7 @@ test('an order can’t be collected at a branch before it is paid', async () => 
   expect(newest(await seller.act('order.complete', { id, code })).status).toBe('completed');
 });
 
-test('a seller gets the money three days after delivery, and a refund takes back the buyer’s points', async () => {
+test('a seller gets the money three days after delivery, and a refund takes back the points that the buyer earned', async () => {
   const { buyer, seller, pass } = await open();
   const balances = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances;
@@ -341,7 +341,7 @@ test('an offer and a shop’s holiday last until the end of their last day', asy
   expect(await standing()).toEqual(['over', false]);
 });
 
-test('a company’s member can do what their role allows, and nothing after it was revoked', async () => {
+test('a company’s member can do what their role allows, and nothing after their access was withdrawn', async () => {
   const { buyer, seller } = await open();
   const { companies, inventory } = await seller.studio();
   const { id } = companies[0]!;
@@ -377,7 +377,7 @@ test.each([
   ['watch-fit-3-2', 'held'],
   ['sm-s921b-3', 'approval'],
 ])(
-  'a company’s approval limit in pounds is converted for an order in riyals: %s is "%s"',
+  'a company’s approval limit in pounds is converted for an order in riyals: the order of %s is "%s"',
   async (offer, status) => {
     const { buyer } = await open();
     const { companies } = await buyer.act('cart.set', { offer, quantity: 1 });

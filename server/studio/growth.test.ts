@@ -32,7 +32,7 @@ const ORDER = {
   consent: true,
 };
 
-test('a running bundle discounts only the whole sets in the cart', async () => {
+test('an active bundle discounts only the complete sets in the cart', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.options', { governorate: 'cairo' });
   const { growth } = await buyer.studio();
@@ -113,7 +113,7 @@ test('a campaign appears in searches, pays for each visitor once a day, and stop
   expect(await outcome()).toEqual([30, 3]);
 });
 
-test('an order counts for a campaign up to a week after the promoted visit', async () => {
+test('an order counts for a campaign if the buyer opened the offer through it in the week before', async () => {
   const { buyer, seller, pass } = await open();
   const ofLaptop = ({ growth }: StudioState) =>
     growth.campaigns.find(({ title }) => title === 'لابتوب الطلبة')!;
@@ -132,7 +132,7 @@ test('an order counts for a campaign up to a week after the promoted visit', asy
   expect(await buy()).toBe(1);
 });
 
-test('only the staff can verify a company, and only the request that they have opened', async () => {
+test('only the staff can verify a company, and not if its request has changed since they opened it', async () => {
   const { seller, staff } = await open();
   const own = ({ companies }: StudioState) => companies.find(({ name }) => /فؤاد/.test(name))!;
   const { id, verification } = own(await seller.studio());

@@ -32,7 +32,7 @@ test('an API key shows its secret only once, and a seller can have five active k
   expect((await tie('key.create', one)).keys.filter(isActive)).toHaveLength(5);
 });
 
-test('every webhook gets a changed price until it is deleted', async () => {
+test('every webhook is called when a price changes, until it is deleted', async () => {
   const { act, studio, tie, read } = await open();
   const { id: offer, price, stock } = (await studio()).inventory[0]!;
   const change = (to: number, from: number) =>

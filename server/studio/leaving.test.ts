@@ -217,7 +217,7 @@ test('a buyer with an open protected purchase is told to ask the seller to cance
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });
 
-test('a dispute that the seller doesn’t answer within two days is refunded', async () => {
+test('an order is refunded if the seller doesn’t answer a dispute within two days', async () => {
   const { buyer, seller, pass } = await open();
   const before = await balance(buyer);
   const { id } = await order(buyer);

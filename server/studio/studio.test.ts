@@ -9,7 +9,7 @@ test('every action has a name for the activity log', () => {
   expect(Object.keys(ACTIONS).filter((action) => !hasKey(ACTION_NAMES, action))).toEqual([]);
 });
 
-test('an alert of a followed shop names a product of the catalogue, and is marked as read', async () => {
+test('an alert about a followed shop names a product of the catalogue, and can be marked as read', async () => {
   const { buyer } = visitorsOf(createMarketplace());
   const { products, discoveryNotices } = await buyer.call('studio');
   const [{ id, product }] = discoveryNotices;

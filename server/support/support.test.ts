@@ -8,7 +8,7 @@ const market = createMarketplace({ now: () => now });
 
 const { guest, buyer, seller } = visitorsOf(market);
 
-test('members can report only existing things of others, and ten an hour', async () => {
+test('members can report only what exists and belongs to others, at most ten times an hour', async () => {
   const listing = (await seller.ask('my/listings')).json.items[0].id;
   const report = async (body: object, who: Visitor) =>
     (await who.send('reports', { reason: 'سبب آخر', body: '', ...body })).status;
@@ -24,7 +24,7 @@ test('members can report only existing things of others, and ten an hour', async
   expect(await report({ listing }, buyer)).toBe(200);
 });
 
-test('only its owner can open an attachment or send it with a ticket', async () => {
+test('only the member who uploaded an attachment can open it or send it with a ticket', async () => {
   const form = new FormData();
   form.append('file', new Blob(['x'], { type: 'image/png' }), 'attachment.png');
   const { uri } = (await buyer.ask('support-media', form)).json;

@@ -11,7 +11,7 @@ const { buyer } = visitorsOf(market);
 const ask = async <T>(path: string, body?: object): Promise<T> =>
   (await buyer.ask(path, body)).json;
 
-test('an estimate uses similar homes only, and needs at least three', async () => {
+test('a home’s price estimate uses only similar homes, and needs at least three', async () => {
   // Three homes of 100 m², at 10,000, 12,000 and 20,000 a metre, and one of 200 m² that doesn't count.
   market.publish(
     [
@@ -52,7 +52,7 @@ test('the price trend has a row for each month, without a price if there are too
   expect(Math.max(...rents.series.map(({ stats }) => stats?.median ?? 0))).toBeLessThan(1000);
 });
 
-test('the car guide counts final prices that sellers reported', async () => {
+test('the car price guide counts the final prices that sellers reported', async () => {
   const guide = 'autos?view=guide&make=تويوتا&model=كورولا&year=2021&price=100';
   const before = await ask<CarPriceGuide>(guide);
   expect(before).toMatchObject({ ok: true, rating: { label: 'سعر أقل من المعتاد' } });
@@ -69,7 +69,7 @@ test.each<[number: string, matches: string[], crossrefs: string[]]>([
   ['sp-1849', ['crossref', 'exact'], ['58101F2A00']],
   ['XYZ999', [], []],
 ])(
-  'the part number %s finds %j, with the cross-references %j',
+  'a search for the part number %s finds matches of the kinds %j, with the cross-references %j',
   async (part, matches, crossrefs) => {
     const found = await ask<PartsResult>(`autos?view=parts&part=${encodeURIComponent(part)}`);
     expect(found.crossrefs).toEqual(crossrefs);
@@ -77,7 +77,7 @@ test.each<[number: string, matches: string[], crossrefs: string[]]>([
   },
 );
 
-test('a garage takes up to ten cars of known models, and finds parts for each', async () => {
+test('a member’s garage holds up to ten cars of known models, and finds parts for each', async () => {
   const car = { action: 'garage.add', make: 'تويوتا', model: 'كورولا', year: 2021 };
   expect(await ask('autos', { ...car, model: 'إلنترا' })).toEqual({ error: expect.any(String) });
   let items: GarageCar[] = [];

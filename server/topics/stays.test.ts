@@ -75,7 +75,7 @@ test.each<[status: number, who: Who, from: number, to: number, guests: number]>(
   },
 );
 
-test('owner and guest can each take only their own steps, and others see only the taken days', async () => {
+test('the owner and the guest of a booking can each take only their own steps, and others see only the taken days', async () => {
   const { act, calendar } = await openHome();
   expect((await act('buyer', 'request', { ...days(8, 10), guests: 2 })).status).toBe(200);
   expect((await act('buyer', 'request', { ...days(12, 14), guests: 2 })).status).toBe(200);
@@ -101,7 +101,7 @@ test('owner and guest can each take only their own steps, and others see only th
   expect((await calendar('guest')).busy).toEqual([days(10, 12)]);
 });
 
-test('a request can be accepted until the day of arrival, and declined later, too', async () => {
+test('a booking request can be accepted until the day of arrival, and declined even after that', async () => {
   const { act, calendar } = await openHome();
   for (const from of [3, 5]) await act('buyer', 'request', { ...days(from, from + 2), guests: 2 });
   const [late, due] = (await calendar('seller')).bookings.map(({ id }) => id);

@@ -110,7 +110,7 @@ test('ratings of a service are hidden until both sides have written one, then th
   expect(tickets.items[0]).toMatchObject({ id: corrected.corrections[0]!.ticket });
 });
 
-test('a free place is held for a waiting client for 15 minutes, and never booked twice', async () => {
+test('a place that becomes free is held for 15 minutes for a client on the waiting list, and is never booked twice', async () => {
   const { buyer, seller, ask, step, seen, quote, listing, at, pass } = await between(
     'rental',
     BIKE,
@@ -162,7 +162,7 @@ test('a free place is held for a waiting client for 15 minutes, and never booked
   expect((await seen(buyer)).status).toBe('cancelled');
 });
 
-test('simulated providers take their steps of a request by themselves', async () => {
+test('simulated service providers take their steps of a request by themselves', async () => {
   const { buyer, pass } = await open({ busy: true });
   const { listings } = await buyer.see();
   const listing = listings.find(({ title }) => title.startsWith('تصميم هوية'))!.id;

@@ -129,7 +129,7 @@ test('a trial auction is won only at the reserve price, which bidders can’t se
   });
 });
 
-test('a watched offer gives one notice for reaching the target price, and one when it is back in stock', async () => {
+test('a buyer who watches an offer is notified once when it reaches the target price, and once when it is back in stock', async () => {
   const { buyer, seller } = await open();
   const offer = (await seller.studio()).inventory.find(({ id }) => id === 'ryzen-5-7600-1')!;
   const set = (changes: object) => seller.act('offer.save', { ...offer, ...changes });

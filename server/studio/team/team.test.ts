@@ -34,7 +34,7 @@ test.each([
   ['inventory', ['price']],
   ['finance', []],
   ['recruiter', []],
-])('a company’s member with the role "%s" can do only what the role allows', async (role, may) => {
+])('the actions that a company’s member with the role "%s" can do are %j', async (role, may) => {
   const { state, refusal } = open();
   const shop = await state('seller');
   const thread = shop.operations.threads.find(({ buyer }) => buyer === idOfPerson('amr'))!;
@@ -71,7 +71,7 @@ test.each([
   expect(await allowed()).toEqual([]);
 });
 
-test('a price agreed with a store applies to the agreed quantity, and to one order', async () => {
+test('a price agreed with a store applies only to the agreed quantity and to one order', async () => {
   const { state, refusal } = open();
   const wanted = {
     method: 'shipping',
@@ -121,7 +121,7 @@ test('a special price applies only to members who keep the offer in a list', asy
   expect(await deals()).toEqual([{ offer: HEADSET, price: 1_400_000 }]);
 });
 
-test('a complaint is decided by the staff only, and can be appealed after the decision', async () => {
+test('only the staff can decide a complaint, and the buyer can appeal against the decision', async () => {
   const { state, refusal } = open();
   const { orders } = await state('buyer');
   const order = orders.find(({ lines }) => lines[0]!.offer === 'sm-r510-1')!.id;

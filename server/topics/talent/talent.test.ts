@@ -34,7 +34,7 @@ async function open() {
 const me = idOfPerson('buyer');
 const wishes = { openToWork: true, cityId: 101, experienceYears: 4, desiredTitle: 'محاسبة' };
 
-test('employers find a CV only if its owner allows it, and need a job of their own to write', async () => {
+test('employers find a CV only if its owner allows it, and can write to the owner only about a job of their own', async () => {
   const { buyer, seller, market } = await open();
   const find = async () => (await seller.view('candidates&title=محاسبة&city=101'))[1];
   expect((await find()).items).toEqual([]);
@@ -55,7 +55,7 @@ test('employers find a CV only if its owner allows it, and need a job of their o
   expect((await seller.act('candidate.contact', contact))[0]).toBe(404);
 });
 
-test('members without a CV can’t be open to work', async () => {
+test('members without a CV can’t say that they are open to work', async () => {
   const { seller } = await open();
   expect((await seller.act('profile.save', wishes))[0]).toBe(409);
   expect(await seller.view('suggested')).toEqual([200, { ready: false, items: [] }]);
@@ -104,7 +104,7 @@ test('a skill test can be tried once a day, never shows its answers, and gives a
   expect((await seller.view(`test&id=${id}`))[0]).toBe(409);
 });
 
-test('every question has one right answer among its options', () => {
+test('every question of a skill test has its right answer among its three options', () => {
   for (const { questions } of SKILL_TESTS) {
     for (const { q, options, answer } of questions) {
       expect([q, options.length, answer >= 0]).toEqual([q, 3, true]);
@@ -126,7 +126,7 @@ test('only the employer can change a quick application’s status, and only its 
   expect(JSON.stringify(board)).not.toContain(DEMO_ACCOUNTS.buyer.phone);
 });
 
-test('an employer review is anonymous, and is checked first if it has a name, a link or a number', async () => {
+test('an employer review is anonymous, and is published only after a check if it has a name, a link or a number', async () => {
   const { buyer, guest, pass } = await open();
   const employer = idOfPerson('industry');
   const review = {
@@ -157,7 +157,7 @@ test('an employer review is anonymous, and is checked first if it has a name, a 
   expect((await buyer.act('review.save', { ...review, employer: me }))[0]).toBe(400);
 });
 
-test('the salary report needs five advertised jobs', async () => {
+test('the salary report needs at least five advertised jobs to show a salary', async () => {
   const { guest, market } = await open();
   const ask = async () => (await guest.view('salaries&title=خطاط&city=101'))[1];
   const job = (pay: string) => `خطاط\ndesign-jobs | ${pay} | مدينة نصر | karim | 1h | |`;
