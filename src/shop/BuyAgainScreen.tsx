@@ -19,6 +19,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { addToCart, forgetUnconfirmed } from './cart';
 import { dayLabel } from './dayLabel';
@@ -143,7 +144,7 @@ function Price({ item }: { item: BuyAgainItem }) {
   return (
     <>
       <Text weight="bold" size={16} color={colors.navy}>
-        {joined([price, item.price < item.regular && 'عرض'])}
+        {joined([price, item.price < item.regular && say('عرض', 'On sale')])}
       </Text>
       {item.sameOffer ? null : (
         <Text size={13} color={colors.ink2}>

@@ -4,9 +4,22 @@ import { momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
+import { entryOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { readHistoryNote } from '../history';
+
+/** English for steps that share their Arabic with a button. */
+const DONE_IN_ENGLISH: Readonly<Record<string, string>> = {
+  'طلب تعديل': 'Changes requested',
+  'إلغاء الطلب': 'Request cancelled',
+};
+
+function stepDone(said: string): string {
+  const english = entryOf(DONE_IN_ENGLISH, said);
+  return english ? say(said, english) : said;
+}
 
 export function History({ request: { history }, me }: { request: JourneyRequest; me: number }) {
   return (
@@ -18,7 +31,7 @@ export function History({ request: { history }, me }: { request: JourneyRequest;
             <Text userContent size={12} color={colors.ink2}>
               {joined([actor === me ? 'أنت' : 'الطرف الآخر', momentText(at)])}
             </Text>
-            {said ? <Text weight="medium">{said}</Text> : null}
+            {said ? <Text weight="medium">{stepDone(said)}</Text> : null}
             {words ? (
               <Text userContent selectable>
                 {words}

@@ -72,8 +72,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'تُرسل الأسعار والكميات ورمز المنتج إلى عنوانك عبر HTTPS، مع توقيع HMAC. لا تُرسل تكاليفك أو بيانات العملاء. قد يتكرر التسليم؛ تجاهل معرف الحدث المعالج سابقًا.':
     'We send prices, quantities and product codes to your address over HTTPS, signed with HMAC. Your costs and customer data aren’t sent. A delivery may be repeated; ignore event IDs you’ve already handled.',
   'عنوان Webhook عام HTTPS': 'Webhook address (public, https)',
-  'أوافق على إرسال تغييرات مخزوني إلى هذا العنوان':
-    'I agree to send my stock changes to this address',
+  'أوافق على إرسال تغييرات مخزوني إلى هذا العنوان': 'Agree and send stock changes',
   'حذف الربط وإيقاف التسليم': 'Delete and stop deliveries',
   'آخر 30 محاولة تسليم': 'Last 30 deliveries',
   'لم يتغير مخزونك منذ الربط.': 'Your stock hasn’t changed since you connected.',
@@ -110,7 +109,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'مرجع السجل وتفويض التمثيل — دون كلمات مرور أو أسرار':
     'Registration number and your authority to represent the company (no passwords)',
   'أنا مخوّل بتمثيل الشركة وأوافق على مراجعة البيانات':
-    'I’m authorised to represent the company and agree to the review',
+    'I’m authorised to represent the company and agree to these checks',
   'إرسال طلب التوثيق': 'Send request',
   'تحديث طلب التوثيق': 'Update request',
   'وصلنا طلبك، وستظهر نتيجته هنا.': 'We’ve received your request. The result will appear here.',

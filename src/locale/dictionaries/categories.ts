@@ -627,7 +627,7 @@ export const CATEGORY_PHRASES: Phrases = {
   'اختر قيمة صحيحة لحقل {0}.': 'Choose a valid value for “{0}”.',
   'أدخل رقمًا صالحًا لحقل {0}، مثل 1500 أو 12.50.':
     'Enter a valid number for “{0}”, such as 1500 or 12.50.',
-  'صحة البطارية من 0 إلى 100.': 'Battery health must be between 0 and 100.',
+  'صحة البطارية من 0 إلى 100.': 'Battery health must be between 0% and 100%.',
   '{0} غير صالحة.': 'Enter a valid value for “{0}”.',
   // Selling options
   'استلام من البائع': 'Pickup',

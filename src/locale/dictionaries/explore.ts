@@ -155,7 +155,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'اختر ما تحب لنعرض لك إعلانات تناسبك في الرئيسية. يمكنك تغيير اختيارك في أي وقت، أو المتابعة بكل الفئات.':
     'Choose what you like, and Home will show listings that suit you. You can change this at any time, or continue with all categories.',
   'نحفظ عمليات البحث عن المنتجات لننبهك إلى النتائج الجديدة، ويمكنك حذف أي بحث من عمليات البحث المحفوظة. ترى الأنشطة التجارية أعداد عمليات البحث مجمّعة، دون أسماء الباحثين.':
-    'We save your product searches so we can notify you of new results. You can delete any of them in Saved searches. Businesses see total search counts, never names.',
+    'We save your product searches so we can notify you of new results. You can delete any of them in “Saved searches”. Businesses see total search counts, never names.',
   'جارٍ الحفظ…': 'Saving…',
   'حفظ ومتابعة': 'Save and continue',
   'تخصيص الرئيسية': 'Personalise Home',

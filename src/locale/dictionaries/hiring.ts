@@ -8,7 +8,7 @@ export const HIRING_PHRASES: Phrases = {
   'غير محدد': 'Not stated',
   'انتهى استقبال الطلبات': 'Applications closed',
   'معايير الوظيفة وأسئلة الفرز': 'Edit job settings',
-  'سبق التقديم — تابع الحالة في التوظيف.': 'You’ve applied. Track your application under Hiring.',
+  'سبق التقديم — تابع الحالة في التوظيف.': 'You’ve applied. Track your application under “Hiring”.',
   'تقديم ومشاركة سيرتي': 'Apply and share my CV',
   'تفاصيل الإعلان والشركة': 'View listing',
   'ملف جهة التوظيف': 'Employer profile',
@@ -105,7 +105,7 @@ export const HIRING_PHRASES: Phrases = {
   'مشاركة نسخة نصية من سيرتي': 'Share my CV as text',
   'متاح للعمل واختبارات المهارات': 'Open to work and skill tests',
   'تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات القديمة محفوظة في قسم فرص العمل السابق.':
-    'When you apply, you agree to share a copy of your CV. You can withdraw an application and delete that copy. Older applications are under Marketplace tools.',
+    'When you apply, you agree to share a copy of your CV. You can withdraw an application and delete that copy. Older applications are under “Marketplace tools”.',
   'المسمى المهني': 'Job title',
   الخبرات: 'Experience',
   'التعليم والشهادات': 'Education and certificates',

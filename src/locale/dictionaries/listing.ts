@@ -28,7 +28,7 @@ export const LISTING_PHRASES: Phrases = {
   'متاح أيضًا في': 'Also available in',
   'السعر أقل كثيرًا من المعتاد في هذا القسم — عاين المنتج قبل أي دفع.':
     'This price is far below average for this category. See the item before you pay anything.',
-  'إحصاءات المشاهدات والتفاعل متاحة من لوحة إعلاناتي.': 'See views and activity in My listings.',
+  'إحصاءات المشاهدات والتفاعل متاحة من لوحة إعلاناتي.': 'See views and activity in “My listings”.',
   // Contact
   'إدارة إعلاني': 'Manage my listing',
   'تم بيع هذا الإعلان': 'This item has been sold',

@@ -80,7 +80,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
 
   // Alerts about jobs and followed stores
   'عرض التفاصيل': 'Show details',
-  'عرض جديد من متجر تتابعه': 'New offer from a store you follow',
+  'عرض جديد من متجر تتابعه': 'New product from a store you follow',
   'عرض المنتج': 'Show product',
   'عرض التنبيه': 'Show alert',
   'تنبيهات الوظائف والمتاجر': 'Job and store alerts',

@@ -257,7 +257,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'لا مشتريات.': 'No purchases yet.',
   'عمليات الدفع': 'Payments',
   'لا عمليات دفع.': 'No payments yet.',
-  'إكمال الدفع': 'Finish paying',
+  'إكمال الدفع': 'Complete payment',
   مدفوع: 'Paid',
   'بانتظار الدفع': 'Awaiting payment',
   'لم يكتمل': 'Not completed',

@@ -107,7 +107,7 @@ export const REWARD_PHRASES: Phrases = {
   'انضممت وفُتح سعر المجموعة للجميع.':
     'You’ve joined, and the group price is unlocked for everyone.',
   'انضممت؛ {0} من {1}.': 'You’ve joined: {0} of {1}.',
-  'استُخدم السعر': 'Price used',
+  'استُخدم السعر': 'Group price used',
   'السعر مفتوح حتى {0}': 'Price available until {0}',
   مجموعتك: 'Your group',
   انضممت: 'Joined',

@@ -48,9 +48,8 @@ export const SALE_PHRASES: Phrases = {
   'المؤجّر يوصّل': 'Owner delivers',
   'استلام من المطبعة': 'Pick up from the print shop',
   'توصيل الطلب': 'Print shop delivers',
-  'خيارات التنازل': 'Transfer options',
-  'خفض السعر تلقائيًا إن لم يتم التنازل':
-    'Lower the price automatically until the business is transferred',
+  'خيارات التنازل': 'Selling options',
+  'خفض السعر تلقائيًا إن لم يتم التنازل': 'Lower the price automatically until the business is sold',
   'تسليم التذكرة': 'Ticket handover',
   'تسليم يدًا بيد': 'Hand over in person',
   'البائع يرسل التذكرة': 'Seller sends the ticket',

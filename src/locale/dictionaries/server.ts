@@ -53,7 +53,7 @@ export const SERVER_PHRASES: Phrases = {
   'العنوان غير موجود.': 'Address not found.',
   'اكتب الموضوع والرسالة.': 'Enter a subject and a message.',
   'الحساب غير موجود.': 'Account not found.',
-  'الدفع غير متاح في السوق التجريبي.': 'Payment isn’t available in the test market.',
+  'الدفع غير متاح في السوق التجريبي.': 'Payment isn’t available in the test marketplace.',
   'هذا الإجراء غير متاح بعد.': 'This isn’t available yet.',
   'راجع موقع المنطقة ونطاقها.': 'Check the area’s location and radius.',
   'منطقة بلا اسم': 'Unnamed area',

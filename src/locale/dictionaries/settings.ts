@@ -21,7 +21,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'الاقتراحات: شاركنا فكرتك': 'Suggestions',
   'إدارة الحساب': 'Manage account',
   'حذف الحساب نهائي. يمكنك تصدير بياناتك أولًا من الخصوصية والأمان.':
-    'Deleting your account is permanent. You can export your data first, under Privacy and security.',
+    'Deleting your account is permanent. You can export your data first, under “Privacy and sessions”.',
   'سيُحذف حسابك وإعلاناتك وبياناتك الشخصية نهائيًا. لا يمكن التراجع.':
     'Your account, listings and personal data will be deleted for good. This can’t be undone.',
   'حذف نهائيًا': 'Delete for good',

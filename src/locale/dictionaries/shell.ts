@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 /** The frame around the screens: start, updates, pages that are not ready yet. */
 export const SHELL_PHRASES: Phrases = {
-  'كل سوقك، في مكان واحد': 'Your whole market, in one place',
+  'كل سوقك، في مكان واحد': 'One marketplace for everything',
   'تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل.': 'Couldn’t show this page. Try again in a moment.',
   'العودة للرئيسية': 'Back to home',
   'الصفحة غير موجودة': 'Page not found',

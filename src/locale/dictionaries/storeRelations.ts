@@ -9,7 +9,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'الإحالات والعروض': 'Referrals and offers',
 
   'محادثات عروض الكتالوج. محادثات الإعلانات السابقة باقية في الرسائل. لا يُكشف رقم هاتفك هنا.':
-    'Chats about catalogue products. Listing chats are in Messages. Your phone number isn’t shown here.',
+    'Chats about catalogue products. Listing chats are in “Messages”. Your phone number isn’t shown here.',
   'لا محادثات بعد': 'No chats yet',
   'اختر منتجًا للتواصل مع بائعه': 'Choose a product to contact its seller',
   'هذه المحادثة لم تعد متاحة لك': 'You no longer have access to this chat',
@@ -51,7 +51,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   استئناف: 'Appeal',
   'تحديث المراجعة': 'Record decision',
   'تقديم استئناف': 'Submit appeal',
-  'قواعد مراجعة معلنة': 'Flagged offers',
+  'قواعد مراجعة معلنة': 'Flagged products',
   'العلامة لا تعني الاحتيال ولا تحظر صاحب العرض تلقائيًا.':
     'A flag doesn’t mean fraud and doesn’t block the seller automatically.',
   'السعر أقل من نصف السعر المعتاد لهذا الموديل.':
@@ -91,7 +91,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'عروض خاصة لمتابعي منتجاتي': 'Special prices for people who follow my products',
   'عرض لمن أضاف المنتج إلى قائمته': 'Offer a special price',
   'لا تظهر لك هوية أصحاب القوائم. يطبق السعر الخاص في مراجعة سلتهم.':
-    'You won’t see who they are. The special price applies when they review their cart.',
+    'You won’t see who they are. The special price applies at checkout.',
   'عرضك الخاص {0}': 'Your special price: {0}',
   'أضف إلى السلة': 'Add to cart',
   'عرض خاص للمهتمين': 'Special price for interested buyers',
@@ -106,7 +106,7 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'تحديث في طلب المراجعة': 'Your report of an order problem has been updated',
   'سعر خاص لك على منتج في قائمتك': 'A special price for you on a product in your list',
 
-  'هذا مخزون نشاطك.': 'This offer is from your own store.',
+  'هذا مخزون نشاطك.': 'You can’t message your own store.',
   'ليست لديك صلاحية لهذه المحادثة.': 'You don’t have access to this chat.',
   'أرسلت رسائل كثيرة؛ انتظر دقيقة.': 'You’ve sent too many messages. Wait a minute.',
   'توزيع المحادثات للمالك أو المدير.': 'Only the owner or a manager can assign chats.',

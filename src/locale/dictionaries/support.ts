@@ -208,10 +208,10 @@ export const SUPPORT_PHRASES: Phrases = {
     'No. Tavrio only connects buyers and sellers. Inspect the item yourself before you pay, and report anything suspicious.',
   'كيف أحذف حسابي؟': 'How do I delete my account?',
   'من الإعدادات، ثم الخصوصية. تُحذف إعلاناتك معه، ولا يمكن التراجع.':
-    'In Settings, under Privacy. Your listings are deleted too, and this can’t be undone.',
+    'In Settings, tap “Delete account”. Your listings are deleted too, and this can’t be undone.',
   'مراجعة البيانات': 'View and correct your data',
   'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.':
-    'You can get a copy of your data under Privacy in Settings, and correct it in your profile at any time.',
+    'You can get a copy of your data in Settings, under “Privacy and sessions”, and correct it in your profile at any time.',
   حسابك: 'Your account',
   'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.':
     'Keep your password secret and don’t share your account. You’re responsible for what is published from it.',

@@ -159,7 +159,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'سعة الذاكرة': 'Memory capacity',
   'مقاس اللوحة في الصندوق': 'Motherboard and case size',
   'مقاس المزود في الصندوق': 'Power supply and case size',
-  'طول البطاقة في الصندوق': 'Card length and case',
+  'طول البطاقة في الصندوق': 'Graphics card length and case',
   'ارتفاع المبرد في الصندوق': 'Cooler height and case',
   'مقبس المبرد': 'Cooler socket',
   'قدرة المزود': 'Power supply wattage',

@@ -22,7 +22,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
         {offerTitle(offer)}
       </Text>
       <Text>
-        {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${translate(active ? 'مفعّل' : 'متوقف')}`}
+        {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${active ? say('مفعّل', 'Active') : translate('متوقف')}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {auto

@@ -2,6 +2,7 @@ import { companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/forms/FormOver';
 import { dayAsStored } from '@/lib/dates';
+import { say } from '@/locale/say';
 
 import { CONDITIONS, type Studio } from '../studio';
 
@@ -94,7 +95,13 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
     { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 1000 },
     { key: 'sku', label: 'رمز المخزون الخاص بك', maxLength: 1000 },
     { key: 'condition', label: 'الحالة', kind: 'choice', required: true, items: CONDITIONS },
-    { key: 'country', label: 'السوق', kind: 'choice', required: true, items: MARKETS },
+    {
+      key: 'country',
+      label: say('السوق', 'Country'),
+      kind: 'choice',
+      required: true,
+      items: MARKETS,
+    },
     { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true },
     { key: 'cost', label: 'تكلفة الوحدة (خاصة بك)', kind: 'money' },
     { key: 'shipping', label: 'رسوم الشحن التجريبية', kind: 'money' },
