@@ -41,7 +41,7 @@ export interface Account {
   phone: string;
   /** Whether the owner entered a code that was sent to the number. */
   phoneVerified: boolean;
-  /** Who may see the phone number. */
+  /** Decides who may see the phone number. */
   contactPolicy: ContactPolicy;
   /** In plain text, since the marketplace runs in memory with invented people. */
   password: string;

@@ -127,5 +127,5 @@ function amountOf(order: Record<string, unknown>): number {
     : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');
 }
 
-/** Whoever knows a card's code can redeem it, so the code is too long to guess. */
+/** A random code, too long to guess: anyone who knows it can redeem the card. */
 const newCode = () => `TVR-${crypto.randomUUID().replaceAll('-', '').slice(0, 16).toUpperCase()}`;

@@ -25,7 +25,7 @@ interface ShopParts {
   questions: ReturnType<typeof productQuestions>;
 }
 
-/** What the shop's rules need to know about the visitor. Guests have the id 0, which matches no account. */
+/** The visitor as the shop's rules need them. Guests have the id 0, which matches no account. */
 export function visitorContext(state: State, viewer: Account | null): RuleContext {
   const id = viewer?.id ?? 0;
   const now = iso(state.now());

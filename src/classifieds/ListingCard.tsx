@@ -47,7 +47,7 @@ interface ListingCardProps {
   compact?: boolean;
   /** The search that found the listing: opening the card is counted for it. */
   searchTrace?: string;
-  /** Where distances are measured from. By default, the user's browsing location. */
+  /** The place from which distances are measured. By default, the user's browsing location. */
   from?: LocationScope;
   /** Called after the listing was saved or unsaved. */
   onFavorite?: () => void;

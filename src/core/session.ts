@@ -23,7 +23,7 @@ import { currentToken, forgetStoredToken, loadToken, saveToken } from './token';
 import { EMPTY_META, type CatalogMeta } from './wire/meta';
 import { readDeletion, readMe, readSignInReply, type SessionUser } from './wire/user';
 
-/** Who is signed in, what the server offers, and whether it can be reached. */
+/** The signed-in user, the server's features, and whether the server can be reached. */
 export interface AppSession {
   /** False until the data stored on the phone has been read. */
   ready: boolean;

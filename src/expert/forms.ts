@@ -11,7 +11,7 @@ import { readNumber, readValue } from './input';
 import { currencyOf, isAbout } from './rules';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
-/** What a form sends to the server: the typed texts, and the sector's own fields together in `values`. */
+/** The request of a form: the typed texts, and the sector's own fields together in `values`. */
 export type Typed = Readonly<Record<string, unknown>>;
 type Save = (typed: Typed) => Promise<unknown>;
 

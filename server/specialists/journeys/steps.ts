@@ -21,7 +21,7 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
-  /** What some steps do besides changing the status. They must refuse before they change anything. */
+  /** Additional effects of some steps, besides the new status. They must refuse before they change anything. */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {
       request.quote = quoteOf(sent, state.now());

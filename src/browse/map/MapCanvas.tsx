@@ -13,7 +13,7 @@ import type { LoadedTile } from './useTiles';
 import { MAP_HEIGHT, offset, spotOf, WORLD, type Spot } from './view';
 
 interface MapCanvasProps {
-  /** What screen readers say, in Arabic. */
+  /** In Arabic, for screen readers. */
   label: string;
   motion: MapMotion;
   view: DrawnView;

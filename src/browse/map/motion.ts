@@ -6,7 +6,7 @@ import type { Point } from '@/lib/distance';
 
 import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';
 
-/** What the last render has drawn. Between renders, the drawing is only moved and scaled. */
+/** The last rendered map. Between renders it is only moved and scaled. */
 export interface DrawnView {
   centre: Spot;
   zoom: number;
@@ -41,7 +41,7 @@ export function mapMotion(start: Point) {
   let centre = first;
   /** The zoom level, with a fraction while the map zooms. */
   let level = FIRST_ZOOM;
-  /** Where the running animation ends. The next press of a button continues from there. */
+  /** The end position of the running animation. The next press of a button continues from there. */
   let goal = { centre, level };
   let frame = 0;
   let reducedMotion = false;

@@ -14,7 +14,7 @@ import {
 
 // All amounts are in minor units.
 
-/** What the payer has to do next. */
+/** The payer's next step. */
 const readStep = record({
   /** "redirect", "reference", "instapay" or "devtest". With any other value there is nothing to do. */
   kind: text,

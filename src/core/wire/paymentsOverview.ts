@@ -11,7 +11,7 @@ const readDeal = record({
   role: oneOf('buyer', 'seller'),
   seller_name: or(text, ''),
   buyer_name: or(text, ''),
-  /** What the buyer paid, or what the seller gets, in minor units. */
+  /** In minor units: the amount that the buyer paid, or that the seller gets. */
   amount: number,
   /** Whether the goods can be returned within seven days. */
   guarantee: or(flag, false),

@@ -60,7 +60,7 @@ export const readTwoFactorSetup = record({
 /** The backup codes, which the server sends only once. */
 export const readBackupCodes = record({ backupCodes: list(text) });
 
-/** Who sees a seller's phone numbers: everybody, signed-in users, or nobody. */
+/** A seller's phone numbers are visible to everyone, to signed-in users, or to nobody. */
 export type ContactPolicy = Read<typeof readContactPolicy>['policy'];
 export const readContactPolicy = record({ policy: oneOf('public', 'members', 'hidden') });
 

@@ -13,7 +13,7 @@ interface StarsProps {
   /** If set, the user can choose a rating. */
   onChange?: (value: number) => void;
   size?: number;
-  /** What is rated. Screen readers need it on pages with several ratings. */
+  /** The rated item's name. Screen readers need it on pages with several ratings. */
   label?: string;
 }
 

@@ -4,7 +4,7 @@ import { colors } from '../look/theme';
 
 interface IconButtonProps extends Omit<TapProps, 'accessibilityLabel' | 'children'> {
   of: Glyph;
-  /** What the button does, in Arabic. Only screen readers say it. */
+  /** The button's purpose in Arabic. Only screen readers say it. */
   label: string;
   size?: number;
   color?: string;

@@ -48,7 +48,7 @@ export interface OfficialLabel {
   by: number;
 }
 
-/** Who runs an action, and when. */
+/** The member who runs an action, and the time. */
 export interface RuleContext {
   actor: { id: number };
   now: string;

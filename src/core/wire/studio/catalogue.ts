@@ -35,7 +35,7 @@ export const readOffer = record({
   country: or(text, 'EG'),
   currency: or(text, 'EGP'),
   price: number,
-  /** What the item cost the seller. Only their own inventory contains it. */
+  /** The seller's own cost. Only their own inventory contains it. */
   cost: maybe(number),
   shipping: or(number, 0),
   stock: or(number, 0),
