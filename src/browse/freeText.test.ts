@@ -70,4 +70,6 @@ test.each<[string, TypedSearch]>([
   ['كنبة في الابراهيمية', { q: 'كنبة', city: 21 }],
   ['بدروم للبيع', { q: 'بدروم للبيع' }],
   ['تحت ,.', { q: 'تحت ,.' }],
-])('naturalSearch of "%s"', (typed, found) => expect(naturalSearch(typed, meta)).toEqual(found));
+])('naturalSearch of "%s" is %j', (typed, found) =>
+  expect(naturalSearch(typed, meta)).toEqual(found),
+);

@@ -51,7 +51,7 @@ test.each<[string, unknown, SearchQuery | null]>([
   ],
   ['specs without their category', { q: 'x', specs: specs(used) }, { q: 'x' }],
   ['specs that restrict nothing', { specs: '[]' }, { specs: [] }],
-])('sanitizeListParams with %s', (_name, input, query) =>
+])('sanitizeListParams with %s: %j becomes %j', (_name, input, query) =>
   expect(sanitizeListParams(input)).toEqual(query),
 );
 

@@ -9,7 +9,7 @@ test('the same filters make the same search, in whatever order they were set', (
   expect(searchKeyOf(one)).toBe(searchKeyOf(other));
 });
 
-test('patch removes price bounds of 0, but keeps a latitude of 0', () => {
+test('`patch` removes price bounds of 0, but keeps a latitude of 0', () => {
   expect(patch({ min: 5 }, { min: 0, max: 0, lat: 0, lng: 9 })).toEqual({ lat: 0, lng: 9 });
 });
 

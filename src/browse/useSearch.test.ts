@@ -18,7 +18,7 @@ const search = (options?: Parameters<typeof useSearch>[0]) =>
       session.setState(({ meta }) => ({ meta: { ...meta, cats: CATS, govs: GOVS } })),
   });
 
-test('a search needs text, a filter or another place, and ends without them', async () => {
+test('a search needs text, a filter or a place other than the user’s own, and ends without them', async () => {
   const { result } = await search();
   await act(async () => result.current.submit('  '));
   expect(result.current.query).toBeNull();
@@ -74,7 +74,7 @@ test('a place in a recent search is recognised as in typed text', async () => {
   expect(result.current.query).toMatchObject({ q: 'كنبة', city: 7 });
 });
 
-test('a search keeps its own place while other preferences change', async () => {
+test('a search with its own place keeps it when the user’s preferred place changes', async () => {
   const { result } = await search();
   await act(async () => result.current.apply({ country: 'EG', q: 'كنبة', city: 7 }));
   await act(() => setPreferences({ browseLocation: { gov: 1 } }));

@@ -74,7 +74,7 @@ test('a skill test can be handed in once all questions are answered, and gives i
   screen.getByLabelText(`شارة مهارة ${skill} بدرجة 100`);
 });
 
-test('"more" continues the search on screen, and a message to a candidate opens the chat', async () => {
+test('"more" loads the next page of the submitted search, not of newly typed text, and a message to a candidate opens the chat', async () => {
   const { sent, address } = await show('candidates', { as: 'seller' });
   await press('بحث في السير');
   write('المسمى', 'طباخ');

@@ -32,9 +32,12 @@ test.each([
   ['', { brand: 'BMW', model: 'X5 M' }, 'بي إم دبليو', 'X5'],
   ['للبيع كيا 2020', { model: ' نادر ' }, 'كيا', 'نادر'],
   ['عربية', { brand: ' Tata ', model: 'Nano' }, 'Tata', 'Nano'],
-])('parseVehicle finds make and model in %j with the hints %j', (text, hints, make, model) => {
-  expect(parseVehicle(text, hints)).toEqual({ make, model });
-});
+])(
+  'parseVehicle finds in %j, with the hints %j, the make %s and the model %s',
+  (text, hints, make, model) => {
+    expect(parseVehicle(text, hints)).toEqual({ make, model });
+  },
+);
 
 test('normalizePartNumber and validYear read Arabic digits; validYear refuses years out of range', () => {
   expect(normalizePartNumber('ab-٠١. ۲۳')).toBe('AB0123');

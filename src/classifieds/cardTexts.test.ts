@@ -98,9 +98,12 @@ test.each([
   [3, 5, { kind: 'above', percent: 3 }],
   [-12, 1, null],
   [undefined, 5, null],
-])('cardMarket: %j percent from the average of %d listings', (deal, n, signal) => {
-  expect(cardMarket(listing({ price: 100, deal, n }))).toEqual(signal);
-});
+])(
+  'cardMarket for a price %j percent away from the average of %d listings is %j',
+  (deal, n, signal) => {
+    expect(cardMarket(listing({ price: 100, deal, n }))).toEqual(signal);
+  },
+);
 
 describe('the card of a listing from another market', () => {
   const attrs = { _market: 'SA', _mko: { p: { EG: 900 } } };
@@ -146,17 +149,21 @@ test.each([
   expect(postedAgo(now - minutes * 60_000, now)).toBe(text);
 });
 
-test('daysLeft, priceDrop and responseLabel with and without data', () => {
+test('daysLeft rounds up to whole days, and is null without a date', () => {
   const now = Date.parse('2026-01-01T00:00:00Z');
   expect(daysLeft('2026-01-02T12:00:00Z', now)).toBe(2);
   expect(daysLeft('2025-12-30T12:00:00Z', now)).toBe(-1);
   expect(daysLeft('', now)).toBeNull();
+});
 
+test('priceDrop is how far the price is below its highest value, or 0', () => {
   const history = (...prices: number[]) => prices.map((price) => ({ at: '', price }));
   expect(priceDrop(history(1200, 1000, 900), 900)).toBe(300);
   expect(priceDrop(history(800, 900), 900)).toBe(0);
   expect(priceDrop([], 900)).toBe(0);
+});
 
+test('responseLabel says how fast and how often a seller replies', () => {
   expect(responseLabel({ rate: 92.4, minutes: 35 })).toBe('يرد عادةً خلال أقل من ساعة · 92٪');
   expect(responseLabel({ rate: 80, minutes: 150 })).toBe('يرد عادةً خلال 3 ساعات · 80٪');
   expect(responseLabel({ rate: 50, minutes: 3000 })).toBe('يرد عادةً خلال يومين · 50٪');

@@ -86,7 +86,7 @@ test.each([
   expect(normalizeCondition(typed)).toBe(condition);
 });
 
-test('servicedApplies to all conditions except new and none', () => {
+test('servicedApplies is true for every condition except "new" and none', () => {
   expect(['', 'new', 'كسر زيرو', 'used', 'ممتاز'].map(servicedApplies)).toEqual([
     false,
     false,

@@ -11,7 +11,7 @@ const labelIn = (slug: string, key: string) =>
   fieldsOf(slug).find((field) => field.key === key)?.label;
 
 describe('fieldsForSub', () => {
-  test('boats have no gearbox, and the labels of marine equipment at the old positions', () => {
+  test('the fields of boats are in their usual order, without a gearbox and with the labels for marine equipment', () => {
     expect(keysOf('boats')).toEqual([
       'brand',
       'year',

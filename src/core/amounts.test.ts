@@ -6,11 +6,11 @@ test.each([
   [100000, 'SAR', '1,000 SAR'],
   [-150050, undefined, '-1,500.5 EGP'],
   [null, undefined, '0 EGP'],
-])('money writes %p minor units of %p as %p', (amount, currency, text) => {
+])('`money` writes %p minor units of %p as %p', (amount, currency, text) => {
   expect(money(amount, currency)).toBe(text);
 });
 
-test('fmt and egp write whole numbers, and a dash if there is none', () => {
+test('`fmt` and `egp` write whole numbers, and a dash if there is none', () => {
   expect([fmt(1234567.5), fmt(-2.5), fmt(0), fmt(null), egp(undefined)]).toEqual([
     '1,234,568',
     '-2',
@@ -50,4 +50,4 @@ test.each([
   ['١٢٫٥', NaN],
   ['1,000', NaN],
   [NaN, NaN],
-])('minor converts %p to %p', (value, units) => expect(minor(value)).toBe(units));
+])('`minor` converts %p to %p', (value, units) => expect(minor(value)).toBe(units));

@@ -91,7 +91,7 @@ test.each([
   [`/api/m/listings/${Number('a')}`, 404],
   [`/api/m/metrics?listing=${Number('a')}`, 404],
   ['/api/m/listings?q=NaN', undefined],
-])('api checks the ids in %s before it asks the server: status %p', async (path, status) => {
+])('`api` checks the ids in %s before it asks the server: status %p', async (path, status) => {
   const failure = await failureOf(path);
   expect(server.seen).toHaveLength(status ? 0 : 1);
   expect(failure?.status).toBe(status);
@@ -113,7 +113,7 @@ test.each([
   ['HTML with status 429', () => html(429), 429, TOO_MANY],
   ['a lost connection', offline, 0, UNREACHABLE],
 ])(
-  'api throws an ApiError with a status and an Arabic message for %s',
+  '`api` throws an ApiError with a status and an Arabic message for %s',
   async (_name, answer, status, message) => {
     server.answer = answer;
     const failure = await failureOf('/api/m/me');
@@ -152,7 +152,7 @@ describe('with fake timers', () => {
     ['15 seconds', {}, 15_000],
     ['two minutes for an upload', { form: new FormData() }, 120_000],
     ['the given time', { timeoutMs: 6000 }, 6000],
-  ])("a request to a server that doesn't answer ends after %s", async (_name, options, limit) => {
+  ])('a request to a server that doesn’t answer ends after %s', async (_name, options, limit) => {
     server.answer = hanging;
     const ended = jest.fn();
     void failureOf('/api/m/me', options).then(ended);
@@ -195,7 +195,7 @@ test.each([
   ['a success', () => json('of the first')],
   ['a refusal', () => json({ error: 'رصيدك 5 جنيه.' }, 409)],
   ['a refused token', () => json({}, 401)],
-])("%s that arrives after the account has changed isn't passed on", async (_name, answer) => {
+])('%s that arrives after the account has changed isn’t passed on', async (_name, answer) => {
   const refused = jest.fn();
   onSignInRefused(refused);
   await saveToken('first');
@@ -210,7 +210,7 @@ test.each([
   expect(refused).not.toHaveBeenCalled();
 });
 
-test("a reply to a guest's request is passed on even if the guest has signed in meanwhile", async () => {
+test('a reply to a guest’s request is passed on even if the guest has signed in since', async () => {
   let answerLate = (_reply: Response) => {};
   server.answer = () => new Promise((resolve) => (answerLate = resolve));
   const late = api('/api/m/home');
@@ -219,7 +219,7 @@ test("a reply to a guest's request is passed on even if the guest has signed in 
   expect(await late).toBe('for everybody');
 });
 
-test("the cache gives an account's replies neither to another account nor to guests", async () => {
+test('the cache gives an account’s replies neither to another account nor to guests', async () => {
   await saveToken('first');
   let answerLate = (_reply: Response) => {};
   server.answer = () => new Promise((resolve) => (answerLate = resolve));
@@ -246,13 +246,13 @@ test('saveToken sets the new token at once, and the last of several is stored', 
   expect(keys.get(TOKEN_KEY)).toBe('b');
 });
 
-test("saveToken stores the token even if the cache can't be cleared", async () => {
+test('saveToken stores the token even if the cache can’t be cleared', async () => {
   broken.add('files.remove').add('files.writeText');
   await saveToken('b');
   expect(keys.get(TOKEN_KEY)).toBe('b');
 });
 
-test("saveToken empties a token that it can't delete, and deletes the old one if the new one can't be written", async () => {
+test('saveToken empties a token that it can’t delete, and deletes the old one if the new one can’t be written', async () => {
   await saveToken('a');
   broken.add('secureStore.delete');
   await saveToken(null);
@@ -292,7 +292,7 @@ test('audioSource adds the token to private files only', async () => {
   expect(audioSource('https://other.example/api/m/audio/7').headers).toBeUndefined();
 });
 
-test('qs leaves out empty values', () => {
+test('`qs` leaves out empty values', () => {
   expect(qs({ country: 'EG', page: 0, q: '', verified: false, near: true, city: 'a b' })).toBe(
     '?country=EG&page=0&near=1&city=a+b',
   );

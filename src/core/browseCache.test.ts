@@ -25,7 +25,7 @@ test.each([
   ['/api/m/listings/7', false],
   ['/api/m/homes', false],
   ['/api/m/me', false],
-])('the cache takes replies to %s: %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
+])('cacheablePath("%s") is %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
 
 test('a cached feed is found again although its seed and anchor differ', () => {
   const visit = (own: string) => cacheAddress(`https://tavrio.test/api/m/feed?country=EG${own}`);
@@ -104,7 +104,7 @@ test('clearBrowseCache also cancels reads and writes that have already begun', a
   expect(texts.has(FILE)).toBe(false);
 });
 
-test("a cache file that can't be cleared isn't read until a new reply replaces it", async () => {
+test('a cache file that can’t be cleared isn’t read until a new reply replaces it', async () => {
   await putBrowseCache('a', 'of the account before', browseCacheEpoch());
   broken.add('files.remove').add('files.writeText');
   await expect(clearBrowseCache()).rejects.toThrow();

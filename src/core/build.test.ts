@@ -40,7 +40,7 @@ test.each([
   ['/media/a.jpg?x=1', `${PRODUCTION_ORIGIN}/media/a.jpg?x=1`],
 ])('the small thumbnail of %p is %p', (path, address) => expect(thumb(path, 320)).toBe(address));
 
-test('media returns the address of the original file', () => {
+test('`media` returns the address of the original file', () => {
   expect(media('/media/film.jpg')).toBe(`${PRODUCTION_ORIGIN}/media/film.jpg`);
 });
 

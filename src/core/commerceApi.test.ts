@@ -15,7 +15,7 @@ async function started(stored?: string, fault?: string) {
   return { commerce, keys, seen };
 }
 
-test('all shop requests of an installation send the same device id, also when they start together', async () => {
+test('all shop requests of an installation send the same device id, even if they start at the same time', async () => {
   const { commerce, keys, seen } = await started();
   await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
   const [device] = [...keys.values()];
@@ -33,8 +33,8 @@ test('all shop requests of an installation send the same device id, also when th
 test.each([
   ['the stored one', 'i123', undefined, /^i123$/],
   ['a new one if the stored one is blank', '', undefined, /^i.{8,}/],
-  ["a new one if the stored one can't be read", 'i123', 'secureStore.get', /^i.{8,}/],
-  ["a new one until the next start if it can't be stored", undefined, 'secureStore.set', /^i.{8,}/],
+  ['a new one if the stored one can’t be read', 'i123', 'secureStore.get', /^i.{8,}/],
+  ['a new one until the next start if it can’t be stored', undefined, 'secureStore.set', /^i.{8,}/],
 ])('the device id is %s', async (_, stored, fault, id) => {
   const { commerce, seen } = await started(stored, fault);
   await commerce.me();

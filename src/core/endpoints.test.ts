@@ -41,7 +41,7 @@ test.each<Row>([
     ['GET', `${M}/listings?country=SA&featured=1`],
   ],
   [
-    "a search around a place, without the place's name",
+    'a search around a place, without the place’s name',
     () => Api.listings({ lat: 30, lng: 31, label: 'البيت · شارع النصر', src: 'place' }),
     ['GET', `${M}/listings?country=EG&lat=30&lng=31`],
   ],
@@ -65,7 +65,7 @@ test.each<Row>([
     ],
   ],
   [
-    "an action on the marketplace, whose fields can't replace the action",
+    'an action on the marketplace, whose fields can’t replace the action',
     () => Api.marketAction('draft-delete', { id: 3, action: 'other' }),
     ['POST', `${M}/market`, { id: 3, action: 'draft-delete' }],
   ],
@@ -75,7 +75,7 @@ test.each<Row>([
     ['GET', `${M}/autos?view=guide&used=false&km=0&name=${encodeURIComponent('أ ب')}`],
   ],
   [
-    "an action on a topic, whose fields can't replace the action",
+    'an action on a topic, whose fields can’t replace the action',
     () => vtPost('autos', 'garage.add', { action: 'x', vin: 'V' }),
     ['POST', `${M}/autos`, { vin: 'V', action: 'garage.add' }],
   ],

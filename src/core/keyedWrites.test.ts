@@ -34,15 +34,15 @@ describe.each([
   ['a post', post],
 ])('%s whose reply was lost', (_what, send) => {
   test.each([
-    [401, true],
-    [408, true],
-    [429, true],
-    [400, false],
-  ])('keeps its key after a refused second try with status %i: %s', async (status, kept) => {
+    ['keeps its key', 401],
+    ['keeps its key', 408],
+    ['keeps its key', 429],
+    ['gets a new key', 400],
+  ])('%s after a second try that was refused with status %i', async (outcome, status) => {
     const write = another(send);
     const first = await tried(write, offline);
     expect(await tried(write, () => json({ error: 'لا.' }, status))).toBe(first);
-    expect((await tried(write, fine)) === first).toBe(kept);
+    expect((await tried(write, fine)) === first).toBe(outcome === 'keeps its key');
   });
 
   test.each([403, 404])('keeps its key after a %i from a proxy', async (status) => {
@@ -113,7 +113,7 @@ test('a lost payment gets a new key once the wallet was loaded after it', async 
 test.each([
   ['back after a payment: the next payment gets a new key', fine, -10, false],
   ['forward after a lost reply: the payment keeps its key', offline, 40, true],
-])("the user sets the phone's clock %s", async (_name, answer, minutes, kept) => {
+])('the user sets the phone’s clock %s', async (_name, answer, minutes, kept) => {
   const write = another(pay);
   const first = await tried(write, answer);
   await later(1600);
@@ -123,7 +123,7 @@ test.each([
   clock.mockRestore();
 });
 
-test('an equal payment gets a new key only once its page has loaded and a moment has passed', async () => {
+test('an identical payment gets a new key only after its page has loaded and a moment has passed', async () => {
   const write = another(pay);
   const first = await tried(write, fine);
   fakeServer(async () => {
@@ -138,7 +138,7 @@ test('an equal payment gets a new key only once its page has loaded and a moment
   expect(await tried(write, fine)).not.toBe(first);
 });
 
-test('a double tap on a payment sends the same key, also if its reply is lost', async () => {
+test('a double tap on a payment sends the same key, even if its reply is lost', async () => {
   const write = another(pay);
   const first = await tried(write, fine);
   expect(await tried(write, offline)).toBe(first);

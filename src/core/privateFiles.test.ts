@@ -82,7 +82,7 @@ test('pickCatalogPhoto adds the missing name and type of a picture', async () =>
   });
 });
 
-test("openResume shares a copy whose name can't lead out of the private folder", async () => {
+test('openResume shares a copy whose name can’t lead out of the private folder', async () => {
   await openResume(cv);
   const copy = 'file:///cache/private/cv-.._7.pdf';
   expect([...mockDisk.keys()]).toEqual([copy]);
@@ -134,7 +134,7 @@ test('pickDocument accepts 8 MB and refuses a larger file', async () => {
   await expect(pickDocument()).rejects.toThrow('الملف أكبر من 8 ميجا.');
 });
 
-test("deleteAssetDocument keeps the phone's copy if the server refuses, and removes it after a 404", async () => {
+test('deleteAssetDocument keeps the phone’s copy if the server refuses, and removes it after a 404', async () => {
   const document = { id: 3, asset: '', kind: 'invoice', name: '', expires: '', uri: '' } as const;
   mockDisk.set('file:///cache/private/asset-3.pdf', '');
   jest.mocked(send).mockRejectedValueOnce(new Error('refused'));
@@ -152,7 +152,7 @@ test('privateText moves a text of an earlier version from the cache to the docum
   expect([...mockDisk.keys()]).toEqual(['file:///documents/private/words.json']);
 });
 
-test("clearPrivateExports removes all private files, even if one can't be deleted at first", async () => {
+test('clearPrivateExports removes all private files, even if one can’t be deleted at first', async () => {
   await shareFile('كشف/a.csv', 'x', 'text/csv');
   await privateText('words.json').write('x');
   expect([...mockDisk.keys()]).toEqual([

@@ -83,7 +83,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test("pollingReader doesn't read an unchanged reply again, and keeps the unchanged objects of a new one", async () => {
+test('pollingReader doesn’t read an unchanged reply again, and keeps the unchanged objects of a new one', async () => {
   const read = jest.fn(itemsOf(record({ id: number, body: text })));
   const newest = pollingReader(read);
   const say = (...bodies: string[]) =>

@@ -117,7 +117,7 @@ describe('the start of the app', () => {
     expect(now()).toMatchObject({ onboarded: true, user: null });
   });
 
-  test("opens the app although the preferences can't be read, and recovers later", async () => {
+  test('opens the app although the preferences can’t be read, and recovers later', async () => {
     links.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
     await session.start();
     expect(now()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
@@ -142,7 +142,7 @@ test('screens are mounted anew for another account, but not when the server name
   expect(now().account).toBeGreaterThan(second);
 });
 
-test("a stored token that can't be decrypted counts as none, and the app opens for a guest", async () => {
+test('a stored token that can’t be decrypted counts as none, and the app opens for a guest', async () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');
   const { createSession } = require('./session') as typeof import('./session');
@@ -163,7 +163,7 @@ test("a stored token that can't be decrypted counts as none, and the app opens f
   });
 });
 
-test("a member with unreadable keys in the secure store doesn't see the welcome screen", async () => {
+test('a member with unreadable keys in the secure store doesn’t see the welcome screen', async () => {
   await startSignedIn();
   session.dispose();
   jest.resetModules();
@@ -202,13 +202,13 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(3);
   });
 
-  test("remains the session's error while it is asked again", async () => {
+  test('remains the session’s error while it is asked again', async () => {
     answers['/api/m/meta'] = hanging;
     void now().reload();
     expect(now()).toMatchObject({ checking: true, error: UNREACHABLE });
   });
 
-  test("isn't asked in the background, but as soon as the app returns", async () => {
+  test('isn’t asked in the background, but as soon as the app returns', async () => {
     setForeground(false);
     await jest.advanceTimersByTimeAsync(300_000);
     expect(attempts()).toBe(1);
@@ -217,7 +217,7 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(2);
   });
 
-  test("isn't asked any more after dispose", async () => {
+  test('isn’t asked any more after dispose', async () => {
     session.dispose();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(attempts()).toBe(1);
@@ -274,7 +274,7 @@ test('the offline notice stays while the screens get the same cached reply again
   expect(offlineSnapshot()).toBeNull();
 });
 
-test("if only the account request fails, it alone is repeated, and the screens don't load again", async () => {
+test('if only the account request fails, it alone is repeated, and the screens don’t load again', async () => {
   await startSignedIn();
   await settled();
   setOffline(Date.now());
@@ -289,7 +289,7 @@ test("if only the account request fails, it alone is repeated, and the screens d
 });
 
 test.each([
-  ["don't load again if all their requests succeeded", () => json({ items: [] }), false],
+  ['don’t load again if all their requests succeeded', () => json({ items: [] }), false],
   ['load again if one of their requests failed', offline, true],
 ])(
   'once the categories of the start have arrived, the screens %s',
@@ -492,7 +492,7 @@ describe('deleting the account', () => {
     expect(now().user).toBeNull();
   });
 
-  test('returns the receipt even if the server has refused the token to another request meanwhile', async () => {
+  test('returns the receipt even if the server has refused the token to another request in the meantime', async () => {
     let answer = (_reply: Response) => {};
     answers['/api/m/me'] = ({ method }) =>
       method === 'DELETE' ? new Promise((resolve) => (answer = resolve)) : json({}, 401);

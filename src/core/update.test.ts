@@ -136,7 +136,7 @@ test('checkForUpdate asks every six hours, sooner if forced or after a failure, 
   expect(mockGet).toHaveBeenCalledTimes(3);
 });
 
-test('snoozeUpdate hides the prompt for a day, also after a restart, but not for a newer release', async () => {
+test('snoozeUpdate hides the prompt for a day, even after a restart, but not for a newer release', async () => {
   const first = start();
   await first.checkForUpdate();
   first.snoozeUpdate();

@@ -2,7 +2,7 @@ import { calculateExpert, totalCandidate, type Values } from './calculators';
 import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
-test('EXPERT_SECTORS holds all sectors, fields, checks and links', () => {
+test('EXPERT_SECTORS has 24 sectors with all their fields, checks and links', () => {
   const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
     EXPERT_SECTORS.flatMap(pick);
   expect(EXPERT_SECTORS).toHaveLength(24);
@@ -77,7 +77,7 @@ test.each<[string, Values, number | undefined, string[]]>([
   ['cars', {}, 5, []],
   ['nothing', {}, 5, []],
 ])(
-  'calculateExpert for the sector %s, with %j and the price %s',
+  'calculateExpert for the sector %s, with %j and the price %s, returns lines that begin with %j',
   (sector, values, price, lines) => {
     expect(calculateExpert(sector, values, price)).toEqual(
       lines.map((line) => expect.stringMatching(new RegExp(`^${line}`))),

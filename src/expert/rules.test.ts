@@ -90,7 +90,7 @@ test('the log keeps the last hundred stages', () => {
   expect(file().history[0]).toEqual({ at: NOW, stage: 0, note: '' });
 });
 
-test('a file compares up to four choices, each listing once and at its own price', () => {
+test('a decision file compares up to four options: each listing only once, and at its own price', () => {
   const { act, file } = decisionFile();
   act('expert.candidate', { listing: 7, price: '5', fees: '100' });
   expect(file().candidates).toEqual([

@@ -76,7 +76,7 @@ test('a typed note is cleared when another request opens', async () => {
   expect(screen.getByLabelText(note)).toHaveDisplayValue('');
 });
 
-test('cancelling a request asks first, also when a note was typed', async () => {
+test('cancelling a request asks for confirmation, even if a note was typed', async () => {
   const { sent } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');

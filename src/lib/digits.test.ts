@@ -27,7 +27,7 @@ test.each([
   ['خمسة', NaN, NaN, NaN, NaN],
   ['1e3', NaN, NaN, NaN, NaN],
 ])(
-  'readDecimal, readAmount, readLenientAmount and readWhole of "%s"',
+  'readDecimal, readAmount, readLenientAmount and readWhole read "%s" as %s, %s, %s and %s',
   (text, decimal, amount, figure, whole) => {
     expect(readDecimal(text)).toEqual(decimal);
     expect(readAmount(text)).toEqual(amount);

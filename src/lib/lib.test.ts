@@ -9,7 +9,7 @@ import { freshReads } from './freshReads';
 
 const later = () => new Promise((done) => setTimeout(done, 0));
 
-test('serial: operations run one after another, also after one has failed', async () => {
+test('`serial` runs operations one after another, even after one has failed', async () => {
   const queue = serial();
   const seen: string[] = [];
   const slow = queue(async () => {
@@ -23,7 +23,7 @@ test('serial: operations run one after another, also after one has failed', asyn
   expect(seen).toEqual(['slow', 'quick']);
 });
 
-test('latest: only the newest run is current, and none after stop', () => {
+test('with `latest` only the newest run is current, and none after `stop`', () => {
   const runs = latest();
   const first = runs.next();
   const second = runs.next();
@@ -32,7 +32,7 @@ test('latest: only the newest run is current, and none after stop', () => {
   expect(second.current).toBe(false);
 });
 
-test('keepSame: objects that equal the old ones are reused', () => {
+test('keepSame reuses the old objects where they equal the new ones', () => {
   const read = (last: object) => ({ rows: [{ id: 1, tags: ['a'] }, last], total: 2 });
   const before = read({ id: 2 });
   expect(keepSame(before, read({ id: 2 }))).toBe(before);
@@ -55,7 +55,7 @@ test('keepSame: objects that equal the old ones are reused', () => {
   expect(left.filter((row, at) => row === feed[at + 1])).toHaveLength(4);
 });
 
-test('cached: one request per key, fresh values reused, the old value stands in for a failure', async () => {
+test('`cached` sends one request per key, reuses fresh values, and returns the old value after a failure', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   let answer: () => Promise<number> = async () => 1;
   const load = jest.fn(() => answer());
@@ -79,12 +79,12 @@ describe('storedJson', () => {
       fallback: [],
     });
 
-  test('load cleans the stored value, and gives the fallback for broken JSON', async () => {
+  test('`load` cleans the stored value, and gives the fallback for broken JSON', async () => {
     expect(await numbers('[1,"x",2]').load()).toEqual([1, 2]);
     expect(await numbers('{broken').load()).toEqual([]);
   });
 
-  test('update fails and writes nothing while the stored value cannot be read', async () => {
+  test('`update` fails and writes nothing while the stored value cannot be read', async () => {
     const locked = new Error('locked');
     const read = jest.fn().mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
     const write = jest.fn(async () => {});
@@ -99,7 +99,7 @@ describe('storedJson', () => {
     expect(await stored.update((n) => [...n, 2])).toEqual([1, 2]);
   });
 
-  test('replace writes even if the stored value cannot be read', async () => {
+  test('`replace` writes even if the stored value cannot be read', async () => {
     const write = jest.fn(async () => {});
     const stored = storedJson<number[]>({
       where: { read: () => Promise.reject(new Error('locked')), write },
@@ -133,7 +133,7 @@ test('asciiDigits converts Arabic and Persian digits; timeOf and dateText refuse
   expect(dateText('nonsense', 'en-US', {})).toBe('');
 });
 
-test('freshReads: read asks again if something changed while the reply was on its way', async () => {
+test('freshReads asks again if something changed while the reply was on its way', async () => {
   const { change, read } = freshReads();
   const replies = ['old', 'in between', 'new'];
   let done: () => void = () => undefined;

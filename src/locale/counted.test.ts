@@ -15,7 +15,7 @@ test.each([
   [102, '102 إعلان', '102 نتيجة جديدة'],
   [1203, '1,203 إعلانات', '1,203 نتائج جديدة'],
   [1211, '1,211 إعلانًا', '1,211 نتيجة جديدة'],
-])('counted(%d) has the right Arabic plural', (count, listings, results) => {
+])('in Arabic, counted(%d) is "%s" or "%s"', (count, listings, results) => {
   expect([counted(count, 'إعلان'), counted(count, 'نتيجة جديدة')]).toEqual([listings, results]);
 });
 
@@ -25,7 +25,7 @@ test('countedAfter has the forms for one and two that follow a preposition', () 
   expect(counted(12, 'إشعار آخر')).toBe('12 إشعارًا آخر');
 });
 
-test('counted has the English singular for one only', () => {
+test('`counted` has the English singular for one only', () => {
   settleLanguage('en');
   const countries = [1, 2, 1500].map((count) => counted(count, 'دولة'));
   expect(countries).toEqual(['1 country', '2 countries', '1,500 countries']);

@@ -6,7 +6,7 @@ const at = (lat: number, lng: number) => ({ lat, lng });
 const square = [at(30, 31), at(30, 32), at(31, 32), at(31, 31)];
 const centre = at(30.5, 31.5);
 
-test('project and unproject convert positions to pixels and back', () => {
+test('`project` and `unproject` convert positions to pixels and back', () => {
   expect(project(at(90, -180), 3)).toEqual({ x: 0, y: project(at(85, 0), 3).y });
   expect(project(at(0, 180), 3).x).toBe(2048);
   expect(unproject(-50, 0, 3)).toEqual(at(85, -180));
@@ -18,12 +18,12 @@ test('project and unproject convert positions to pixels and back', () => {
 });
 
 test.each([
-  ['the middle', centre, true],
-  ['a corner', at(31, 32), true],
-  ['an edge', at(30, 31.5), true],
-  ['just outside', at(30.5, 32.0001), false],
-  ['level with a corner', at(31, 30.5), false],
-])('inside is right for %s', (_, point, within) => {
+  [true, 'the middle', centre],
+  [true, 'a corner', at(31, 32)],
+  [true, 'an edge', at(30, 31.5)],
+  [false, 'a point just outside', at(30.5, 32.0001)],
+  [false, 'a point level with a corner', at(31, 30.5)],
+])('`inside` is %s for %s', (within, _, point) => {
   expect(inside(point, square)).toBe(within);
 });
 
@@ -41,7 +41,7 @@ test.each([
   expect(() => validatePolygon(corners, centre)).toThrow(sentence);
 });
 
-test('validatePolygon accepts corners in order, also with numbers as texts', () => {
+test('validatePolygon accepts corners in order, even with numbers as strings', () => {
   expect(validatePolygon([{ lat: '30', lng: '31' }, ...square.slice(1)], centre)).toEqual(square);
 });
 

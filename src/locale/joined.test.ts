@@ -5,7 +5,7 @@ import { settleLanguage } from './language';
 
 afterEach(() => settleLanguage('ar'));
 
-test('joined gives a line the direction of the app, whatever it begins with', () => {
+test('`joined` gives a line the direction of the app, whatever it begins with', () => {
   expect(joined(['دينا', false, '3 غرف'])).toBe('دينا · 3 غرف');
   expect(joined(['Sony', 'جديد'])).toBe('\u200FSony · جديد');
   // Without the mark, 16 would stand between 1,800 and its currency.

@@ -25,7 +25,7 @@ test.each([
   ['010 1234 567x', '', false],
   ['   ', '', false],
   ['+', '+', false],
-])('normalizePhone and validPhone read %s', (typed, normal, valid) => {
+])('normalizePhone turns "%s" into "%s"; validPhone of that is %s', (typed, normal, valid) => {
   expect(normalizePhone(typed)).toBe(normal);
   expect(validPhone(normalizePhone(typed))).toBe(valid);
 });
@@ -43,7 +43,7 @@ test.each([
   ['03 123 456', 'LB', '+9613123456'],
   ['77 12 34 56', 'DJ', '+25377123456'],
   ['010 1234 5678', 'XX', ''],
-])('countryPhone reads %s for %s', (typed, country, phone) => {
+])('countryPhone reads %s for %s as "%s"', (typed, country, phone) => {
   expect(countryPhone(typed, country)).toBe(phone);
 });
 
@@ -53,7 +53,7 @@ test.each([
   ['050 123 4567', ''],
   ['+999 50 123 4567', ''],
   ['20 10 1234 5678', '01012345678'],
-])('typedPhone reads %s of a user who never chose a country', (typed, phone) => {
+])('typedPhone reads %s as "%s" if the user never chose a country', (typed, phone) => {
   expect(typedPhone(typed, { phoneCountry: 'EG', market: 'EG' })).toBe(phone);
 });
 
@@ -68,7 +68,7 @@ test.each([
   ['050 123 4567', 'AE', 'SA', '+971501234567'],
   ['055 123 4567', 'EG', 'KW', ''],
 ])(
-  'typedPhone reads %s with the phone country %s and the market %s',
+  'typedPhone reads %s with the phone country %s and the market %s as "%s"',
   (typed, phoneCountry, market, phone) => {
     expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
   },
@@ -113,7 +113,7 @@ test.each([
   },
 );
 
-test('countries lists every market, Egypt first', () => {
+test('`countries` lists every market, Egypt first', () => {
   const ids = countries.map(({ id }) => id);
   expect(ids[0]).toBe('EG');
   expect(new Set(ids).size).toBe(ids.length);

@@ -132,7 +132,7 @@ test.each([
   },
 );
 
-test('detectMarket finds the right market for every built-in city', () => {
+test('detectMarket finds the market of every built-in city', () => {
   for (const market of MARKETS) {
     const [first] = marketCities(market);
     const { lat, lng } = regions[market];

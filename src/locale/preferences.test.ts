@@ -118,7 +118,7 @@ test('setPreferences changes nothing if the change cannot be stored', async () =
   expect(getPreferences().largeText).toBe(false);
 });
 
-test('a new language reloads the app once, into the right direction', async () => {
+test('a new language reloads the app once, in that language’s reading direction', async () => {
   const first = await start();
   await first.setPreferences({ language: 'en' });
   expect(mockReload).toHaveBeenCalledTimes(1);

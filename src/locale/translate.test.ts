@@ -7,7 +7,7 @@ import { joined } from './joined';
 import { settleLanguage } from './language';
 import { appLocale, translate } from './translate';
 
-test('translate and appLocale follow the language', () => {
+test('`translate` and appLocale follow the language', () => {
   settleLanguage('ar');
   expect([translate('إلغاء'), appLocale()]).toEqual(['إلغاء', 'ar-EG']);
   settleLanguage('en');

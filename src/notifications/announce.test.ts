@@ -133,7 +133,7 @@ test('with 450 unread conversations, each message is announced once', async () =
   expect(await announceNew(page, options)).toBe(0);
 });
 
-test('a full phone does not announce the same entry twice', async () => {
+test('an entry isn’t announced twice even if the phone has no storage left to remember it', async () => {
   const items = [entry(1)];
   broken.add('files.writeText');
   expect(await look(items)).toBe(1);

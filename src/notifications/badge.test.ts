@@ -23,14 +23,14 @@ const shown = () =>
   });
 
 test.each([
-  [{ badge: { count: 3, dot: true } }, 3, false],
-  [{ badge: { count: 0, dot: true } }, 0, true],
-  [{ unread: 7.9 }, 7, false],
-  [readNotifications({ items: [entry, { ...entry, read: true }] }), 1, false],
-  [{ unread: -2 }, 0, false],
-])('the badge of %j shows %i, with a dot: %s', (reply, count, dot) => {
+  [{ badge: { count: 3, dot: true } }, 3, 'no dot'],
+  [{ badge: { count: 0, dot: true } }, 0, 'a dot'],
+  [{ unread: 7.9 }, 7, 'no dot'],
+  [readNotifications({ items: [entry, { ...entry, read: true }] }), 1, 'no dot'],
+  [{ unread: -2 }, 0, 'no dot'],
+])('after the reply %j the badge shows %i and %s', (reply, count, dot) => {
   applyInboxBadge(reply);
-  expect(shown()).toEqual([count, dot]);
+  expect(shown()).toEqual([count, dot === 'a dot']);
 });
 
 test('a reply without a badge leaves the count unchanged', () => {

@@ -6,7 +6,7 @@ import { specialistReminders, studioReminders, type DeviceReminder } from './rem
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const inMinutes = (minutes: number) => new Date(NOW + minutes * 60_000).toISOString();
 
-test('the studio reminds of open tasks and running orders, the soonest first', () => {
+test('studioReminders are for the open tasks and the active recurring orders, the soonest first', () => {
   const studio = readStudio({
     hub: {
       tasks: [

@@ -22,25 +22,28 @@ test.each([
   ['price', false, 3, 'tavrio-discovery', undefined],
   ['price', false, 4, 'tavrio-news', undefined],
 ])(
-  'kind %s, silent %s, priority %s uses the channel %s',
+  'toneFor the kind %s, silent %s and priority %s uses the channel %s',
   (kind, silent, priority, channel, sound) => {
     expect(toneFor(kind, silent, priority)).toEqual({ channel, sound });
   },
 );
 
 test.each([
-  [true, 22, 8, '23:30', true],
-  [true, 22, 8, '07:59', true],
-  [true, 22, 8, '08:00', false],
-  [true, 22, 8, '21:59', false],
-  [true, 8, 22, '12:00', true],
-  [true, 8, 22, '22:00', false],
-  [true, 9, 9, '09:30', false],
-  [false, 22, 8, '23:30', false],
-])('quiet hours %s from %i to %i, at %s: %s', (quietEnabled, quietStart, quietEnd, at, quiet) => {
-  const time = new Date(`2026-03-01T${at}`).getTime();
-  expect(inQuietHours(time, { quietEnabled, quietStart, quietEnd })).toBe(quiet);
-});
+  ['on', 22, 8, '23:30', true],
+  ['on', 22, 8, '07:59', true],
+  ['on', 22, 8, '08:00', false],
+  ['on', 22, 8, '21:59', false],
+  ['on', 8, 22, '12:00', true],
+  ['on', 8, 22, '22:00', false],
+  ['on', 9, 9, '09:30', false],
+  ['off', 22, 8, '23:30', false],
+])(
+  'with quiet hours %s from %i to %i, inQuietHours at %s is %s',
+  (state, quietStart, quietEnd, at, quiet) => {
+    const time = new Date(`2026-03-01T${at}`).getTime();
+    expect(inQuietHours(time, { quietEnabled: state === 'on', quietStart, quietEnd })).toBe(quiet);
+  },
+);
 
 test.each([
   [{ route: '/chat/42' }, false, false],
@@ -49,10 +52,13 @@ test.each([
   [{ route: '/chat/41', silent: true }, true, false],
   [{ route: '/chat/41', silent: '1' }, true, true],
   [{ appUpdate: '1' }, true, true],
-])('with conversation 42 open, %j shows: %s, sounds: %s', (data, show, sound) => {
-  setActiveRoute('/chat/42');
-  expect(foregroundRule(data)).toEqual({ show, sound });
-});
+])(
+  'with conversation 42 open, foregroundRule of %j has show %s and sound %s',
+  (data, show, sound) => {
+    setActiveRoute('/chat/42');
+    expect(foregroundRule(data)).toEqual({ show, sound });
+  },
+);
 
 test('only an open conversation hides its own notifications', () => {
   setActiveRoute('/notifications');

@@ -65,7 +65,7 @@ test('a notification for an earlier sign-in opens nothing and is dropped', () =>
   expect(push).toHaveBeenCalledWith('/chat/7');
 });
 
-test('a notice of unknown kind opens nothing', () => {
+test('a notification of an unknown kind opens nothing', () => {
   expect(openTap({ route: '/wallet' }, true)).toBe(false);
   expect(push).not.toHaveBeenCalled();
 });
@@ -83,7 +83,7 @@ test('the tap that launched the app waits for the sign-in, and opens its screen 
   expect(push.mock.calls).toEqual([['/orders']]);
 });
 
-test('the notice of a new version leads to its download, signed in or not', () => {
+test('the notification of a new version leads to its download, signed in or not', () => {
   renderHook(() => useNotificationTaps(false));
   tap({ appUpdate: '1', url: 'https://tavrio.example/new.apk' });
   expect(openUpdateDownload).toHaveBeenCalledWith('https://tavrio.example/new.apk');

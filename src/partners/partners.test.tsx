@@ -79,7 +79,7 @@ test('a partner offers a price and reports the result, with unchecked parts as u
   screen.getByText('الفتيس يحتاج ضبطًا.');
 });
 
-test('an accepted offer leads to a report, also after a failed reload', async () => {
+test('an accepted offer leads to a report, even after a failed reload', async () => {
   const app = await showScreen(<PartnerServicesScreen />, { as: 'buyer' });
   app.marketplace.misbehave({
     path: '/api/m/partner-services',

@@ -56,7 +56,7 @@ test('typed changes survive a reload, and saving changes nothing else', async ()
   });
 });
 
-test('cards that were loaded before show the new price, too', async () => {
+test('after an edit, cards that were loaded earlier show the new price, too', async () => {
   const { listing } = await edit(WATCH);
   const card = await listing();
   for (const _step of ['photos', 'price']) {
@@ -117,7 +117,7 @@ test('changing a flat to land removes only the values that flats alone have', as
   });
 });
 
-test('leaving the form asks first if something was changed', async () => {
+test('leaving the form asks for confirmation if something was changed', async () => {
   const { address } = await edit(WATCH);
   await press('متابعة');
   await press('رجوع');

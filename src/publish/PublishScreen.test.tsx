@@ -90,7 +90,7 @@ test('a listing whose reply was lost is not published twice if the own listings 
   expect(await published(app)).toBe(1);
 });
 
-test('an equal older listing is not taken for the one whose request failed', async () => {
+test('an identical older listing is not taken for the one whose request failed', async () => {
   const app = await comeBack();
   const draft = [...texts].find(([uri]) => uri.endsWith('draft.json'))!;
   await press('نشر الإعلان');
@@ -156,7 +156,7 @@ describe('with a photo', () => {
     expect(app.sent('POST /api/m/image-uploads')).not.toEqual([]);
   });
 
-  test('a listing can be published from a full phone', async () => {
+  test('a listing can be published from a phone without free storage', async () => {
     const app = await comeBack({ step: 2 });
     broken.add('files.writeText').add('files.remove');
     jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
@@ -252,7 +252,7 @@ test('switching the market and back keeps the listing’s countries and prices',
   }
 });
 
-test('a business that has been verified meanwhile may choose more countries', async () => {
+test('a business that has been verified in the meantime may choose more countries', async () => {
   const markets = { ...emptyMarkets('EG'), mode: 'plus' as const };
   const { session, marketplace } = await comeBack({ markets, step: 1 });
   const user = session.getState().user!;
@@ -349,7 +349,7 @@ test('going back from the new listing leads to the publish page', async () => {
   expect(address()).toBe('/screen');
 });
 
-test('a draft that a full phone could not save survives publishing another listing in a second form', async () => {
+test('a draft that could not be saved on a phone without free storage survives publishing another listing in a second form', async () => {
   const app = await comeBack({ step: 1 });
   broken.add('files.writeText');
   write('عنوان الإعلان', 'عدسة لم تُستعمل');

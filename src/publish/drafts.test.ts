@@ -51,7 +51,7 @@ test('keepDraftImage moves a picked photo to the draft only once', async () => {
   expect([...texts.keys()]).toEqual([kept.uri]);
 });
 
-test('photos that were picked while the app was closed are added to the draft once', async () => {
+test('if Android closes the app while the user picks photos, they are added to the draft once', async () => {
   const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
   const begin = () => startHere(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
   texts.set('file:///cache/picked', '…');

@@ -22,7 +22,7 @@ test('optionRules accepts the Arabic name of a subcategory', () => {
   expect(optionRules('cars', 'سيارات للإيجار')).toEqual(optionRules('cars', 'cars-rent'));
 });
 
-test("deliveryText uses the category's own names", () => {
+test('deliveryText uses the category’s own names', () => {
   const both = ['pickup', 'seller', 'shipping'] as const;
   expect(deliveryText(both, 'furniture', '')).toBe('التسليم: استلام من البائع · البائع يوصّل');
   expect(deliveryText(both, 'cars', '')).toBe('معاينة واستلام من البائع · البائع يسلّم في موقعك');

@@ -50,7 +50,7 @@ test('missingRequiredSpec ignores hidden fields and those that were empty before
   expect(missing({ condition: 'مستعمل', serviced: '' })).toBe('serviced');
 });
 
-describe('checking the values', () => {
+describe('validateListingSpecs', () => {
   const fields: SpecField[] = [
     { key: 'area', label: 'المساحة', type: 'number' },
     { key: 'weightKg', label: 'الوزن', type: 'number' },
@@ -71,7 +71,7 @@ describe('checking the values', () => {
     ['fuel', ' بنزين ', 'بنزين'],
     ['expiryDate', '2028-02-29', '2028-02-29'],
     ['_street', ' شارع النيل ', 'شارع النيل'],
-  ])('%s takes %j as %j', (key, typed, value) => {
+  ])('reads the %s %j as %j', (key, typed, value) => {
     expect(validateListingSpecs({ [key]: typed }, fields)).toEqual({ [key]: value });
   });
 
@@ -88,7 +88,7 @@ describe('checking the values', () => {
     ['expiryDate', '2027-02-30', 'تاريخ انتهاء المنتج غير صالح.'],
     ['area', null, 'خصائص الإعلان غير صالحة.'],
     ['note', 'x'.repeat(501), 'خصائص الإعلان غير صالحة.'],
-  ])('%s refuses %j', (key, typed, sentence) => {
+  ])('refuses the %s %j', (key, typed, sentence) => {
     expect(() => validateListingSpecs({ [key]: typed }, fields)).toThrow(sentence);
   });
 

@@ -47,7 +47,7 @@ describe('parseVisibility refuses', () => {
       '«عن بُعد» متاح للخدمات والوظائف فقط.',
     ],
     [
-      "a car without the seller's confirmation",
+      'a car without the seller’s confirmation',
       {},
       { cat: 'cars' },
       'السلعة في مصر. أكّد أنك تستطيع البيع لمشترٍ في دولة أخرى.',

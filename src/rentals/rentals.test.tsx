@@ -63,7 +63,7 @@ test('an application can’t be edited while it is being sent', async () => {
   expect(screen.getByLabelText(income).props.editable).not.toBe(false);
 });
 
-test('an application that was sent hides its form, also when the page fails to load after it', async () => {
+test('the form disappears once the application is sent, even if the page then fails to load', async () => {
   const { marketplace } = await open('buyer');
   write('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', '2099-01-01');
   write('الدخل الشهري التقريبي بالجنيه *', '25000');

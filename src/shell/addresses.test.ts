@@ -37,7 +37,7 @@ it.each(['/?q=أرض', '/listing/7'])(
 );
 
 it.each(['', '/'])(
-  'getStateFromPath("%s") gives home without the list of all addresses',
+  'getStateFromPath("%s") gives the same state as the router, even without the list of all addresses',
   (address) => {
     expect(getStateFromPath(address)).toEqual(lookUp(address, addresses));
   },

@@ -19,7 +19,7 @@ beforeAll(() => {
     marketplace.fetch(new Request(address, init))) as typeof fetch;
 });
 
-test('after sign-out, a draft that a full phone could not store no longer delays a restart', async () => {
+test('after sign-out, a draft that could not be saved on a phone without free storage no longer delays a restart', async () => {
   await session.start();
   const { login, logout } = session.store.getState();
   const { phone, password } = DEMO_ACCOUNTS.buyer;

@@ -12,7 +12,7 @@ import { VehiclesScreen } from './vehicles/VehiclesScreen';
 
 const POST = 'POST /api/m/specialists';
 
-test('a viewing with an unreadable time is refused; a requested one shows on its car', async () => {
+test('a viewing can’t be requested with an unreadable time, and a requested one is shown with its car', async () => {
   const { sent } = await showScreen(<VehiclesScreen />, { as: 'buyer' });
   await press('حجز معاينة السيارة');
   const time = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
@@ -29,7 +29,7 @@ test('a viewing with an unreadable time is refused; a requested one shows on its
   screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
 });
 
-test('an appointment isn’t cancelled if the question is answered with no', async () => {
+test('an appointment isn’t cancelled unless the user confirms', async () => {
   const params = { section: 'appointments' };
   const { marketplace } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   const { seller } = visitorsOf(marketplace);
@@ -40,7 +40,7 @@ test('an appointment isn’t cancelled if the question is answered with no', asy
   expect((await seller.call('specialists')).appointments).toEqual(appointments);
 });
 
-test('closing a form asks first if something was typed into it', async () => {
+test('closing a form asks for confirmation if something was typed into it', async () => {
   await showScreen(<VehiclesScreen />, { as: 'buyer' });
   await press('حجز معاينة السيارة');
   await press('إلغاء');

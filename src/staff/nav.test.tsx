@@ -25,7 +25,7 @@ test('useAdminNav has no menu for guests and buyers', async () => {
   expect(result.current[0]).toMatchObject({ nav: null, loaded: true });
 });
 
-test('useAdminNav isn’t loaded when the server gives no menu', async () => {
+test('useAdminNav has no menu, and isn’t "loaded", if the server sends a web page instead', async () => {
   const { result } = await showHook(useTwo, {
     as: 'staff',
     prepare: ({ misbehave }) => void misbehave({ path: /nav/, how: 'html' }),
@@ -33,7 +33,7 @@ test('useAdminNav isn’t loaded when the server gives no menu', async () => {
   expect(result.current[0]).toMatchObject({ nav: null, loaded: false });
 });
 
-test('waitingIn counts the section of each tab, and under "more" those without a tab', () => {
+test('waitingIn is the number waiting in a tab’s own section; for "more", in all sections without a tab', () => {
   const section = (href: string, count?: number) => ({ href, label: '', icon: '', count });
   const nav = {
     name: '',

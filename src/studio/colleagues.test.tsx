@@ -115,7 +115,7 @@ test.each<{
     stands: (state) => extrasIn(state)?.branchStock,
     as: { '2-1': 4, '2-2': 1, '2-3': 3 },
   },
-])('$form: saving keeps what a colleague has changed meanwhile', async (row) => {
+])('$form: saving keeps what a colleague has changed in the meantime', async (row) => {
   const { colleague, save } = await openPage(row.section);
   await press(row.form);
   await colleague.act(row.action, row.change(await colleague.studio()));

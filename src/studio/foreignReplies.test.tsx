@@ -40,7 +40,7 @@ const house = (user: number, role: string) => ({
   members: [{ user, role, active: true }],
 });
 
-test('the catalogue shows the offer’s own shipping, all specs and all reviews, also to the store’s staff', async () => {
+test('the catalogue shows the offer’s own shipping, all specs and all reviews, even to the store’s staff', async () => {
   await showOver(<StudioScreen />, {}, (me) => ({
     products: [{ ...PRODUCT, specs: { biosVersion: '7D75' } }],
     offers: [{ ...OFFER, company: 'house', shipping: 500, deliveryDays: 9 }],
@@ -71,14 +71,14 @@ test('a cart in two currencies shows a total for each store, but none for both',
 });
 
 test.each([
-  ['pickup', true],
-  ['shipping', false],
-])('the buyer of a %s order sees a handover code: %s', async (method, sees) => {
+  ['pickup', 'a handover code', 1],
+  ['shipping', 'no handover code', 0],
+])('the buyer of a %s order sees %s', async (method, _, codes) => {
   await showOver(<StudioScreen />, { section: 'orders' }, (buyer) => ({
     orders: [{ ...ORDER, buyer, method }],
   }));
   screen.getByText('مشترياتي');
-  expect(screen.queryByText(/A7K29F41/) !== null).toBe(sees);
+  expect(screen.queryAllByText(/A7K29F41/)).toHaveLength(codes);
 });
 
 test('the store doesn’t see the handover code, and sends it as typed, with letters', async () => {

@@ -5,7 +5,7 @@ import { uploadFile } from './uploadFile';
 
 jest.mock('@/core/uploadApi');
 
-test('uploadFile sends a video even if the phone is too full to save its progress', async () => {
+test('uploadFile sends a video even if the phone has no storage left to save its progress', async () => {
   texts.set('file:///film.mp4', 'film');
   Object.assign(files, { md5: async () => 'a', readBytes: async () => 'film' });
   jest.mocked(Uploads.create).mockResolvedValue({ id: 7, offset: 0, size: 4 });

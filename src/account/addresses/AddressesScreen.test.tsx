@@ -6,7 +6,7 @@ import { visitorsOf } from '@/testing/visitors';
 
 import { AddressesScreen } from './AddressesScreen';
 
-test("an address abroad is sent with the form's Egyptian city, and stays if its deletion is not confirmed", async () => {
+test('an address abroad is sent with the form’s Egyptian city, and stays if its deletion is not confirmed', async () => {
   const { marketplace, sent } = await showScreen(<AddressesScreen />, { as: 'buyer' });
   await press('إضافة عنوان');
   await wait(500);

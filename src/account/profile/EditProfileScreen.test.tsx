@@ -50,7 +50,7 @@ test('saving keeps what another phone has changed since the app started', async 
   ]);
 });
 
-test('leaving the form with unsaved changes asks first', async () => {
+test('leaving the form with unsaved changes asks for confirmation', async () => {
   const { address } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
   write('الاسم', 'سارة');
   await press('رجوع');
@@ -60,7 +60,7 @@ test('leaving the form with unsaved changes asks first', async () => {
   expect(address()).not.toMatch(/screen/);
 });
 
-test("saving leaves a kind of business alone that this version doesn't know", async () => {
+test('saving leaves a kind of business alone that this version doesn’t know', async () => {
   const business = { type: 'retail', subtype: 'drone_shop', country: 'EG' };
   const attributes = { gender: '', business };
   jest.spyOn(AccountApi, 'attributes').mockResolvedValueOnce(attributes);

@@ -47,7 +47,7 @@ test('numbers and steps that fail to load are left out', async () => {
   expect(screen.queryByText('أكمل ملفك الشخصي')).toBeNull();
 });
 
-test('a user who was verified meanwhile is no longer asked for it after returning to the page', async () => {
+test('a user who was verified in the meantime is no longer asked for it after returning to the page', async () => {
   const { marketplace, session } = await showScreen(<ProfileScreen />, { as: 'buyer' });
   const comeBack = async () => {
     act(() => router.push('/elsewhere'));
@@ -69,7 +69,7 @@ test('a user who was verified meanwhile is no longer asked for it after returnin
   expect(session.getState().revision).toBe(before.revision);
 });
 
-test('signing out asks first', async () => {
+test('signing out asks for confirmation', async () => {
   const { session, address } = await showScreen(<ProfileScreen />, { as: 'buyer' });
   await wait(200);
   await press('تسجيل خروج');

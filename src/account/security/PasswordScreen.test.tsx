@@ -7,7 +7,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { DEMO_ACCOUNTS } from '../../../server/marketplace';
 import { PasswordScreen } from './PasswordScreen';
 
-test('after the password was changed, PasswordScreen can be left without a question', async () => {
+test('after the password was changed, PasswordScreen can be left without a confirmation', async () => {
   await showScreen(<PasswordScreen />, { as: 'buyer' });
   write('كلمة المرور الحالية', DEMO_ACCOUNTS.buyer.password);
   write('كلمة المرور الجديدة', 'another-1');

@@ -12,7 +12,7 @@ import { TwoFactorScreen } from './TwoFactorScreen';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a code confirms the e-mail address it was sent to, and a wrong code can be corrected', async () => {
+test('a code confirms the email address it was sent to, and a wrong code can be corrected', async () => {
   await showScreen(<SecurityScreen />, { as: 'buyer' });
   const add = jest.spyOn(Comms, 'emailAdd');
   const verify = jest.spyOn(Comms, 'emailVerify');
@@ -72,7 +72,7 @@ test('PrivacyScreen shows who sees the phone number only as the server has saved
   expect(chosen()).toBe('الحسابات المسجلة فقط');
 });
 
-test('other sessions can be ended without typing a password, also if none is listed', async () => {
+test('other sessions can be ended without typing a password, even if none is listed', async () => {
   const { sent } = await showScreen(<PrivacyScreen />, { as: 'buyer' });
   expect(screen.queryByText('جلسة أخرى')).toBeNull();
   await press('تسجيل خروج كل الجلسات الأخرى');

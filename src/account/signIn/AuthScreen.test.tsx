@@ -88,7 +88,7 @@ test('the account can still be changed to a business after the code was sent', a
   expect(session.getState().user).toMatchObject({ name: 'هبة', business_name: 'ورد هبة' });
 });
 
-test('a refused request for a code shows the waiting time once the last code has expired', async () => {
+test('if a new code is refused after the last one has expired, the page says how long to wait', async () => {
   const { marketplace } = await askForCode();
   await press('تعديل رقم الهاتف');
   await wait(5 * 60_000);

@@ -19,6 +19,6 @@ test.each([
   ['الامارات', ['AE']],
   [' UNITED ', ['AE', 'GB', 'US']],
   ['أطلانتس', []],
-])('findCountries finds the countries for %s', (search, ids) => {
+])('findCountries of "%s" is %j', (search, ids) => {
   expect(found(search).sort()).toEqual(ids);
 });

@@ -5,7 +5,7 @@ import { showScreen, wait } from '@/testing/showScreen';
 
 import { HomeScreen } from './HomeScreen';
 
-test('a link to the search that is already open loads its new results', async () => {
+test('opening the link of the current search again loads its new results', async () => {
   const saved = '{"country":"EG","q":"عود شرقي"}';
   const { marketplace } = await showScreen(<HomeScreen />, { params: { saved } });
   for (const wood of ['ورد', 'جوز']) {

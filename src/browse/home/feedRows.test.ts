@@ -29,7 +29,7 @@ test.each<[string, number, Partial<FeedLayout>, string]>([
   ['services after 6 in three columns', 12, { slot: 6, columns: 3 }, '3 3 services 3 3 sections'],
   ['services at the end of a short feed', 5, { slot: 8 }, '2 2 1 sections services'],
   ['no services while more is loading', 5, { slot: 8, loading: true }, '2 2 1 sections'],
-])('rows of the feed: %s', (_, count, layout, rows) => {
+])('feedRows for %s: %d listings with the layout %j become "%s"', (_, count, layout, rows) => {
   expect(shape(listings(count), layout)).toBe(rows);
 });
 

@@ -88,7 +88,7 @@ test.each<[string, Partial<SearchResultsProps>, Visit]>([
   expect(sent(INTENT)).toEqual([]);
 });
 
-test("a wider search carries the empty one's token until something else changes", async () => {
+test('a wider search carries the empty one’s token until something else changes', async () => {
   const { sent, update } = await show({ value: NOTHING });
   const asked = () => sent('GET /api/m/listings').filter((each) => !('count' in Object(each)));
   screen.getByText('لا نتائج لـ«كنبة» بهذه الفلاتر');

@@ -12,7 +12,7 @@ test.each<[string, SearchQuery, string[]]>([
   ],
   ['a wide radius', { ...centre, radius: 50, city: 7 }, []],
   ['a city', { ...centre, city: 7, cat: 'cars' }, ['Whole country', 'All categories']],
-])('wider searches after an empty one: %s', (_name, query, ways) => {
+])('`relaxations` (%s) of %j are %j', (_name, query, ways) => {
   expect(relaxations(query).map(({ en }) => en)).toEqual(ways);
 });
 
@@ -42,6 +42,4 @@ test.each([
   [{ shown: 6, total: 6 }, null],
   [{ shown: 7, total: 7 }, 'last'],
   [{ shown: 0, total: undefined }, null],
-])('the end of the results for %j is %s', (list, end) =>
-  expect(endOf({ ...done, ...list })).toBe(end),
-);
+])('endOf the results %j is %j', (list, end) => expect(endOf({ ...done, ...list })).toBe(end));

@@ -49,15 +49,18 @@ test('the inbox waits one second for threads with shops, then shows the rest wit
 test.each([
   ['studio', 'الإعلانات', 'المتاجر والفريق'],
   ['conversations', 'المتاجر والفريق', 'الإعلانات'],
-])('while %s fails, an empty "%s" says that it is empty', async (path, empty, failed) => {
-  await showScreen(<InboxScreen />, {
-    as: 'staff',
-    prepare: ({ misbehave }) =>
-      void misbehave({ path: new RegExp(`${path}$`), how: { status: 500, error: 'تعطل' } }),
-  });
-  await press(empty);
-  screen.getByText('لا توجد محادثات');
-  await press(failed);
-  screen.getByText('تعطل');
-  expect(screen.queryByText('لا توجد محادثات')).toBeNull();
-});
+])(
+  'if one list fails to load (%s), the other, empty one ("%s") still says that it is empty',
+  async (path, empty, failed) => {
+    await showScreen(<InboxScreen />, {
+      as: 'staff',
+      prepare: ({ misbehave }) =>
+        void misbehave({ path: new RegExp(`${path}$`), how: { status: 500, error: 'تعطل' } }),
+    });
+    await press(empty);
+    screen.getByText('لا توجد محادثات');
+    await press(failed);
+    screen.getByText('تعطل');
+    expect(screen.queryByText('لا توجد محادثات')).toBeNull();
+  },
+);

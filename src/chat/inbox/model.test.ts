@@ -39,7 +39,7 @@ test.each([
   ['unread', '', ['ad:1']],
   ['stores', ' ', ['store:team']],
 ] as const)(
-  'matchingRows finds the right rows for the filter %s and the search "%s"',
+  'matchingRows for the filter "%s" and the search "%s" are %j',
   (filter, search, keys) => {
     expect(matchingRows(rows, filter, search).map(({ key }) => key)).toEqual(keys);
   },

@@ -49,7 +49,7 @@ test.each(['987654', 'abc'])(
 
 const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
 
-test('opening a conversation clears its unread count, also when an older list arrives later', async () => {
+test('opening a conversation clears its unread count, even if an older list arrives later', async () => {
   const { marketplace, update } = await showScreen(<Badge />, { as: 'seller', params: { id } });
   const badge = () => screen.getByTestId('badge').props.children;
   const { items } = await visitorsOf(marketplace).seller.call('conversations');
@@ -173,7 +173,7 @@ test('messages that could not be sent return to the input in their order', async
   expect(alerts.map(({ text }) => text)).toEqual([error]);
 });
 
-test('a draft survives leaving the conversation and a new sign-in, also one whose sending failed', async () => {
+test('a draft is still there after leaving the conversation or signing in again, even if sending it failed', async () => {
   const { marketplace, update, signIn } = await open();
   fireEvent.changeText(composer(), 'هشوف وأرد');
   await update(<></>);
@@ -243,7 +243,7 @@ test.each([
   },
 );
 
-test('if the second of two equal messages fails, it returns to the input and stays there', async () => {
+test('if the second of two identical messages fails, it returns to the input and stays there', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
   await write('؟');
@@ -256,7 +256,7 @@ test('if the second of two equal messages fails, it returns to the input and sta
   expect(composer().props.value).toBe('؟');
 });
 
-test('text typed while an equal message is sent again stays in the input', async () => {
+test('text typed while an identical message is sent again stays in the input', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...sending, how: { status: 503 } });
   await write('تمام');
@@ -323,7 +323,7 @@ test('a photo that failed without a connection is sent again by one press, and a
   pick.mockRestore();
 });
 
-test('messages can be sent while the conversation fails to load, and an old equal one does not count as sent', async () => {
+test('messages can be sent while the conversation fails to load, and an identical older one isn’t taken for the sent one', async () => {
   const { marketplace, update, sent } = await open();
   const reopenUnseen = async () => {
     marketplace.misbehave({ ...sending, method: 'GET', how: { status: 500 } });
@@ -347,7 +347,7 @@ test('messages can be sent while the conversation fails to load, and an old equa
   expect(composer().props.value).toBe('لسه موجودة');
 });
 
-test('pressing accept and reject at once answers an offer once', async () => {
+test('pressing accept and reject at the same time answers an offer only once', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /offers/, how: { delay: 1000 } });
   await press('قبول');
@@ -391,7 +391,7 @@ test('a conversation that fails to reload stays visible, with the error', async 
 test.each([
   { kind: '__proto__', body: '' },
   { kind: 'offer', status: '__proto__' },
-])("messages with %j don't break the conversation", async (odd) => {
+])('messages with %j don’t break the conversation', async (odd) => {
   await showScreen(<ChatScreen />, {
     as: 'seller',
     params: { id },

@@ -66,7 +66,7 @@ test('rowsOf shows a sent message once: while it is sent, accepted and arrived',
   ]);
 });
 
-test('rowsOf marks the first message of each day, also with an invalid time', () => {
+test('rowsOf marks the first message of each day, even with an invalid time', () => {
   const rows = rowsOf(
     threadOf(
       said(1, 'أ', { created_at: '2026-05-01T10:00:00Z' }),

@@ -34,7 +34,7 @@ test('staff pages accept numbers in place of texts', () => {
   ]);
 });
 
-test('specialist listings accept a number as subcategory, and tenders accept numbers as texts', () => {
+test('a specialist listing may have a number as its subcategory, and the numbers of a tender may come as text', () => {
   const home = { id: 7, title: 'شقة', category: 'real-estate', subcategory: 203 };
   expect(readSpecialists({ listings: [home] }).listings).toMatchObject([home]);
   const request = { id: 1, owner: 2, status: 'open', quantity: '500' };
@@ -52,7 +52,7 @@ test('a hidden field of a staff form may be a list', () => {
   ]);
 });
 
-test("a studio document without a time gets the phone's time", () => {
+test('a studio document without a time gets the phone’s time', () => {
   const now = '2026-05-31T10:00:00.000Z';
   expect(readStudio({ now }).now).toBe(now);
   expect(Date.parse(readStudio({}).now)).not.toBeNaN();

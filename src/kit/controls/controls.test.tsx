@@ -25,7 +25,7 @@ test.each([
   },
 );
 
-test('PasswordField hides its text until the user shows it, also with secureTextEntry={false}', () => {
+test('PasswordField hides its text until the user shows it, even with secureTextEntry={false}', () => {
   render(<PasswordField secureTextEntry={false} />);
   const field = () => screen.getByLabelText('كلمة المرور');
   expect(field().props.secureTextEntry).toBe(true);
@@ -142,10 +142,10 @@ test.each([
   [450, 50, 24],
   [105, 50, -7],
   [112, 50, 0],
-])('correction scrolls a field at %i with the height %i by %i', (top, height, by) => {
+])('`correction` scrolls a field at %i with the height %i by %i', (top, height, by) => {
   expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
 });
 
-test('correction shows the beginning of a block that is too tall', () => {
+test('`correction` shows the beginning of a block that is too tall', () => {
   expect(correction({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
 });

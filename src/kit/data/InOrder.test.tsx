@@ -21,7 +21,7 @@ const shown = () =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('InOrder hides a loaded part until those above have loaded, and never again', async () => {
+test('InOrder hides a loaded part until those above have loaded, but not when they load again later', async () => {
   await render(page(true, false));
   expect(shown()).toEqual([]);
   await screen.rerender(page(false, false));

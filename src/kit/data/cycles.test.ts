@@ -28,7 +28,7 @@ test.each<[string, number[], number[], number | undefined, string]>([
   expect(keys(merged.slice(list.length))).toBe(added);
 });
 
-test('appendCycle repeats a listing once in each cycle', () => {
+test('appendCycle adds a repeated listing only once per cycle', () => {
   const once = appendCycle(items(1), items(1), 1);
   expect(keys(appendCycle(appendCycle(once, items(1), 1), items(1), 2))).toBe('1 1~1 1~2');
 });

@@ -9,7 +9,7 @@ jest.mock('@/platform/alerts', () => ({
   },
 }));
 
-test('message returns the sentences of the app, never a JavaScript error', () => {
+test('`message` returns the sentences of the app, never a JavaScript error', () => {
   const fallback = 'تعذّر إتمام العملية. حاول مجددًا.';
   expect(message(new Error('اختر دولة صحيحة.'))).toBe('اختر دولة صحيحة.');
   expect(message(new TypeError("Cannot read property 'id' of undefined"))).toBe(fallback);
@@ -17,7 +17,7 @@ test('message returns the sentences of the app, never a JavaScript error', () =>
   expect(message({ message: 'نص' })).toBe(fallback);
 });
 
-test('confirm is true only after its action button, and false when dismissed', async () => {
+test('`confirm` is true only after its action button, and false when dismissed', async () => {
   const press = (index: number) => mockShown.buttons[index]?.onPress?.();
   const yes = confirm('حذف الإعلان؟', undefined, { action: 'حذف', danger: true });
   expect(mockShown.buttons[1]).toMatchObject({ text: 'حذف', style: 'destructive' });

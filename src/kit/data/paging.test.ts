@@ -38,7 +38,7 @@ function open(options: { endless?: boolean } = {}) {
   return { list: state(), stop: paging.stop, asked, onFirst, ids, state };
 }
 
-test('reload ignores the reply of a page that was still loading', async () => {
+test('`reload` ignores the reply of a page that was still loading', async () => {
   const { list, asked, ids, onFirst } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1, 2]));
@@ -55,7 +55,7 @@ test('reload ignores the reply of a page that was still loading', async () => {
   expect(onFirst).toHaveBeenCalledTimes(2);
 });
 
-test('refresh keeps the old items until the first page has loaded', async () => {
+test('`refresh` keeps the old items until the first page has loaded', async () => {
   const { list, asked, ids, state } = open();
   void list.refresh();
   expect(state()).toMatchObject({ loading: true, refreshing: false });
@@ -67,7 +67,7 @@ test('refresh keeps the old items until the first page has loaded', async () => 
   expect(ids()).toEqual([2]);
 });
 
-test('next skips no item after others were removed and it moved to an earlier page', async () => {
+test('`next` skips no item that moved to an earlier page because others were removed', async () => {
   const { list, asked, ids } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1, 2]));
@@ -81,7 +81,7 @@ test('next skips no item after others were removed and it moved to an earlier pa
   expect(asked.map(({ args }) => args[0])).toEqual([1, 2, 2, 3]);
 });
 
-test('retry repeats the load that failed', async () => {
+test('`retry` repeats the load that failed', async () => {
   const { list, asked, ids, state } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1]));

@@ -14,7 +14,7 @@ function pending() {
   return { task, finish: () => settle.finish(), fail: (why: Error) => settle.fail(why) };
 }
 
-test('run refuses a second call with the same key at once, but not one with another key', async () => {
+test('`run` refuses a second call with the same key at once, but not one with another key', async () => {
   const [first, second] = [pending(), pending()];
   const { result } = renderHook(() => useAction());
   const { run } = result.current;
@@ -79,7 +79,7 @@ test('useActionWithReload refuses to repeat a change until the page has loaded a
   expect(task).toHaveBeenCalledTimes(2);
 });
 
-test('run shows the outcome of a task, and clears it when the next one starts', async () => {
+test('`run` shows the outcome of a task, and clears it when the next one starts', async () => {
   const { result } = renderHook(() => useAction());
   await act(async () => {
     expect(await result.current.run(() => undefined, 'تم الحفظ.')).toBe(true);

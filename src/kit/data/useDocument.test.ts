@@ -6,7 +6,7 @@ import { showHook } from '@/testing/showScreen';
 
 import { useDocument } from './useDocument';
 
-test('act passes the result of the previous action to the next one', async () => {
+test('`act` passes the result of the previous action to the next one', async () => {
   let stock = 1;
   const client = {
     load: async () => ({ stock }),

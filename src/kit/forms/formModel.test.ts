@@ -23,7 +23,7 @@ test.each<[FieldKind, unknown, unknown]>([
   ['rows', 'فرع المعادي، شارع 9\n\nفرع طنطا', ['فرع المعادي، شارع 9', 'فرع طنطا']],
   ['money', '١٠،٠٠٠', 1000000],
   ['toggle', undefined, false],
-])('readForm reads the %s "%s" as %p', (kind, entry, sent) => {
+])('readForm reads the %s field "%s" as %p', (kind, entry, sent) => {
   expect(readOne(kind, entry)).toEqual({ record: { it: sent }, faults: {} });
 });
 
@@ -45,7 +45,7 @@ test.each<[FieldKind, unknown, object]>([
   ['date', '2027-02-29', {}],
   ['moment', '2028-01-05T25:00', {}],
   ['moment', '2028-01-05', {}],
-])('readForm refuses the %s "%s" with %p', (kind, entry, limits) => {
+])('readForm refuses the %s field "%s" with the options %p', (kind, entry, limits) => {
   const { record, faults } = readOne(kind, entry, limits);
   expect(record).toEqual({});
   expect(faults.it).toBeTruthy();

@@ -105,7 +105,7 @@ test.each([
   { place: 'a page', Form: Page, steps: ['فتح', 'حفظ', 'إلغاء'] },
   { place: 'a panel', Form: Panel, steps: ['حفظ', 'إغلاق'] },
 ])(
-  'a refusal opens an alert if the form in $place was closed meanwhile',
+  'a refusal opens an alert if the form in $place was closed in the meantime',
   async ({ Form, steps }) => {
     let refuse = (_why: Error) => {};
     const save = () => new Promise<void>((_done, fail) => (refuse = fail));
@@ -118,7 +118,7 @@ test.each([
   },
 );
 
-test('closing a panel with unsaved input asks first', async () => {
+test('closing a panel with unsaved input asks for confirmation', async () => {
   await showScreen(<Panel save={async () => {}} />);
   write('العنوان', 'عمارة 5');
   await press('إغلاق');

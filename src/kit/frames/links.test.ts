@@ -16,7 +16,7 @@ test.each([
   ['example.com', null],
   [`https://example.com/${'a'.repeat(2048)}`, null],
   [undefined, null],
-])('safeHttpsUrl of %p', (link, safe) => expect(safeHttpsUrl(link)).toBe(safe));
+])('safeHttpsUrl of %p is %p', (link, safe) => expect(safeHttpsUrl(link)).toBe(safe));
 
 test.each([
   ['/listing/5?trace=abc', '/listing/5?trace=abc'],
@@ -28,7 +28,7 @@ test.each([
   ['listing/5', null],
   [`/${'a'.repeat(512)}`, null],
   [{}, null],
-])('safeRoute of %p', (route, safe) => expect(safeRoute(route)).toBe(safe));
+])('safeRoute of %p is %p', (route, safe) => expect(safeRoute(route)).toBe(safe));
 
 test.each([
   ['+20 100 123-4567', 'tel:+201001234567'],

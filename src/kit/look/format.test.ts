@@ -11,7 +11,7 @@ test.each([
   [undefined, '—'],
   [null, '—'],
   ['abc', '—'],
-])('num of %p is %s', (value, text) => expect(num(value)).toBe(text));
+])('`num` of %p is %s', (value, text) => expect(num(value)).toBe(text));
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -33,11 +33,11 @@ test.each([
   [10 * DAY, 'منذ 10 أيام'],
   [11 * DAY, 'منذ 11 يومًا'],
   [29.5 * DAY, '١ يونيو ٢٠٢٥'],
-])('ago for %d ms is %s', (before, text) => {
+])('`ago` for %d ms is %s', (before, text) => {
   const now = new Date(2025, 6, 1).getTime();
   expect(ago(new Date(now - before).toISOString(), now)).toBe(text);
 });
 
-test('ago returns an empty text for anything that is no time', () => {
+test('`ago` returns an empty string for anything that is no time', () => {
   for (const value of [undefined, null, '', 'soon']) expect(ago(value)).toBe('');
 });

@@ -7,7 +7,7 @@ import { useColumns } from './useColumns';
 
 const size = (width: number, height: number) => ({ width, height, scale: 2, fontScale: 1 });
 
-test('useColumns is 3 on a tablet, also while the keyboard is open, and 2 on a phone in landscape', async () => {
+test('useColumns is 3 on a tablet, even while the keyboard is open, and 2 on a phone in landscape', async () => {
   const { result } = await showHook(useColumns);
   const columns = (window: [number, number], screen: [number, number]) => {
     act(() => Dimensions.set({ window: size(...window), screen: size(...screen) }));

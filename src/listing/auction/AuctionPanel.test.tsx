@@ -40,7 +40,7 @@ test('the bid form refuses an unreadable ceiling, and reads Arabic digits', asyn
   expect(screen.getByLabelText(/^مزايدتك/).props.value).toBe('1020');
 });
 
-test('answering no to the question sends no bid', async () => {
+test('a bid isn’t sent unless the user confirms it', async () => {
   const { marketplace, path } = await show('buyer');
   await press('زايد الآن');
   alerts.at(-1)!.buttons[0]!.onPress!();
@@ -86,7 +86,7 @@ test.each([
   [-1, 'live', 'انتهى'],
   [-1, 'won', 'انتهى بفائز'],
   [NaN, 'live', 'انتهى'],
-])('%d ms before the end of a %s auction: %s', (left, status, text) => {
+])('statusText %d ms before the end of a %s auction is "%s"', (left, status, text) => {
   const ends_at = Number.isNaN(left) ? 'soon' : new Date(left).toISOString();
   expect(statusText({ status, ends_at } as Parameters<typeof statusText>[0], 0)).toBe(text);
 });

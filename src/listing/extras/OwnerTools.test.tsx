@@ -49,7 +49,7 @@ test('an owner changes how a listing is sold', async () => {
   screen.getByText(/^يُخفض 5٪ كل 7 أيام حتى 8,000 ج.م/);
 });
 
-test("the owner's tools do not undo changes that were made on another page", async () => {
+test('the owner’s tools do not undo changes that were made on another page', async () => {
   let id = 0;
   const Tools = () => <OwnerTools id={id} currency="EGP" />;
   const { marketplace, sent } = await showScreen(<Tools />, {

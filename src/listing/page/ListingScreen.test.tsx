@@ -59,7 +59,7 @@ test('a bid changes the price in the auction panel, not the one at the top of th
   });
 });
 
-test('removing a listing’s video asks first', async () => {
+test('removing a listing’s video asks for confirmation', async () => {
   const { id, sent } = await openSofa({
     as: 'seller',
     prepare: (market) => replaceInReplies(market, /\d\/media$/, { video: '/media/film.mp4' }),
@@ -134,15 +134,12 @@ test.each<[string, Visit & { options?: string }, string[], string[]]>([
     ['اتصال', 'إظهار رقم المعلن'],
   ],
   ['a buyer of a gift', { as: 'buyer', options: 'free' }, ['مجاني / هدية'], ['تحليل السعر']],
-])(
-  'the listing page has the right texts and buttons for %s',
-  async (_who, visit, there, absent) => {
-    await openSofa(visit);
-    const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
-    for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
-    for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
-  },
-);
+])('for %s (%j) the listing page shows %j, but not %j', async (_who, visit, there, absent) => {
+  await openSofa(visit);
+  const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
+  for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
+  for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
+});
 
 test('the page shows the data of the pressed card until the server replies', async () => {
   const img = '/media/sofa-blue-1.jpg';

@@ -40,7 +40,7 @@ test('blocking somebody who is blocked already keeps them blocked', async () => 
   expect(await Api.block(Number(id))).toEqual({ blocked: false });
 });
 
-test("without an id the seller page shows the user’s own profile, which can't be reported", async () => {
+test('without an id the seller page shows the user’s own profile, which can’t be reported', async () => {
   await showScreen(<SellerScreen />, { as: 'seller', params: { tab: 'about' } });
   await wait(200);
   screen.getByText('أكمل نبذتك وتخصصاتك');

@@ -56,7 +56,7 @@ test('the final price is read with Arabic digits, and an unreadable one is not s
   expect(deals()).toEqual([{ action: 'deal.report', listing: app.id, price: 1_250_000 }]);
 });
 
-test('an owner sends papers, takes them back, and links the unit to a project', async () => {
+test('an owner sends ownership papers, withdraws them, and links the flat to a project', async () => {
   await showPanels(FLAT, { as: 'seller' });
   const paper = { uri: 'file:///deed.pdf', name: 'عقد.pdf', size: 8, type: null };
   texts.set(paper.uri, '%PDF-1.7');

@@ -20,7 +20,7 @@ beforeAll(() => {
 
 const draft = `${files.documents}drafts/7/draft.json`;
 
-test('move replaces an existing file', async () => {
+test('`move` replaces an existing file', async () => {
   await files.writeText(draft, 'old');
   await files.writeText(`${draft}.pending`, 'سيارة');
   await files.move(`${draft}.pending`, draft);
@@ -29,7 +29,7 @@ test('move replaces an existing file', async () => {
   expect(await files.info(draft)).toMatchObject({ exists: true, size: 10 });
 });
 
-test('remove deletes a folder with its files, but no file whose name only begins alike', async () => {
+test('`remove` deletes a folder with its files, but no file whose name only begins with the same letters', async () => {
   await files.writeText(`${files.cache}private/a.pdf`, 'a');
   await files.writeText(`${files.cache}private/deep/b.pdf`, 'b');
   await files.writeText(`${files.cache}private.txt`, 'c');

@@ -1,6 +1,6 @@
 import { appFonts } from './appFonts';
 
-test('load resolves after a while even if a font never loads', async () => {
+test('`load` resolves after a while even if a font never loads', async () => {
   jest.useFakeTimers();
   const loaded = jest.fn();
   void appFonts(() => new Promise(() => {}))

@@ -13,7 +13,7 @@ test.each([
   [1, 'E_LOCATION_UNAUTHORIZED'],
   [2, 'E_LOCATION_UNAVAILABLE'],
   [3, 'E_LOCATION_TIMEOUT'],
-])("the browser's error %i becomes %s", async (code, name) => {
+])('the browser’s error %i becomes %s', async (code, name) => {
   ask.mockImplementation((_, failed: Failed) => failed({ code, message: '' }));
   await expect(deviceLocation.current('balanced')).rejects.toMatchObject({ code: name });
 });

@@ -50,7 +50,7 @@ test.each([
   ['سيارة.webp', 'image/webp', 'webp', 'سيارة.jpg', 'image/jpeg'],
   ['cat.gif', 'image/gif', 'gif', 'cat.jpg', 'image/jpeg'],
   ['screen', 'image/png', 'png', 'screen.png', 'image/png'],
-])('media turns %s (%s, copied as .%s) into %s (%s)', async (name, was, ending, now, type) => {
+])('`media` turns %s (%s, copied as .%s) into %s (%s)', async (name, was, ending, now, type) => {
   chosen(name, was, ending);
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
   expect(photo).toMatchObject({ uri: DRAWN, name: now, type, size: 7, width: 2048 });
@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['at full quality', 1],
   ['if the phone can’t decode it', 0.8],
-])('media returns a photo unchanged %s', async (_when, quality) => {
+])('`media` returns a photo unchanged %s', async (_when, quality) => {
   render.mockRejectedValue(new Error('No room'));
   const uri = chosen('IMG_1.HEIC', 'image/heic', 'jpeg');
   const [photo] = await pickers.media({ kind: 'image', quality });
@@ -72,14 +72,14 @@ test.each([
   ['a photo held upright', 3000, 4000, 1536],
   ['a small photo', 1600, 1200, 1600],
   ['a long screenshot', 1080, 9000, 1080],
-])('media resizes %s of %i × %i to a width of %i', async (_what, width, height, drawn) => {
+])('`media` resizes %s of %i × %i to a width of %i', async (_what, width, height, drawn) => {
   chosen('a.jpg', 'image/jpeg', 'jpeg', [width, height]);
   await pickers.media({ kind: 'image', quality: 0.8 });
   const [smaller] = resize.mock.lastCall ?? [{ width }];
   expect(smaller).toEqual({ width: drawn });
 });
 
-test('document copies each picked file into the cache, under an address of its own', async () => {
+test('`document` copies each picked file into the cache, under an address of its own', async () => {
   const uris = ['content://cloud/document/1', 'content://cloud/document/2'];
   const paper = { name: 'عقد.pdf', mimeType: 'application/pdf', lastModified: 0 };
   jest.mocked(getDocumentAsync).mockImplementation(async (options) => {

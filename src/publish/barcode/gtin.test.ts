@@ -9,7 +9,7 @@ test.each([
   ['00000000', false],
   ['0036000291', false],
   ['4006381333931 ', false],
-])('%p is a barcode: %p', (code, valid) => expect(validGtin(code)).toBe(valid));
+])('validGtin(%p) is %p', (code, valid) => expect(validGtin(code)).toBe(valid));
 
 test('sameGtin ignores leading zeros', () => {
   expect(sameGtin('036000291452', '0036000291452')).toBe(true);

@@ -70,14 +70,14 @@ describe('forHomeMarket, after the seller has chosen another market,', () => {
     expect(forHomeMarket(moved, 'EG').markets).toEqual(emptyMarkets('EG'));
   });
 
-  test.each<MarketCode>(['EG', 'SA', 'KW'])("keeps the listing's countries in %s", (home) => {
+  test.each<MarketCode>(['EG', 'SA', 'KW'])('keeps the listing’s countries in %s', (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
     const moved = forHomeMarket({ ...begun, markets }, home);
     expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });
 
-test('formOfDraft restores a whole draft, also one of an older version', () => {
+test('formOfDraft restores a whole draft, even one of an older version', () => {
   const form = { ...begun, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
   expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
   const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begun);

@@ -17,11 +17,19 @@ function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {
 
 test.each<[string, Parameters<typeof after>, string]>([
   ['an item sold abroad is in the first chosen market', ['abroad', 'SA', 'AE'], 'SA SA AE'],
-  ['removing that market moves the item to the next one', ['abroad', 'SA', 'AE', 'SA'], 'AE AE'],
+  [
+    'removing the item’s market moves it to the next chosen one',
+    ['abroad', 'SA', 'AE', 'SA'],
+    'AE AE',
+  ],
   ['removing all markets moves the item home', ['abroad', 'SA', 'SA'], 'EG'],
   ['with other markets besides home, the item stays at home', ['plus', 'SA'], 'EG SA'],
   ['adding the home market keeps the item abroad', ['abroad', 'SA', 'plus'], 'SA SA'],
-  ["removing the item's market then moves it home", ['abroad', 'SA', 'plus', 'SA'], 'EG'],
+  [
+    'removing the item’s market moves it home if home is chosen, too',
+    ['abroad', 'SA', 'plus', 'SA'],
+    'EG',
+  ],
   [
     'choosing the home market only moves the item home, and keeps the chosen markets',
     ['abroad', 'SA', 'home'],

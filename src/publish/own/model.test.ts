@@ -46,6 +46,6 @@ test.each<[string, Partial<OwnListing>, Partial<OwnState>]>([
   ],
   ['is sold', { status: 'sold' }, { label: 'تم البيع', reserved: null, sold: true }],
   ['was a gift', { status: 'sold', attrs: { _free: '1' } }, { label: 'تم الإهداء' }],
-])('a listing that %s', (_, given, expected) =>
+])('ownState of a listing that %s: %j gives %j', (_, given, expected) =>
   expect(ownState(listing(given), NOW)).toMatchObject(expected),
 );

@@ -13,10 +13,10 @@ const filled = (count: number) =>
   Object.fromEntries(fields.slice(0, count).map(({ key }) => [key, '1']));
 
 test.each<[string, Partial<QualityInput>, score: number, tips: string[]]>([
-  ['complete', {}, 100, []],
-  ['free', { free: true, price: '0' }, 100, []],
+  ['that is complete', {}, 100, []],
+  ['that is free', { free: true, price: '0' }, 100, []],
   [
-    'empty',
+    'that is empty',
     { title: ' ', body: '', price: '', images: 0 },
     15,
     ['photos!', 'title!', 'body!', 'price!'],
@@ -32,7 +32,7 @@ test.each<[string, Partial<QualityInput>, score: number, tips: string[]]>([
   ['with 2 of 5 specs', { fields, attrs: filled(2) }, 91, ['attrs!']],
   ['with 3 of 5 specs', { fields, attrs: filled(3) }, 94, ['attrs']],
   ['with all specs', { fields, attrs: filled(5) }, 100, []],
-])('a listing %s', (_, change, score, tips) => {
+])('listingQuality of a listing %s: %j scores %d, with the tips %j', (_, change, score, tips) => {
   const report = listingQuality({ ...FULL, ...change });
   const said = report.tips.filter(({ level }) => level !== 'ok');
   expect([report.score, said.map(({ key, level }) => key + (level === 'warn' ? '!' : ''))]).toEqual(

@@ -160,7 +160,7 @@ test('a second press after a lost reply leads to the one payment that was made',
   expect(deals.filter(({ title }) => title === 'مزهرية للتجربة')).toHaveLength(1);
 });
 
-test('a purchase stops once if the price has changed since the page loaded, and shows the new total', async () => {
+test('a purchase shows the new total first if the price has changed since the page loaded', async () => {
   const { marketplace, sent } = await show(lamp);
   const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
   await Api.offer(id, 800, 0);

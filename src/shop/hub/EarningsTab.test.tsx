@@ -75,7 +75,7 @@ test('a payout takes all available earnings once, after a warning about an unsav
   expect(lines.at(-2)).toBe(`"${today}","صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
 });
 
-test('a payout to an account that was just saved needs no question, even if the server masks its number', async () => {
+test('a payout to an account that was just saved needs no confirmation, even if the server masks its number', async () => {
   const { marketplace } = await showSale();
   replaceInReplies(marketplace, /payments$/, { destination: '•••••••5678' });
   write('اسم صاحب الحساب', 'أحمد فؤاد');
@@ -86,7 +86,7 @@ test('a payout to an account that was just saved needs no question, even if the 
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
 });
 
-test('the sums of the statement match the balances, also after a cancelled sale', async () => {
+test('the sums of the statement match the balances, even after a cancelled sale', async () => {
   await showSale();
   const held = (await overview()).deals.find(({ status }) => status === 'held')!;
   await Pay.command({ action: 'escrow.action', id: held.id, step: 'cancel', reason: '' });

@@ -55,7 +55,7 @@ test('the order page shows and charges the price agreed in the chat', async () =
   screen.getByText('900 ج.م');
 });
 
-test('an order stops once if the price has changed since the page loaded, and shows the new price', async () => {
+test('an order shows the new price first if it has changed since the page loaded', async () => {
   const { marketplace, orders, update } = await showOrder(CHAIR.replace('amr', 'seller'));
   write('عنوان الاستلام بالتفصيل', ADDRESS);
   const dearer = new FormData();

@@ -11,7 +11,7 @@ import { RewardsScreen } from './RewardsScreen';
 
 const profile = () => commerce.me().then(readShopper);
 
-test('check-in and wheel give their reward once a day, also after lost replies', async () => {
+test('check-in and wheel give their reward once a day, even after lost replies', async () => {
   const { marketplace } = await showScreen(<RewardsScreen />, { as: 'seller' });
   const { points } = await profile();
 

@@ -74,7 +74,7 @@ describe('a piece costs', () => {
   test.each([
     ['the price of the deal, up to its limit', { limit: 10 }, sold, 2, 8000],
     ['the full price for a line that passes the limit', { limit: 10 }, sold, 3, 10_000],
-    ["the full price beyond the buyer's share", { perBuyer: 2 }, bought, 2, 10_000],
+    ['the full price beyond the buyer’s share', { perBuyer: 2 }, bought, 2, 10_000],
     ['the full price when the deal is over', { ends: later(0) }, [], 1, 10_000],
     ['the group price if that is lower still', {}, [], 1, 7000, ['sofa']],
     ['the price of the deal for two pieces, even with a group price', {}, [], 2, 8000, ['sofa']],
@@ -116,8 +116,8 @@ describe('the shipping fee', () => {
     );
 
   test.each([
-    ["is the dearest offer's without rules", {}, 1, {}, 700],
-    ["is the governorate's, also when it is nothing", { shipping }, 49_999, {}, 0],
+    ['is the dearest offer’s without rules', {}, 1, {}, 700],
+    ['is the governorate’s, even if that is 0', { shipping }, 49_999, {}, 0],
     ['is flat elsewhere', { shipping }, 1, { governorate: 'qena' }, 900],
     ['is flat when the checkout names no governorate', { shipping }, 1, { governorate: '' }, 900],
     ['is free from a value on', { shipping }, 50_000, { governorate: 'qena' }, 0],

@@ -54,7 +54,7 @@ test.each([
     { width: 400, length: 300 },
     { space: true, margin: 50 },
   ],
-])('fitCheck of furniture that is %s', (_, item, own, fit) => {
+])('fitCheck of furniture that is %s: %j in a room with %j gives %j', (_, item, own, fit) => {
   expect(fitCheck(item, { ...room, ...own })).toMatchObject(fit);
 });
 

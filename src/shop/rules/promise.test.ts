@@ -36,71 +36,71 @@ function shopWith(delivery: Partial<DeliveryRules> | undefined, nasr = 0): Studi
 
 type Case = [
   what: string,
+  promise: { date: string; days: number; basis?: string },
   now: string,
   delivery: Partial<DeliveryRules> | undefined,
   to: { governorate?: string; carrier?: string; nasr?: number },
-  promise: { date: string; days: number; basis?: string },
 ];
 
 test.each<Case>([
-  ['before the cutoff', BEFORE_CUTOFF, {}, {}, { date: '2025-01-19', days: 4, basis: 'default' }],
-  ['at the cutoff', AT_CUTOFF, {}, {}, { date: '2025-01-20', days: 5 }],
-  ['on a day off', FRIDAY, { processingDays: 0, closed: [5] }, {}, { date: '2025-01-21', days: 4 }],
-  ['a day before a day off', THURSDAY, { closed: [5] }, {}, { date: '2025-01-21', days: 5 }],
-  ['late before a day off', LATE_THURSDAY, { closed: [5] }, {}, { date: '2025-01-22', days: 6 }],
+  ['before the cutoff', { date: '2025-01-19', days: 4, basis: 'default' }, BEFORE_CUTOFF, {}, {}],
+  ['at the cutoff', { date: '2025-01-20', days: 5 }, AT_CUTOFF, {}, {}],
+  ['on a day off', { date: '2025-01-21', days: 4 }, FRIDAY, { processingDays: 0, closed: [5] }, {}],
+  ['a day before a day off', { date: '2025-01-21', days: 5 }, THURSDAY, { closed: [5] }, {}],
+  ['late before a day off', { date: '2025-01-22', days: 6 }, LATE_THURSDAY, { closed: [5] }, {}],
   [
     'to a zone',
+    { date: '2025-01-19', days: 3, basis: 'zone' },
     THURSDAY,
     {},
     { governorate: 'giza' },
-    { date: '2025-01-19', days: 3, basis: 'zone' },
   ],
   [
     'to no zone',
+    { date: '2025-01-20', days: 4, basis: 'zone' },
     THURSDAY,
     {},
     { governorate: 'qena' },
-    { date: '2025-01-20', days: 4, basis: 'zone' },
   ],
   [
     'from a near branch',
+    { date: '2025-01-18', days: 2, basis: 'local-stock' },
     THURSDAY,
     {},
     { governorate: 'cairo', nasr: 2 },
-    { date: '2025-01-18', days: 2, basis: 'local-stock' },
   ],
   [
     'from a branch with too little',
+    { date: '2025-01-20', days: 4, basis: 'zone' },
     THURSDAY,
     {},
     { governorate: 'cairo', nasr: 1 },
-    { date: '2025-01-20', days: 4, basis: 'zone' },
   ],
-  ['by express', THURSDAY, {}, { carrier: 'express' }, { date: '2025-01-19', days: 3 }],
+  ['by express', { date: '2025-01-19', days: 3 }, THURSDAY, {}, { carrier: 'express' }],
   [
     'by express, without transit',
+    { date: '2025-01-17', days: 1 },
     THURSDAY,
     { defaultDays: 0 },
     { carrier: 'express' },
-    { date: '2025-01-17', days: 1 },
   ],
   [
-    "by the seller's own days",
+    'by the seller’s own days',
+    { date: '2025-01-21', days: 5, basis: 'seller-days' },
     THURSDAY,
     undefined,
     {},
-    { date: '2025-01-21', days: 5, basis: 'seller-days' },
   ],
   [
-    "by the seller's days, express",
+    'by the seller’s days, express',
+    { date: '2025-01-19', days: 3 },
     THURSDAY,
     undefined,
     { carrier: 'express' },
-    { date: '2025-01-19', days: 3 },
   ],
 ])(
-  'the promised day of an order %s',
-  (_, now, delivery, { governorate, carrier, nasr }, promise) => {
+  'an order %s is promised for %j',
+  (_, promise, now, delivery, { governorate, carrier, nasr }) => {
     const lines = [line('sofa', 2)];
     const offers = [offer('sofa')];
     const shop = shopWith(delivery, nasr);

@@ -50,29 +50,18 @@ const look = (own: Partial<ShopLook> = {}): ShopLook => ({
 const shown = (own: Partial<FlashDeal>, viewer: number, offers = exampleShop().offers) =>
   commerceView(exampleShop({ deals: [deal(own)] }, { offers }), ruleContextOf(viewer)).deals;
 
-test.each<[string, Partial<FlashDeal>, { buyer: boolean; owner: boolean }]>([
-  ['runs', {}, { buyer: true, owner: true }],
-  [
-    'starts in 7 days',
-    { starts: later(7 * DAY), ends: later(8 * DAY) },
-    { buyer: true, owner: true },
-  ],
-  [
-    'starts later',
-    { starts: later(7 * DAY + 1), ends: later(8 * DAY) },
-    { buyer: false, owner: true },
-  ],
-  ['ends now', { ends: NOW }, { buyer: false, owner: true }],
-  ['was stopped', { active: false }, { buyer: false, owner: true }],
-  ['is for an offer that is gone', { offer: 'gone' }, { buyer: false, owner: false }],
-])(
-  'commerceView shows a flash deal that %s only to those who may see it',
-  (_, own, { buyer, owner }) => {
-    expect(shown(own, BUYER)).toHaveLength(buyer ? 1 : 0);
-    expect(shown(own, OWNER)).toHaveLength(owner ? 1 : 0);
-    expect(shown(own, DISMISSED)).toHaveLength(buyer ? 1 : 0);
-  },
-);
+test.each<[string, 'everybody' | 'its shop only' | 'nobody', Partial<FlashDeal>]>([
+  ['runs', 'everybody', {}],
+  ['starts in 7 days', 'everybody', { starts: later(7 * DAY), ends: later(8 * DAY) }],
+  ['starts later', 'its shop only', { starts: later(7 * DAY + 1), ends: later(8 * DAY) }],
+  ['ends now', 'its shop only', { ends: NOW }],
+  ['was stopped', 'its shop only', { active: false }],
+  ['is for an offer that is gone', 'nobody', { offer: 'gone' }],
+])('a flash deal that %s is shown to %s', (_, viewers, own) => {
+  expect(shown(own, BUYER)).toHaveLength(viewers === 'everybody' ? 1 : 0);
+  expect(shown(own, OWNER)).toHaveLength(viewers === 'nobody' ? 0 : 1);
+  expect(shown(own, DISMISSED)).toHaveLength(viewers === 'everybody' ? 1 : 0);
+});
 
 test('only its shop sees a deal on an offer that isn’t on sale yet', () => {
   const offers = [offer('sofa', { availableFrom: later(1) })];
@@ -80,7 +69,7 @@ test('only its shop sees a deal on an offer that isn’t on sale yet', () => {
   expect(shown({}, OWNER, offers)).toHaveLength(1);
 });
 
-test('a deal counts the pieces sold in live orders, without returned ones', () => {
+test('a deal counts the pieces that were sold, without cancelled orders and returned pieces', () => {
   const sold = (quantity: number, own = {}) =>
     order([line('sofa', quantity, { deal: 'deal' })], own);
   const orders = [

@@ -54,20 +54,24 @@ test('propertyBenchmark gives the median price per square metre, rounded up', ()
 
 const alike = [home(1000), home(2000)];
 
-test.each<[string, SpecialistListing, boolean]>([
-  ['just large enough', home(3000, '75'), true],
-  ['just small enough', home(3000, 125), true],
-  ['too small', home(3000, 74.9), false],
-  ['too large', home(3000, 125.1), false],
-  ['just recent enough', home(3000, 100, { createdAt: ago(180) }), true],
-  ['too old', home(3000, 100, { createdAt: ago(181) }), false],
-  ['from tomorrow', home(3000, 100, { createdAt: ago(-1) }), false],
-  ['in another city', home(3000, 100, { city: 'بنها' }), false],
-  ['in another currency', home(3000, 100, { attrs: { ...home(1).attrs, currency: 'SAR' } }), false],
-  ['finished otherwise', home(3000, 100, { attrs: { area: 100, finishing: 'عادي' } }), false],
-  ['free', home(0), false],
-])('propertyBenchmark with a third home that is %s', (_, third, counts) => {
-  expect(propertyBenchmark(home(5000), [...alike, third], NOW) !== null).toBe(counts);
+test.each<[string, string, SpecialistListing]>([
+  ['counts', 'just large enough', home(3000, '75')],
+  ['counts', 'just small enough', home(3000, 125)],
+  ['ignores', 'too small', home(3000, 74.9)],
+  ['ignores', 'too large', home(3000, 125.1)],
+  ['counts', 'just recent enough', home(3000, 100, { createdAt: ago(180) })],
+  ['ignores', 'too old', home(3000, 100, { createdAt: ago(181) })],
+  ['ignores', 'from tomorrow', home(3000, 100, { createdAt: ago(-1) })],
+  ['ignores', 'in another city', home(3000, 100, { city: 'بنها' })],
+  [
+    'ignores',
+    'in another currency',
+    home(3000, 100, { attrs: { ...home(1).attrs, currency: 'SAR' } }),
+  ],
+  ['ignores', 'finished otherwise', home(3000, 100, { attrs: { area: 100, finishing: 'عادي' } })],
+  ['ignores', 'free', home(0)],
+])('propertyBenchmark %s a third home that is %s', (verb, _, third) => {
+  expect(propertyBenchmark(home(5000), [...alike, third], NOW) !== null).toBe(verb === 'counts');
 });
 
 test('propertyBenchmark is null for a home with missing details', () => {

@@ -88,7 +88,7 @@ test('a button outside a form sends the form that it names', async () => {
   expect(sent(POST)).toMatchObject([{ fields: { act: 'send', title: 'x', to: 'سارة' } }]);
 });
 
-test('an action that can’t be undone asks first, unless its form was opened by a button', async () => {
+test('an action that can’t be undone asks for confirmation, unless its form was opened by a button', async () => {
   const { sent } = await open();
   await press('تنفيذ بعد سؤال');
   expect(sent(POST)).toEqual([]);
@@ -135,7 +135,7 @@ test('pageRoute keeps the query of a path as it was written', async () => {
   expect(sent('GET /api/m/admin-app/page')).toMatchObject([{ path }]);
 });
 
-test('a late reply to a form doesn’t replace the page that was opened meanwhile', async () => {
+test('a late reply to a form doesn’t replace a page that was opened in the meantime', async () => {
   let answer: (page: AdminDocument) => void = () => {};
   const { sent } = await open('/admin/first', {
     prepare: () =>

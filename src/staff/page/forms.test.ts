@@ -14,7 +14,7 @@ const page = (c: AdminElement[], more = {}, others: AdminElement[] = []) =>
 const sent = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
   Object.fromEntries(fieldsOf(model, new Map(), form, { x: '', ...button }));
 
-test('fieldsOf returns the initial values of all fields of a form, also of those outside it', () => {
+test('fieldsOf returns the initial values of all fields of a form, including those outside it', () => {
   const elsewhere: AdminElement = {
     t: 'form',
     id: 'b',
@@ -53,7 +53,7 @@ test('fieldsOf prefers a field to a hidden entry of the same name, and the press
   expect(sent(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
 });
 
-test('missing returns the label of the first required field that is empty', () => {
+test('`missing` returns the label of the first required field that is empty', () => {
   const model = page([
     { t: 'in', name: 'title', ph: 'العنوان', req: true },
     { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },
@@ -64,7 +64,7 @@ test('missing returns the label of the first required field that is empty', () =
   expect(missing(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
 });
 
-test('searchPage puts the fields that are filled in into the query', () => {
+test('searchPage adds the filled-in fields to the query', () => {
   const fields = new Map<string, string | string[]>([
     ['q', 'أ&ب'],
     ['empty', ''],

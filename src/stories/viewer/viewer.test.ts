@@ -21,7 +21,7 @@ const where = (move: Move) =>
 
 test.each([
   ['on within a seller', step(at(0, 0), 1), [2, 0, 0]],
-  ["on to the next seller's first new one", step(at(0, 2), 1), [5, 0, 1]],
+  ['on to the next seller’s first new one', step(at(0, 2), 1), [5, 0, 1]],
   ['on after the last story, which closes it', step(at(2, 0), 1), null],
   ['back to the first of the seller before', step(at(1, 0), -1), [1, 0, -1]],
   ['back from the very first', step(at(0, 0), -1), [1, 1, 0]],
@@ -52,7 +52,7 @@ test.each([
   ['tapped at the left', { x: 0.2 }, { step: 1 }],
   ['tapped at the right', { x: 0.8 }, { step: -1 }],
   ['held', { ms: 300 }, null],
-])('meaningOf a touch in a right-to-left language: %s', (_name, touch, meaning) => {
+])('in a right-to-left language, meaningOf a touch (%s, %j) is %j', (_name, touch, meaning) => {
   const whole = { dx: 0, dy: 0, vy: 0, ms: 100, x: 0.2, ...touch };
   expect(meaningOf(whole, true)).toEqual(meaning);
   const mirrored = { ...whole, dx: -whole.dx, x: 1 - whole.x };

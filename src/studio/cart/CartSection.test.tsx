@@ -104,7 +104,7 @@ test('a refused order keeps its prices on screen, and a total over two currencie
 test.each([
   ['the page loads again', (reload: () => Promise<void>) => act(reload)],
   [
-    'it is confirmed another way',
+    'it is confirmed with another payment method',
     async () => {
       await press('عند الاستلام');
       await press('تأكيد الطلب بالسعر المعروض');

@@ -31,7 +31,7 @@ test('a task is personal or a company’s, is assigned to its author and keeps i
   expect(due).not.toMatch(/:00\.000Z$/);
 });
 
-test('closing a request for quotes asks first, because its quotes are lost', async () => {
+test('closing a request for quotes asks for confirmation, because its quotes are lost', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'buyer' });
   await press('إغلاق استقبال العروض');
   expect(app.sent('POST /api/m/studio')).toEqual([]);

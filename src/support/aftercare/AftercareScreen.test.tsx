@@ -8,7 +8,7 @@ import { AftercareScreen } from './AftercareScreen';
 
 const SENT = 'POST /api/m/asset-documents';
 
-test('a document needs the name of its asset, is found by a search, and is deleted after a question', async () => {
+test('a document needs the name of its asset, is found by a search, and is deleted after a confirmation', async () => {
   const file = { uri: 'file:///bill.pdf', name: 'bill.pdf', type: 'application/pdf', size: 9 };
   const pick = jest.spyOn(pickers, 'document').mockResolvedValue([file]);
   const { sent } = await showScreen(<AftercareScreen />, { as: 'seller' });

@@ -27,12 +27,15 @@ test.each([
     'الإبلاغ عن إعلان مميز',
     { kind: 'user', user: 5, listing: 9, reason: 'محتوى غير مناسب', body: '[إعلان مميز #3]' },
   ],
-])('a link with %p reports what it names', async (params, title, body) => {
-  const { sent } = await showScreen(<ReportScreen />, { as: 'buyer', params });
-  screen.getByText(title);
-  await press('تأكيد البلاغ');
-  expect(sent(SENT)).toEqual([body]);
-});
+])(
+  'a link with %p opens the form "%s", and the report is about what the link names',
+  async (params, title, body) => {
+    const { sent } = await showScreen(<ReportScreen />, { as: 'buyer', params });
+    screen.getByText(title);
+    await press('تأكيد البلاغ');
+    expect(sent(SENT)).toEqual([body]);
+  },
+);
 
 test('the reason is sent in Arabic, and a confirmation replaces the form', async () => {
   const { sent } = await showScreen(<ReportScreen />, {

@@ -45,7 +45,7 @@ test('a refused suggestion stays in the form', async () => {
   screen.getByDisplayValue('وضع ليلي تلقائي');
 });
 
-test('leaving a suggestion that isn’t sent asks first', async () => {
+test('leaving a suggestion that isn’t sent asks for confirmation', async () => {
   const { address } = await showScreen(<SuggestionsScreen />, { as: 'buyer' });
   write('اشرح فكرتك', 'يتبع التطبيق وقت الغروب.');
   await press('رجوع');

@@ -35,7 +35,9 @@ test.each<[name: string, LoanQuery, object]>([
     { principal: 0, monthly: 0, fees: 0 },
   ],
   ['unreadable numbers', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
-])('loanPlan with %s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
+])('loanPlan with %s: %j gives %j', (_, query, plan) =>
+  expect(loanPlan(query)).toMatchObject(plan),
+);
 
 const buyer: AffordabilityQuery = {
   income: 30_000,
@@ -67,7 +69,7 @@ test.each<[name: string, query: Partial<AffordabilityQuery>, result: object]>([
   ],
   ['no interest', { ratePct: 0, downPct: 0 }, { maxLoan: 1_800_000 }],
   ['a share above the highest allowed one', { dtiPct: 90 }, { maxPayment: 19_000 }],
-])('affordability with %s', (_, query, result) =>
+])('`affordability` with %s: %j gives %j', (_, query, result) =>
   expect(affordability({ ...buyer, ...query })).toMatchObject(result),
 );
 

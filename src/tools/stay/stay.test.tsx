@@ -14,7 +14,7 @@ test.each<[picked: Picked | null, day: string, next: Picked]>([
   [{ start: '2026-05-10', end: '' }, '2026-05-10', { start: '2026-05-10', end: '' }],
   [{ start: '2026-05-10', end: '' }, '2026-05-09', { start: '2026-05-09', end: '' }],
   [{ start: '2026-05-10', end: '2026-05-12' }, '2026-05-20', { start: '2026-05-20', end: '' }],
-])('pick: with %j, a press on %s leaves %j', (picked, day, next) =>
+])('after %j, `pick` of %s gives %j', (picked, day, next) =>
   expect(pick(picked, day)).toEqual(next),
 );
 
@@ -109,7 +109,7 @@ test('the price of a night is in the currency of its listing', async () => {
   screen.getByText('سعر الليلة المعلن: 40 د.ك');
 });
 
-test('an owner can switch booking off whatever numbers are stored, and is asked before leaving unsaved', async () => {
+test('an owner can switch booking off whatever numbers are stored, and leaving before it is saved asks for confirmation', async () => {
   const params = { listing: '' };
   const { marketplace, sent } = await showScreen(<StayScreen />, {
     as: 'seller',

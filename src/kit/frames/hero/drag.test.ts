@@ -3,11 +3,11 @@ import { isPhotoDrag, isClosingDrag, turnOf } from './drag';
 const drag = (dx: number, dy = 0, vx = 0) => ({ dx, dy, vx });
 
 test.each([
-  ['far enough', drag(50), -1],
-  ['slowly and not far', drag(30), 0],
-  ['a quick flick', drag(20, 0, 0.5), -1],
-  ['the other way', drag(-50), 1],
-])('turnOf a drag (%s) is %j', (_name, moved, turn) => {
+  ['far enough', -1, drag(50)],
+  ['slowly and not far', 0, drag(30)],
+  ['a quick flick', -1, drag(20, 0, 0.5)],
+  ['the other way', 1, drag(-50)],
+])('turnOf a drag (%s) is %j', (_name, turn, moved) => {
   expect(turnOf(moved, false)).toBe(turn);
   expect(turnOf(moved, true)).toBe(turn && -turn);
 });

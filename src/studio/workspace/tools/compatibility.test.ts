@@ -17,7 +17,7 @@ test.each([
   ['acme /one', 'micro', 'pps', ['غير مدرج', 'مختلفة', 'لا يوجد']],
   ['', '', '', ['غير كافية', 'غير كافية', 'غير كافية']],
 ])(
-  'accessoryChecks of an accessory for %j with %j and %j',
+  'accessoryChecks of an accessory for %j with %j and %j say %j',
   (compatibleModels, connector, protocols, said) => {
     const device = product({ connector: 'USB-C', protocols: 'USB PD' });
     const lines = accessoryChecks(device, product({ compatibleModels, connector, protocols }));
@@ -34,14 +34,20 @@ test.each([
   ['pcie8:1,', 'pcie8:1', 'غير صالحة'],
   ['pcie8:1', 'pcie8:1, pcie8:1', 'غير صالحة'],
   ['', 'pcie8:1', 'غير كافية'],
-])('powerPortCheck of a card that needs %j and a supply with %j', (required, available, said) => {
-  expect(powerPortCheck(required, available)).toContain(said);
-});
+])(
+  'powerPortCheck of a card that needs %j and a supply with %j says "%s"',
+  (required, available, said) => {
+    expect(powerPortCheck(required, available)).toContain(said);
+  },
+);
 
 test.each([
   ['1.2', 'one@1.2, Two@1.3', 'الموديل مدرج'],
   ['1.3', 'one@1.2', 'يلزم الرجوع'],
   ['', 'one@1.2', 'غير كافية'],
-])('biosCheck of a board with BIOS %j that supports %j', (biosVersion, biosCpuSupport, said) => {
-  expect(biosCheck(product({}), product({ biosVersion, biosCpuSupport }))).toContain(said);
-});
+])(
+  'biosCheck of a board with BIOS %j that supports %j says "%s"',
+  (biosVersion, biosCpuSupport, said) => {
+    expect(biosCheck(product({}), product({ biosVersion, biosCpuSupport }))).toContain(said);
+  },
+);
