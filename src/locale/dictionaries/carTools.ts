@@ -38,7 +38,7 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'حفظ في جراجي': 'Save to my garage',
   'السيارة ليست في جراجك.': 'This car isn’t in your garage.',
   'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.':
-    'Your garage has reached the limit of 10 cars. Remove one to add another.',
+    'Your garage is full (10 cars). Remove one to add another.',
   // Parts
   'اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)': 'Part (optional: brake pads, oil filter…)',
   'ابحث عن قطع تناسب سيارتي': 'Find parts for my car',

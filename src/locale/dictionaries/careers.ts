@@ -13,7 +13,7 @@ export const CAREER_PHRASES: Phrases = {
   '✓ أنت متاح للعمل': '✓ You’re open to work',
   'غير ظاهر لأصحاب العمل': 'Hidden from employers',
   'عند التفعيل يجد أصحاب العمل المسجلون سيرتك في البحث (المسمى والمهارات والمدينة وسنوات الخبرة واسمك الأول فقط). رقمك لا يظهر؛ التواصل برسائل تافريو، ويمكنك الإيقاف في أي وقت.':
-    'When this is on, registered employers can find your CV: title, skills, city, years of experience and your first name only. Your number isn’t shown. They message you on Tavrio, and you can turn this off at any time.',
+    'When this is on, registered employers can find your CV. They only see your job title, skills, city, years of experience and first name, not your phone number. They can message you on Tavrio, and you can turn this off at any time.',
   'أكمل سيرتك المهنية أولًا.': 'Complete your CV first.',
   'تحرير السيرة': 'Edit CV',
   'المسمى الذي تبحث عنه (اختياري)': 'Job title you’re looking for (optional)',
@@ -38,7 +38,7 @@ export const CAREER_PHRASES: Phrases = {
   'خبرتك كافية': 'You have enough experience',
 
   'تظهر فقط سير من فعّلوا «متاح للعمل». الأرقام مخفية؛ تراسل المرشح بخصوص وظيفة نشطة تملكها، والبحث محدود المعدل.':
-    'You only see people who are open to work. Phone numbers are hidden. You can message candidates about your active jobs. The number of searches is limited.',
+    'You only see people who are open to work. Phone numbers are hidden. You can message candidates about your active jobs. Searches are limited.',
   المسمى: 'Job title',
   'المهارات (افصل بفاصلة)': 'Skills (separated by commas)',
   'أقل سنوات خبرة': 'Minimum years of experience',
@@ -56,7 +56,7 @@ export const CAREER_PHRASES: Phrases = {
   'لم يعد هذا المرشح متاحًا.': 'This candidate is no longer available.',
   'اختر مدينة من القائمة.': 'Choose a city from the list.',
 
-  'المسمى الوظيفي (مثل: محاسب، سائق)': 'Job title (such as accountant, driver)',
+  'المسمى الوظيفي (مثل: محاسب، سائق)': 'Job title (such as accountant or driver)',
   'عرض الرواتب': 'Show salaries',
   'في المدينة المختارة': 'In the selected city',
   'كل الوظائف': 'All jobs',
@@ -66,14 +66,14 @@ export const CAREER_PHRASES: Phrases = {
     'Not enough data (only {0}). We don’t show figures from small samples.',
   'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.':
     'Figures come from salaries advertised in Tavrio’s job listings over the last year.',
-  'الحد الأدنى للعينة:': 'Minimum sample:',
+  'الحد الأدنى للعينة:': 'Minimum sample size:',
 
   شاراتك: 'Your badges',
   'لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.':
     'No badges yet. When you pass a test, employers see its badge on your CV.',
   'لا اختبارات متاحة حاليًا.': 'No tests available at the moment.',
   'النتيجة: {0}٪': 'Score: {0}%',
-  '✓ حصلت على الشارة ({0}٪)': '✓ You have the badge ({0}%)',
+  '✓ حصلت على الشارة ({0}٪)': '✓ Badge earned ({0}%)',
   'آخر محاولة: {0}٪': 'Last attempt: {0}%',
   'ابدأ الاختبار': 'Start test',
   'النجاح من {0}٪. التصحيح على خادم تافريو، ومحاولة واحدة كل 24 ساعة.':
@@ -82,17 +82,18 @@ export const CAREER_PHRASES: Phrases = {
   'مبروك! ظهرت شارة «{0}» على سيرتك.': 'Well done! The “{0}” badge is now on your CV.',
   'لم تصل إلى درجة النجاح هذه المرة. يمكنك المحاولة مجددًا بعد 24 ساعة.':
     'You didn’t reach the pass mark this time. You can try again in 24 hours.',
-  'الاختبار غير موجود.': 'This test no longer exists.',
-  'حصلت على شارة هذا الاختبار من قبل.': 'You already have this test’s badge.',
-  'محاولة واحدة كل 24 ساعة. حاول لاحقًا.': 'One attempt every 24 hours. Try again later.',
+  'الاختبار غير موجود.': 'Test not found.',
+  'حصلت على شارة هذا الاختبار من قبل.': 'You’ve already earned this badge.',
+  'محاولة واحدة كل 24 ساعة. حاول لاحقًا.':
+    'You can take this test once every 24 hours. Try again later.',
   'أساسيات المحاسبة': 'Accounting basics',
   'قيود يومية وميزانية وتسويات، لمن يبدأ في مكتب أو شركة.':
-    'Journal entries, balance sheet and reconciliation, for a first job in an office or company.',
+    'Journal entries, balance sheets and reconciliation, for your first accounting job.',
   'إكسيل للعمل اليومي': 'Everyday Excel',
   إكسيل: 'Excel',
   'المعادلات والجداول التي تحتاجها كل يوم.': 'The formulas and tables you need every day.',
   'خدمة العملاء': 'Customer service',
-  'مواقف حقيقية من الهاتف والمحادثات.': 'Real situations from calls and chats.',
+  'مواقف حقيقية من الهاتف والمحادثات.': 'Real situations from phone calls and chats.',
   'إنجليزي للعمل': 'English for work',
   إنجليزي: 'English',
   'رسائل ومكالمات ومواعيد بالإنجليزية.': 'Messages, calls and appointments in English.',
@@ -100,7 +101,7 @@ export const CAREER_PHRASES: Phrases = {
   قيادة: 'Driving',
   'للسائقين ومندوبي التوصيل.': 'For drivers and couriers.',
   'مهارات البيع': 'Sales skills',
-  'من أول سؤال حتى إتمام البيع.': 'From the first question to the sale.',
+  'من أول سؤال حتى إتمام البيع.': 'From the first question to closing the sale.',
 
   'طلبات واردة ({0})': 'Received ({0})',
   'طلباتي السريعة': 'My quick applications',
@@ -129,7 +130,7 @@ export const CAREER_PHRASES: Phrases = {
   'تعديل تقييمي': 'Edit my review',
   'حذف تقييمي': 'Delete my review',
   'يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة الفريق.':
-    'Published without your name. Don’t include numbers, links or people’s names. Reviews that contain any of these are checked by our team first.',
+    'Your review is published anonymously. Don’t include numbers, links or people’s names. Our team checks reviews that contain any of these first.',
   'نشر التقييم': 'Publish review',
   'التقييم العام': 'Overall rating',
   'عنوان التقييم': 'Title',
@@ -140,13 +141,13 @@ export const CAREER_PHRASES: Phrases = {
     'To read an employer’s reviews, open its profile from one of its jobs.',
   'لا يمكنك تقييم نفسك.': 'You can’t review yourself.',
   'وصل تقييمك، وسيراجعه الفريق قبل نشره.':
-    'We’ve received your review. Our team checks it before it’s published.',
-  'نُشر تقييمك دون اسمك. شكرًا لك.': 'Your review is published without your name. Thank you.',
+    'We’ve received your review. Our team will check it before it’s published.',
+  'نُشر تقييمك دون اسمك. شكرًا لك.': 'Your review has been published anonymously. Thank you.',
   'احذف الروابط ثم أرسله من جديد.': 'Remove the links and send it again.',
   'احذف أرقام الهواتف ثم أرسله من جديد.': 'Remove the phone numbers and send it again.',
   'احذف أسماء الأشخاص ثم أرسله من جديد.': 'Remove people’s names and send it again.',
   'لم يُنشر تقييمك لجهة العمل': 'Your employer review wasn’t published',
-  'نُشر تقييمك لجهة العمل': 'Your employer review is published',
+  'نُشر تقييمك لجهة العمل': 'Your employer review has been published',
   'اختر علاقتك بجهة العمل.': 'Choose whether you’re a current or former employee.',
   'اكتب عنوان التقييم.': 'Give your review a title.',
   'اكتب ميزة أو عيبًا واحدًا على الأقل.': 'Write at least one pro or con.',

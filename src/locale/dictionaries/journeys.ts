@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const JOURNEY_PHRASES: Phrases = {
   'من الطلب إلى التسليم': 'From request to delivery',
   'متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين.':
-    'Set your requirements, approve an itemised quote and follow the progress.',
+    'Set your requirements, approve an itemised quote and track the progress.',
   'الخدمات المتاحة': 'Available services',
   'طلباتي · {0}': 'My requests · {0}',
   'إعلاناتي والخدمات': 'My listings and services',
@@ -38,15 +38,15 @@ export const JOURNEY_PHRASES: Phrases = {
   'شروط قبول المنتج': 'Acceptance criteria',
   'إصلاح وتركيب وصيانة': 'Repair, installation and maintenance',
   'اشرح العطل واستلم التشخيص والتكلفة، ووافق قبل بدء العمل، ثم راجع نتيجة الإصلاح.':
-    'Describe the fault, get a diagnosis and a price, and approve before work starts. Then review the result.',
-  'الجهاز أو الأصل والموديل': 'Device or item, and model',
-  'العطل أو العمل المطلوب': 'Fault, or work to be done',
+    'Describe the fault, get a diagnosis and a quote, and approve the quote before work starts. Then review the result.',
+  'الجهاز أو الأصل والموديل': 'Item and model',
+  'العطل أو العمل المطلوب': 'Fault or work needed',
   'إصلاحات سابقة': 'Previous repairs',
   'الملحقات المسلّمة': 'Accessories you’ll hand over',
   'طريقة اختبار النتيجة': 'How the result will be tested',
   'جلسات ودروس وتدريب': 'Lessons and training',
   'حدّد هدفك ومستواك والموعد، ثم تابع الحجز والحضور ونتيجة الجلسة.':
-    'Set your goal, level and time, then follow your booking, attendance and results.',
+    'Set your goal, level and time, then track your booking, attendance and results.',
   'هدف التعلّم': 'Learning goal',
   'المستوى الحالي': 'Current level',
   'حضوري أو عن بعد': 'In person or online',
@@ -60,29 +60,29 @@ export const JOURNEY_PHRASES: Phrases = {
   'احتياجات الوصول': 'Accessibility needs',
   'رعاية واستضافة حيوانات': 'Pet care and boarding',
   'اتفقا على خطة الرعاية والموعد ولقاء تعارف، ثم تابع الأخبار حتى تأكيد انتهاء الرعاية.':
-    'Agree on a care plan, dates and a first meeting, then get updates until the care ends.',
+    'Agree on a care plan, dates and a first meeting, then get updates throughout.',
   'النوع والعمر والعدد': 'Species, age and number of pets',
   'الغذاء وروتين الرعاية': 'Food and care routine',
-  'احتياجات خاصة يجب الاتفاق عليها': 'Special needs to agree on',
+  'احتياجات خاصة يجب الاتفاق عليها': 'Special needs to discuss',
   'ترتيب لقاء التعارف': 'First meeting arrangements',
   'توريد وجملة وعينات': 'Supply, wholesale and samples',
   'حدّد المواصفات والكمية واستلم عرضًا مفصلًا، واعتمد العينة، ثم تابع التجهيز وافحص التسليم.':
-    'Set the specifications and quantity, get a detailed quote and approve a sample. Then follow the order and inspect the delivery.',
-  'المواصفات ووحدة الكمية': 'Specification and unit',
+    'Set the specifications and quantity, get a detailed quote and approve a sample. Then track the order and inspect the delivery.',
+  'المواصفات ووحدة الكمية': 'Specifications and unit',
   'متطلبات العينة': 'Sample requirements',
   'مكان وشروط التسليم': 'Delivery location and terms',
   'المستندات المطلوبة': 'Documents you need',
   'معايير قبول الدفعة': 'Batch acceptance criteria',
   'تخصيص وتسليم ملفات رقمية': 'Digital work and files',
   'اتفقا على التوافق والترخيص، واعتمد المعاينة، ثم استلم مرجع الملف وراجع التسليم.':
-    'Agree on compatibility and licence, approve the preview, then check the files you receive.',
-  'المطلوب وصيغ الملفات': 'What you need, and file formats',
+    'Agree on compatibility and the licence, approve the preview, then check the files you receive.',
+  'المطلوب وصيغ الملفات': 'Requirements and file formats',
   'حقوق الاستخدام المطلوبة': 'Usage rights you need',
   'شروط قبول التسليم': 'Acceptance criteria',
 
   // Statuses
   'في قائمة الانتظار': 'On the waiting list',
-  'شغر الموعد وبانتظار تأكيدك': 'Time available, awaiting confirmation',
+  'شغر الموعد وبانتظار تأكيدك': 'Place available, awaiting confirmation',
   'عرض سعر للمراجعة': 'Quote to review',
   'تم الاتفاق': 'Agreed',
   'نموذج ينتظر اعتمادك': 'Sample awaiting approval',
@@ -91,7 +91,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'تسليم ينتظر مراجعتك': 'Result awaiting review',
   'ملاحظة تحتاج حلًا': 'Problem reported',
   'إذا لم يحضر العميل خلال {0} دقيقة من بداية الموعد، يمكن لمقدم الخدمة تسجيل عدم الحضور، فيُغلق الطلب ويصبح الموعد متاحًا لغيره. لا يُحصّل أي مبلغ عبر التطبيق، وأي ترتيب مالي يتبع شروط مقدم الخدمة المكتوبة.':
-    'If the client doesn’t arrive within {0} minutes of the start time, the provider can record a no-show. This closes the request and frees the time for others. The app doesn’t take any payment; any charges follow the provider’s written terms.',
+    'If the client doesn’t arrive within {0} minutes of the start time, the provider can record a no-show. This closes the request and makes the time available to others. The app doesn’t take any payment; any charges follow the provider’s written terms.',
 
   // Steps, and their names in the history
   'إعداد عرض السعر': 'Prepare a quote',
@@ -119,7 +119,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'عدم حضور العميل': 'Client didn’t show up',
   'تسجيل مشكلة تحتاج اتفاقًا': 'Report a problem',
   'مشكلة تحتاج اتفاقًا': 'Problem reported',
-  'إلغاء الطلب مع توضيح السبب': 'Cancel request and give a reason',
+  'إلغاء الطلب مع توضيح السبب': 'Cancel request',
   'طلب الخدمة': 'Service requested',
   'اتفاق على السعر والشروط': 'Price and terms agreed',
   'نموذج أو عينة للاعتماد': 'Sample sent for approval',
@@ -137,7 +137,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'التاريخ YYYY-MM-DD': 'Date',
   'الوقت HH:MM بنظام 24 ساعة': 'Time (24-hour, HH:MM)',
   'أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.': 'Enter a valid date (YYYY-MM-DD) and time (HH:MM).',
-  'التاريخ غير صالح.': 'This date doesn’t exist.',
+  'التاريخ غير صالح.': 'Enter a valid date.',
   'تُراجع السعة مجددًا عند قبول العرض لمنع تعارض الحجوزات.':
     'We check availability again when you accept the quote, so bookings never clash.',
   'انتظار المواعيد الممتلئة (مهلة التأكيد 15 دقيقة)':
@@ -149,7 +149,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'فعّل فقط الخدمات التي تقدمها لهذا الإعلان.':
     'Only turn on the services you provide for this listing.',
   'السعة المتاحة في الوقت نفسه': 'Capacity (how many at once)',
-  'شروط الخدمة والإلغاء والضمان': 'Terms of service, cancellation and warranty',
+  'شروط الخدمة والإلغاء والضمان': 'Service, cancellation and warranty terms',
   'حفظ إعدادات الإعلان': 'Save listing settings',
   'فترات عدم التوفر': 'Unavailable periods',
   'إتاحة هذه الفترة': 'Make available again',
@@ -209,17 +209,17 @@ export const JOURNEY_PHRASES: Phrases = {
   'لا يمكنك إرسال طلب إلى هذا المعلن.': 'You can’t send this seller a request.',
   'هذه الخدمة غير متاحة لهذا الإعلان الآن.':
     'This service isn’t available on this listing right now.',
-  'اكتب العدد بالأرقام، 1 أو أكثر.': 'Enter 1 or more.',
-  'اختر موعد نهاية بعد موعد البداية.': 'Choose an end time after the start time.',
+  'اكتب العدد بالأرقام، 1 أو أكثر.': 'Enter a quantity of 1 or more.',
+  'اختر موعد نهاية بعد موعد البداية.': 'The end time must be after the start time.',
   'اكتب: {0}': 'Fill in: {0}',
   'تغيّرت البيانات منذ فتحت الصفحة. حدّثها ثم حاول مجددًا.':
     'Something has changed since you opened this page. Refresh it and try again.',
   'احفظ إعدادات الإعلان أولًا.': 'Save the listing settings first.',
   'هذه الخدمة لا تناسب قسم الإعلان.': 'This service isn’t available in the listing’s category.',
   'مقدم الخدمة غير متاح في هذه الفترة. اختر موعدًا آخر.':
-    'The provider isn’t available at this time. Choose another one.',
+    'The provider isn’t available at this time. Choose another time.',
   'هذا الموعد ممتلئ. اختر موعدًا آخر أو انضم إلى قائمة الانتظار.':
-    'This time is full. Choose another one or join the waiting list.',
+    'This time is fully booked. Choose another time or join the waiting list.',
   'التقييم غير متاح لهذا الطلب الآن.': 'You can’t rate this request right now.',
   'سبق أن قيّمت هذه المعاملة.': 'You’ve already rated this deal.',
   'لم تقيّم هذه المعاملة بعد.': 'You haven’t rated this deal yet.',

@@ -8,20 +8,20 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
     'Your listings, reviews, followers, price alerts and orders',
   'تنبيهات عاجلة': 'Urgent alerts',
   'الأمان وقرارات المراجعة والمدفوعات المتعثرة — تصل حتى في ساعات الهدوء':
-    'Security, review decisions and failed payments — these arrive even in quiet hours',
+    'Security alerts, moderation decisions and failed payments — these arrive even in quiet hours',
   'الطلبات والعروض': 'Orders and offers',
   'تحديثات الطلبات والمدفوعات وعروض الأسعار': 'Updates on orders, payments and offers',
   'نشاط إعلاناتي': 'Activity on my listings',
   'التعليقات والحفظ والمتابعون وانتهاء الإعلانات':
     'Comments, saves, followers and expiring listings',
   'تنبيهات البحث والأسعار': 'Search and price alerts',
-  'نتائج البحث المحفوظ وانخفاض الأسعار': 'Saved search results and price drops',
+  'نتائج البحث المحفوظ وانخفاض الأسعار': 'New results for saved searches, and price drops',
   'أخبار وعروض تافريو': 'Tavrio news and offers',
   'رسائل تافريو العامة والعروض': 'General messages and offers from Tavrio',
   'تذكيرات صامتة': 'Silent reminders',
 
   // The list of notifications
-  '— نهاية آخر 90 يومًا —': '— Showing the last 90 days —',
+  '— نهاية آخر 90 يومًا —': 'Showing the last 90 days',
   'تعليم كغير مقروء': 'Mark as unread',
   'تعليم كمقروء': 'Mark as read',
   'إخفاء هذا الإشعار': 'Hide this notification',
@@ -37,7 +37,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'أنشئ تنبيه بحث': 'Create a search alert',
   'لا جديد الآن': 'Nothing new right now',
   'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.':
-    'Offers, updates on your listings and orders, price drops on items you saved and new results for your saved searches appear here.',
+    'Offers, updates on your listings and orders, price drops on saved listings and new results for your saved searches appear here.',
   'قرأت كل شيء ✓': 'You’re all caught up ✓',
   'لا إشعارات غير مقروءة. الجديد سيظهر هنا فور وصوله.':
     'No unread notifications. New ones appear here as soon as they arrive.',
@@ -55,7 +55,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'تنبيهات المخزون وطلبات التوظيف تظهر هنا.': 'Stock alerts and job applications appear here.',
   'لا رسائل من تافريو': 'No messages from Tavrio yet',
   'قرارات المراجعة وتنبيهات الأمان وأخبار تافريو تظهر هنا.':
-    'Review decisions, security alerts and news from Tavrio appear here.',
+    'Moderation decisions, security alerts and news from Tavrio appear here.',
   'كل الإشعارات مقروءة': 'All notifications read',
   'تعليم الكل كمقروء': 'Mark all as read',
   'يتطلب إجراء': 'Action needed',
@@ -113,12 +113,12 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'وهكذا تصلك التقييمات والمتابعات وتنبيهات الأسعار.':
     'And this is how reviews, followers and price alerts arrive.',
   'أثناءها تصل الطلبات ونشاط إعلاناتك بلا صوت، وتنتظرك التنبيهات والأخبار في صندوق الإشعارات. تنبيهات الأمان والمدفوعات العاجلة تصل دائمًا.':
-    'During these hours, orders and activity on your listings arrive silently, while alerts and news wait in your notifications. Security and urgent payment alerts always come through.',
+    'During these hours, notifications about orders and your listings arrive silently, while alerts and news only appear in the app. Security and urgent payment alerts always come through.',
   'تفعيل ساعات الهدوء': 'Turn on quiet hours',
   إلى: 'To',
   'الحد اليومي لإشعارات الهاتف غير العاجلة': 'Daily limit for non-urgent phone notifications',
   'بعد هذا العدد في اليوم، تبقى إشعارات النشاط والتنبيهات والأخبار في صندوق الإشعارات دون أن تظهر على الهاتف.':
-    'After this many in a day, activity, alerts and news wait in your notifications without appearing on your phone.',
+    'Once you reach this number in a day, activity, alerts and news only appear in the app.',
   'إعدادات الإشعارات في الهاتف': 'Phone notification settings',
   'بلا حد': 'No limit',
   'اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.':
@@ -128,8 +128,8 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
 
   // Sent by the server
   'فرصة عمل تناسب متابعتك': 'A job that matches your alert',
-  'صاحب العمل غير موجود.': 'This employer no longer exists.',
-  'الإشعار غير موجود.': 'This notification no longer exists.',
+  'صاحب العمل غير موجود.': 'Employer not found.',
+  'الإشعار غير موجود.': 'Notification not found.',
   'لن تصلك إشعارات أخرى عن هذا الموضوع.': 'You won’t get notifications about this any more.',
   'لا يمكن كتم هذا الإشعار.': 'This notification can’t be muted.',
   'لن تصلك إشعارات من هذا النوع بعد الآن. يمكنك إعادة تشغيلها من إعدادات الإشعارات.':
@@ -170,7 +170,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'متاجر تتابعها': 'Stores you follow',
   'الجديد من البائعين والمتاجر التي تتابعها': 'News from the sellers and stores you follow',
   'طلبات التوظيف وأدوات البائعين': 'Job applications and seller tools',
-  'قرارات المراجعة وتنبيهات الأمان': 'Review decisions and security alerts',
+  'قرارات المراجعة وتنبيهات الأمان': 'Moderation decisions and security alerts',
   'أخبار تافريو': 'Tavrio news',
   'ملخص إعلانك': 'Your listing summary',
   '{0} · المشاهدات {1} · المكالمات {2}': '{0} · Views: {1} · Calls: {2}',

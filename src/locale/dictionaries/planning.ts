@@ -28,25 +28,25 @@ export const PLANNING_PHRASES: Phrases = {
   'راجع الأوراق وهوية البائع قبل الاتفاق':
     'Check the papers and the seller’s identity before you agree',
   'طابق الموديل والسعة والملحقات مع الإعلان':
-    'Compare model, storage and accessories with the listing',
+    'Check the model, storage and accessories against the listing',
   'جرّب الشاشة والأزرار والمنافذ والشحن': 'Test the screen, buttons, ports and charging',
   'اسأل عن البطارية والإصلاحات والضمان': 'Ask about the battery, repairs and warranty',
   'تأكد من خروج المالك من حساباته قبل الاستلام':
     'Make sure the owner has signed out of their accounts before you take it',
   'اطلب فاتورة الشراء إن وُجدت': 'Ask for the receipt if there is one',
   'اسأل عن السعر والمصاريف الدورية': 'Ask about the price and the running costs',
-  'عاين المساحة الفعلية وحالة الوحدة': 'See the real size and condition for yourself',
+  'عاين المساحة الفعلية وحالة الوحدة': 'Check the actual size and condition in person',
   'جرّب المياه والكهرباء والتهوية': 'Check the water, electricity and ventilation',
   'تعرّف على الخدمات والمواصلات في المنطقة': 'Find out about shops and transport in the area',
   'جهّز المستندات والأسئلة لمراجعتها مع مختص قبل التعاقد':
     'Have a professional go through the papers and your questions before you sign',
   'قِس القطعة وأبواب الغرفة والمصعد': 'Measure the furniture, the doors and the lift',
   'راجع المقاسات والخامة والحالة مع البائع':
-    'Go through size, material and condition with the seller',
+    'Check the size, material and condition with the seller',
   'جرّب الأجزاء المتحركة والمفصلات أثناء المعاينة': 'Test the moving parts and hinges',
   'اسأل عن الفك والتركيب والأجزاء الناقصة': 'Ask about dismantling, assembly and missing parts',
   'احسب تكلفة النقل والأدوار قبل الاتفاق':
-    'Work out what transport and stairs will cost before you agree',
+    'Work out the cost of transport and any stairs before you agree',
   // Budget
   'قارن التكلفة الكاملة': 'Compare the full cost',
   'اجمع السعر والمصاريف الإضافية، وقارن حتى ثلاثة اختيارات بالجنيه المصري.':
@@ -83,10 +83,10 @@ export const PLANNING_PHRASES: Phrases = {
   'خطتك خطوة بخطوة': 'Step by step',
   'تفاصيل مهمة لمقدم الخدمة': 'What the movers should know',
   'قِس الأثاث ومداخل البيت والمصعد': 'Measure the furniture, the entrances and the lift',
-  'افرز ما ستنقله وما ستبيعه أو تتبرع به': 'Sort what to take, what to sell and what to give away',
+  'افرز ما ستنقله وما ستبيعه أو تتبرع به': 'Decide what to take, sell and give away',
   'اكتب قائمة بالقطع القابلة للكسر وجهّز تغليفها': 'List fragile items and get packing materials',
   'اطلب عرض سعر يشمل النقل والفك والتركيب والأدوار':
-    'Ask for a quote that covers transport, dismantling, assembly and stairs',
+    'Ask for a quote that covers transport, dismantling, assembly and any stairs',
   'اتفق على الموعد ونقطتي الاستلام والتسليم': 'Agree on the date and both addresses',
   'صوّر القطع قبل النقل وعاينها عند التسليم':
     'Take photos before the move, and check everything on arrival',

@@ -72,7 +72,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'حدّد سعرًا، أو اختر «مجاني / هدية» إن كنت ستعطيه بلا مقابل.':
     'Set a price, or choose “Free” if you’re giving it away.',
   'أكمل المواصفات ({0} من {1}): {2}.': 'Complete the details ({0} of {1}): {2}.',
-  'يبدو أن لديك إعلانًا مشابهًا': 'You seem to have a similar listing',
+  'يبدو أن لديك إعلانًا مشابهًا': 'You may already have a similar listing',
   'الإعلانات المكررة تُراجع وقد تُخفى. جدّد إعلانك القائم أو عدّله بدل نشر نسخة جديدة.':
     'Duplicate listings are reviewed and may be hidden. Renew or edit your existing listing instead of publishing it again.',
   // Barcodes

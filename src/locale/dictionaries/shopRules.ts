@@ -9,7 +9,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'الوقت بصيغة HH:MM.': 'Enter the time as HH:MM.',
 
   'ليست لديك صلاحية لهذا المتجر.': 'You don’t have permission to manage this store.',
-  'لا تملك صلاحية إدارة هذا العرض.': 'You don’t have permission to manage this offer.',
+  'لا تملك صلاحية إدارة هذا العرض.': 'You don’t have permission to manage this product.',
   'المتجر غير موجود.': 'Store not found.',
   'وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.':
     'Verify the company before giving it the official store badge.',
@@ -24,7 +24,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'يوم الإجازة': 'Day off',
   'اترك يوم عمل واحدًا على الأقل.': 'Leave at least one working day.',
   'أيام التجهيز': 'Days to prepare an order',
-  'أيام النقل الافتراضية': 'Usual days in transit',
+  'أيام النقل الافتراضية': 'Usual transit days',
   'أيام التوصيل من فرع قريب': 'Delivery days from a nearby branch',
   'الحد الأقصى 12 فترة توصيل.': 'You can add up to 12 delivery slots.',
   'نهاية الفترة بعد بدايتها.': 'A slot must end after it starts.',
@@ -35,7 +35,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
 
   'رسوم التركيب': 'Installation fee',
   'رسوم رفع الجهاز القديم': 'Old appliance removal fee',
-  'مخزون الفروع لعروض الشركات فقط.': 'Only company offers can have branch stock.',
+  'مخزون الفروع لعروض الشركات فقط.': 'Only company products can have branch stock.',
   'الفرع غير موجود.': 'Branch not found.',
   'كمية الفرع': 'Branch quantity',
   'مجموع كميات الفروع أكبر من إجمالي المخزون.':
@@ -108,7 +108,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).':
     'Agree to have each order placed automatically when due (you can skip or stop it before then).',
   'عدد الأيام': 'Number of days',
-  'الكمية غير متوفرة حاليًا.': 'There aren’t enough in stock right now.',
+  'الكمية غير متوفرة حاليًا.': 'Not enough in stock right now.',
   'اختر محافظة التوصيل.': 'Choose the delivery governorate.',
   العنوان: 'Address',
   'اختر موعد أول طلب خلال 180 يومًا.': 'Choose a first order date within the next 180 days.',
@@ -126,13 +126,13 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اختر موعد توصيل القطع الكبيرة من خيارات الطلب.':
     'Choose a delivery slot for large items in the order options.',
   'الموعد المختار لم يعد متاحًا.': 'The slot you chose is no longer available.',
-  'أقرب موعد للتوصيل {0}.': 'The earliest delivery is {0}.',
+  'أقرب موعد للتوصيل {0}.': 'The earliest delivery date is {0}.',
   'اختر موعدًا خلال 45 يومًا.': 'Choose a date within the next 45 days.',
   'هذه الفترة غير متاحة في اليوم المختار.': 'This slot isn’t available on that day.',
   'اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.': 'This slot is full. Choose another one.',
 
   'حتى 6 صور أو فيديوهات للتقييم.': 'You can add up to 6 photos or videos to a review.',
-  'أحد ملفات التقييم غير صالح.': 'One of the files in your review isn’t valid.',
+  'أحد ملفات التقييم غير صالح.': 'Check the photos and videos in your review.',
   'حتى فيديوهين في التقييم الواحد.': 'You can add up to two videos to a review.',
   'اختر ملاءمة المقاس.': 'Choose how it fits.',
 };

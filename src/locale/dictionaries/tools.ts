@@ -21,7 +21,7 @@ export const TOOLS_PHRASES: Phrases = {
   'الفائدة الثابتة تُحسب على أصل التمويل كل سنة (الشائع في تمويل السيارات بمصر). تقدير وليس عرضًا من جهة تمويل.':
     'Flat interest is charged on the full loan every year, as is usual for car loans in Egypt. This is an estimate, not a lender’s offer.',
   'كم أقدر أشتري؟': 'What can I afford?',
-  'صافي الدخل الشهري (ج.م)': 'Monthly income after taxes (EGP)',
+  'صافي الدخل الشهري (ج.م)': 'Monthly income after tax (EGP)',
   'أقساط والتزامات شهرية حالية (ج.م)': 'Current monthly repayments (EGP)',
   'المدخرات المتاحة للمقدّم (اختياري)': 'Savings for the down payment (optional)',
   'أقصى نسبة للقسط من الدخل': 'Maximum instalment (% of income)',
