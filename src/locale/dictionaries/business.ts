@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Campaigns, bundles, integrations with other systems, and company verification. */
 export const BUSINESS_PHRASES: Phrases = {
   'الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من عملة العرض، ضمن الميزانية اليومية والكلية.':
-    'This is a test, so promotion costs you nothing. A visit to the product’s details counts once a day per account, at a test price of 0.10 in the product’s currency, within your daily and total budgets.',
+    'This is a test, so you won’t be charged. Each visit to the product uses 0.10 of your test budget, in the product’s currency. A person’s visits count once a day, and your daily and total limits apply.',
   'أضف عروضًا إلى مخزونك أولًا، أو اطلب صلاحية مدير النشاط.':
     'Add products to your stock first, or ask to become a manager.',
   'مسار البحث والشراء': 'From search to order',
@@ -12,7 +12,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'محاولات تواصل': 'Contact attempts',
   'مسارات انتهت بطلب': 'Visits that led to an order',
   'آخر 90 يومًا أو فترة الباقة الأقصر. أعداد مسارات مستقلة، وليست نسبة تحويل أو أشخاصًا فريدين. تشمل الإعلانات والكتالوج؛ لا تعرض هوية الباحثين. بيانات التواصل تعني ضغط الزر ولا تؤكد حدوث مكالمة.':
-    'The last 90 days, or your plan’s shorter period. These are separate visits, not a conversion rate or unique visitors. Listings and the catalogue are included; no one’s identity is shown. A contact means that someone tapped the button, not that a call took place.',
+    'Visits in the last 90 days, or less if your plan covers a shorter period. One person can be counted several times, and you can’t see who visited. Listings and catalogue products are included. A contact means that someone tapped the button, not that a call took place.',
   'حملة جديدة': 'New campaign',
   'حزمة جديدة': 'New bundle',
   'مدة العرض بالأيام (1–180)': 'Duration in days (1–180)',
@@ -26,7 +26,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'الكمية في الحزمة': 'Quantity in the bundle',
   'خصم الحزمة % (1–30)': 'Bundle discount % (1–30)',
   'يُطبق أفضل خصم حزمة على الكميات المطابقة. الكوبون الصالح له الأولوية؛ لا يجتمع الخصمان.':
-    'The best bundle discount applies to matching quantities. A valid coupon takes priority; the two discounts can’t be combined.',
+    'If several bundles match, the best discount applies. It can’t be combined with a coupon: a valid coupon is used instead.',
   'حفظ الحزمة': 'Save bundle',
   متوقفة: 'Paused',
   'المستهلك التجريبي {0} / {1}': 'Test budget spent: {0} / {1}',
@@ -63,7 +63,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'قراءة وتعديل': 'Read and edit',
   'إنشاء مفتاح لمدة 90 يومًا': 'Create key for 90 days',
   'احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.':
-    'Save the secret now. It’s shown only once and can’t be recovered. Never share it in a chat.',
+    'Save this secret key now. It’s shown only once and can’t be recovered. Never share it in a chat.',
   'تم الحفظ — إخفاء السر': 'Hide secret',
   ملغى: 'Revoked',
   نشط: 'Active',
@@ -82,7 +82,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'إعادة محاولة التسليم': 'Retry delivery',
   'تحديث الحالة': 'Refresh',
   'التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير المفتاح يتم بإنشاء بديل ثم إلغاء القديم.':
-    'Deliveries need a server that’s always running. We try six times before marking one as failed, and keep a 30-day log. To change a key, create a new one, then revoke the old one.',
+    'We try each delivery six times before marking it as failed, and keep a 30-day log. To replace a key, create a new one, then revoke the old one.',
   'راجع اسم المفتاح وصلاحيته.': 'Check the key’s name and permissions.',
   'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.':
     'You’ve reached the limit of 5 active keys. Revoke one first.',
@@ -99,7 +99,7 @@ export const BUSINESS_PHRASES: Phrases = {
   // Company verification
   'هوية موثوقة لمتجرك': 'A store people can trust',
   'تُراجع هوية الشركة وتفويض ممثلها وملكية نطاقها قبل ظهور شارة التوثيق. تطابق البريد مع الموقع وحده لا يمنح الشارة.':
-    'Before showing the badge, we check the company’s identity, your authority to represent it and that it owns its domain. An email address that matches the website isn’t enough.',
+    'Before showing the badge, we check the company’s identity, its ownership of the domain and your authority to represent it. An email address that matches the website isn’t enough.',
   'إنشاء شركتي أولًا': 'Create my company first',
   'حالة الطلب: {0}': 'Status: {0}',
   'يحتاج تصحيحًا': 'Needs changes',
@@ -107,7 +107,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'الموقع الرسمي HTTPS': 'Official website (https)',
   'بريد ممثل الشركة على نطاقها': 'Representative’s email on the company’s domain',
   'مرجع السجل وتفويض التمثيل — دون كلمات مرور أو أسرار':
-    'Registration number and your authority to represent the company (no passwords)',
+    'Registration number and proof that you represent the company (no passwords)',
   'أنا مخوّل بتمثيل الشركة وأوافق على مراجعة البيانات':
     'I’m authorised to represent the company and agree to these checks',
   'إرسال طلب التوثيق': 'Send request',
@@ -117,7 +117,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'لا توجد طلبات معلقة.': 'No pending requests.',
   'تحققت من ملكية نطاق الشركة': 'I checked that the company owns the domain',
   'راجعت الهوية القانونية وتفويض الممثل':
-    'I checked the legal identity and the representative’s authority',
+    'I checked the legal identity and the representative’s authorisation',
   'نتيجة المراجعة ومراجع التحقق': 'Reason and sources checked',
   'اعتماد التوثيق': 'Approve',
   'إعادة الطلب للتصحيح': 'Return for correction',
@@ -130,12 +130,12 @@ export const BUSINESS_PHRASES: Phrases = {
   'استخدم بريدًا على نطاق موقع الشركة نفسه.':
     'Use an email address on the same domain as the company’s website.',
   'اكتب مرجع السجل التجاري وتفويضك بتمثيل الشركة.':
-    'Enter the registration number and your authority to represent the company.',
-  'مراجعة الطلبات متاحة لفريق تافريو فقط.': 'Only Tavrio’s team can review requests.',
+    'Enter the registration number and proof that you represent the company.',
+  'مراجعة الطلبات متاحة لفريق تافريو فقط.': 'Only the Tavrio team can review requests.',
   'تغيّر هذا الطلب منذ فتحته. حدّث الصفحة وراجعه من جديد.':
     'This request has changed since you opened it. Refresh the page and review it again.',
   'تحقق من النطاق ومن التفويض قبل الاعتماد.':
-    'Check the domain and the representative’s authority before you approve.',
+    'Check the domain and the representative’s authorisation before you approve.',
   'اكتب نتيجة المراجعة.': 'Enter the reason for your decision.',
   'تم توثيق شركتك': 'Your company is verified',
   'طلب توثيق شركتك يحتاج تصحيحًا': 'Your company’s verification request needs changes',

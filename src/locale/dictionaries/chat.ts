@@ -14,7 +14,7 @@ export const CHAT_PHRASES: Phrases = {
   'لا توجد محادثات': 'No chats yet',
   'افتح إعلانًا أو منتجًا وابدأ محادثة مع البائع.':
     'Open a listing or product and message the seller.',
-  'محادثة جديدة من الإعلانات': 'New chat from a listing',
+  'محادثة جديدة من الإعلانات': 'Browse listings to start a chat',
   'عرض غير المقروءة فقط': 'Show unread only',
   'إشعارات الرسائل': 'Message notifications',
   'نصائح الأمان في المراسلة': 'Safety tips for messaging',

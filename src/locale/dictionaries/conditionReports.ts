@@ -21,7 +21,7 @@ export const CONDITION_PHRASES: Phrases = {
   'لم يضف البائع تقرير الحالة بعد.': 'The seller hasn’t added a condition report yet.',
   'تقرير الحالة والبطارية والضمان': 'Edit condition report',
   'طلب صيانة أو تركيب أو استبدال': 'Request repair, installation or trade-in',
-  'إضافة موعد خدمة متاح': 'Add a service appointment',
+  'إضافة موعد خدمة متاح': 'Add an available time',
   'طلب فحص — معاينة': 'Request test inspection',
   'غير معلنة': 'not stated',
   'الدرجة:': 'Grade:',
@@ -29,19 +29,19 @@ export const CONDITION_PHRASES: Phrases = {
   'إصلاحات سابقة:': 'Previous repairs:',
   'عيوب:': 'Defects:',
   'رمز صورة التحقق:': 'Photo verification code:',
-  'الرقم التسلسلي الخاص:': 'Private serial number:',
+  'الرقم التسلسلي الخاص:': 'Serial number (only you see it):',
   'غير مسجل': 'not recorded',
   'إقرار بائع — غير معتمد من جهة فحص.': 'Stated by the seller — not certified by an inspector.',
   'إقرار بائع — غير معتمد من جهة فحص. طلب فحص تجريبي قيد الانتظار':
     'Stated by the seller — not certified by an inspector. Test inspection pending',
   'إقرار بائع — غير معتمد من جهة فحص. اكتمل سيناريو الفحص التجريبي؛ لا يمثل نتيجة فحص حقيقية':
-    'Stated by the seller — not certified by an inspector. The test inspection is complete, but isn’t a real result',
+    'Stated by the seller — not certified by an inspector. Test inspection complete (not a real result)',
   'صورة إقرار البائع وليست فحصًا معتمدًا': 'The seller’s own photo, not a certified inspection',
 
   // The seller's form
   'تقرير حالة الجهاز': 'Device condition',
   'درجة الحالة': 'Grade',
-  'صحة البطارية % (اتركه فارغًا إن لم تعرف)': 'Battery health % (leave blank if unknown)',
+  'صحة البطارية % (اتركه فارغًا إن لم تعرف)': 'Battery health (%, leave blank if unknown)',
   'تاريخ قياس البطارية YYYY-MM-DD': 'Battery measured on',
   'صورة دليل البطارية (اختياري)': 'Photo showing battery health (optional)',
   'إصلاحات وقطع مستبدلة': 'Repairs and replaced parts',
@@ -51,7 +51,7 @@ export const CONDITION_PHRASES: Phrases = {
     'Photo of the device with the verification code (https link)',
   'جهة الضمان وشروطه': 'Warranty provider and terms',
   'نهاية الضمان YYYY-MM-DD': 'Warranty ends on',
-  'موعد صيانة أو تركيب': 'Repair or installation appointment',
+  'موعد صيانة أو تركيب': 'Available time for repair or installation',
   'الوقت YYYY-MM-DDTHH:mm': 'Date and time',
 
   // Repairs and trade-ins
@@ -75,7 +75,7 @@ export const CONDITION_PHRASES: Phrases = {
   // Cars
   'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة': 'Car tools',
   'تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة السيارة.':
-    'Sellers report the condition themselves. Inspections requested here are only tests: they don’t give a certificate or confirm that the car is sound.',
+    'Sellers report the condition themselves. Inspections requested here are only tests: they don’t give a certificate or confirm that the car is in good condition.',
   'مواعيدي وتأكيدات المعاينة': 'My appointments',
   'لا سيارات معروضة الآن': 'No cars for sale right now',
   'لم يضف البائع تقرير حالة السيارة بعد.':
@@ -85,7 +85,7 @@ export const CONDITION_PHRASES: Phrases = {
   'آخر صيانة: {0}': 'Last service: {0}',
   'لم يُفصح البائع عن عيوب؛ هذا لا يثبت خلو السيارة منها.':
     'The seller hasn’t listed any defects. That doesn’t prove there are none.',
-  'رقم الشاسيه الخاص:': 'Private chassis number:',
+  'رقم الشاسيه الخاص:': 'Chassis number (only you see it):',
   'إقرار بائع غير معتمد': 'Stated by the seller, not certified',
   'طلب فحص تجريبي قيد الانتظار': 'Test inspection pending',
   'اكتملت محاكاة الفحص؛ ليست نتيجة فحص حقيقية.':
@@ -100,7 +100,7 @@ export const CONDITION_PHRASES: Phrases = {
   'آخر صيانة YYYY-MM-DD': 'Last service',
   'رقم الشاسيه الخاص — يظهر لك فقط': 'Chassis number (only you see it)',
   'العيوب والحوادث والإصلاحات المعروفة': 'Known defects, accidents and repairs',
-  'أدخل موعدًا صحيحًا.': 'Enter a valid time.',
+  'أدخل موعدًا صحيحًا.': 'Enter a valid date and time.',
   'مكان المعاينة العام': 'Public place to meet',
   'طلب موعد المعاينة': 'Request viewing',
   'معاينة سيارة': 'Car viewing',
@@ -110,7 +110,7 @@ export const CONDITION_PHRASES: Phrases = {
   'هذا العرض لم يعد موجودًا.': 'This product no longer exists.',
   'طلب فحص تجريبي': 'Test inspection requested',
   'اكتمل الفحص التجريبي': 'Test inspection complete',
-  'طلب الخدمة غير موجود.': 'This service request doesn’t exist.',
+  'طلب الخدمة غير موجود.': 'Service request not found.',
   'أضفت هذا الموعد من قبل.': 'You’ve already added this time.',
   'لا يمكنك طلب خدمة من نفسك.': 'You can’t request a service from yourself.',
   'لا يمكنك طلب خدمة من هذا البائع.': 'You can’t request a service from this seller.',
@@ -119,10 +119,10 @@ export const CONDITION_PHRASES: Phrases = {
   'اكتب قيمة العرض.': 'Enter the amount.',
   'لم يعد هذا الموعد متاحًا.': 'This time is no longer available.',
   'حُجز موعد خدمة': 'Service appointment booked',
-  'وصلك عرض سعر للخدمة': 'You received a quote',
+  'وصلك عرض سعر للخدمة': 'You’ve received a quote',
   'قُبل عرض السعر': 'Your quote was accepted',
   'بدأ العمل على جهازك': 'Work on your device has started',
   'جهازك جاهز للاستلام': 'Your device is ready to collect',
-  'استُلم الجهاز': 'The device was collected',
+  'استُلم الجهاز': 'The device has been collected',
   'أُلغي طلب الخدمة': 'The service request was cancelled',
 };

@@ -48,7 +48,7 @@ export const KIT_PHRASES: Phrases = {
   'الملف لم يعد متاحًا لهذا الحساب.': 'This file is no longer available to this account.',
   'الملف غير متاح لهذا الحساب.': 'This file isn’t available to this account.',
   'تصدير تافريو': 'Tavrio export',
-  'مسار الملف غير صالح.': 'This file path isn’t valid.',
+  'مسار الملف غير صالح.': 'This file can’t be opened.',
   'لم يعد هذا الملف على هاتفك.': 'This file is no longer on your phone.',
   'الملف أكبر من 10 ميجا.': 'The file is larger than 10 MB.',
   'الصورة أكبر من 8 ميجا.': 'The photo is larger than 8 MB.',

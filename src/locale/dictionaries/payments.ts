@@ -46,8 +46,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'أرسلت التحويل': 'I’ve sent the transfer',
   'إلغاء العملية': 'Cancel payment',
   'بيئة التطوير: دفع تجريبي لا يخصم أموالًا.': 'Test payment. You won’t be charged.',
-  'محاكاة دفع ناجح': 'Test successful payment',
-  'محاكاة رفض': 'Test declined payment',
+  'محاكاة دفع ناجح': 'Test a successful payment',
+  'محاكاة رفض': 'Test a declined payment',
   'مشاركة / نسخ': 'Share / copy',
 
   // Promotion
@@ -63,7 +63,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.':
     'Moves your listing to the top of the results, like a new one.',
   'يظهر في شريط المميز وأعلى النتائج لمدة {0}.':
-    'Appears among the featured listings and above the results for {0}.',
+    'Appears with the featured listings and at the top of the results for {0}.',
   'شراء — {0}': 'Buy — {0}',
   'تم تفعيل الترويج.': 'Promotion activated.',
   'الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».':
@@ -128,7 +128,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'ادفع وأحجز المبلغ لدى تافريو': 'Pay with Tavrio protection',
   'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping isn’t available yet',
   'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
-    'Hand the item over yourself, then tap “Mark as handed over” in “My protected deals”.',
+    'Hand the item over to the buyer, then tap “Mark as handed over” in “My protected deals”.',
   'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':
     'The buyer chose courier delivery. Once you agree, we create a shipment, the courier collects the item from you, and you can both track it.',
   'عنوان الاستلام منك بالتفصيل': 'Full pickup address',
@@ -160,7 +160,7 @@ export const PAYMENT_PHRASES: Phrases = {
   // Wallet balance, account deletion and protected deals
   'المحفظة والمدفوعات': 'Wallet and payments',
   'لديك رصيد مدفوع في محفظتك أو ميزانية إعلاناتك. استخدمه، أو اشترِ به بطاقة هدية واحتفظ برمزها، ثم احذف حسابك.':
-    'Your wallet or ads budget still holds money you paid in. Spend it, or use it to buy a gift card and keep the code, then delete your account.',
+    'There’s still money in your wallet or ad budget. Spend it, or use it to buy a gift card and keep the code, then delete your account.',
   'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.':
     'You paid from your wallet for an order that hasn’t arrived. Cancel it or wait until it arrives, then delete your account.',
   'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.':
@@ -198,13 +198,12 @@ export const PAYMENT_PHRASES: Phrases = {
   'أُبلغ المشتري.': 'The buyer has been notified.',
   'أُلغيت الصفقة ورُد المبلغ للمشتري.': 'Deal cancelled. The buyer has been refunded.',
   'شكرًا! تم تأكيد الاستلام.': 'Thank you! Delivery confirmed.',
-  'وصل طلبك لفريق تافريو وجُمّد المبلغ.':
-    'The Tavrio team has your request, and the money is on hold.',
+  'وصل طلبك لفريق تافريو وجُمّد المبلغ.': 'We’ve received your request, and the money is on hold.',
   'سُلّم/شُحن': 'Handed over / shipped',
   وصل: 'Arrived',
   نزاع: 'Disputed',
   'طلب إرجاع': 'Return requested',
-  'جارٍ الاسترداد': 'Being refunded',
+  'جارٍ الاسترداد': 'Refund in progress',
   مسترد: 'Refunded',
   'لا يمكن رد مبلغ هذه العملية.': 'This payment can’t be refunded.',
   'تغيّرت حالة الصفقة، ولم تعد هذه الخطوة ممكنة.':
@@ -222,7 +221,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'اعتذر البائع عن البيع ورُد إليك المبلغ':
     'The seller cancelled the sale, and you’ve been refunded',
   'أكّد المشتري الاستلام، والمبلغ محجوز حتى تنتهي مدة الإرجاع':
-    'The buyer has confirmed receipt. The money is held until the return period ends',
+    'The buyer has confirmed delivery. The money is held until the return period ends',
 
   // The wallet
   'المحفظة قريبًا': 'Wallet coming soon',
@@ -319,23 +318,23 @@ export const PAYMENT_PHRASES: Phrases = {
   'باقة الفريق — شهر تجريبي': 'Team plan — 1-month trial',
   'باقة التوسع — شهر تجريبي': 'Scale plan — 1-month trial',
   'عضوية تافريو — شهر، وأول 5 شحنات قياسية مجانًا':
-    'Tavrio membership — 1 month, with the first 5 standard shipments free',
+    'Tavrio membership — 1 month, with free standard shipping on your first 5 orders',
   'عضوية تافريو': 'Tavrio membership',
   'باقة {0}': '{0} plan',
   'تم تفعيل الخدمة.': 'Purchase activated.',
   'ميزانية المنتجات الممولة': 'Sponsored products budget',
   'رصيد الإعلانات {0} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.':
-    'Ads balance: {0}. Your campaigns spend it as they run, and stop when it runs out.',
+    'Ad balance: {0}. Your campaigns use it as they run, and stop when it runs out.',
   'مبلغ التمويل من المحفظة بالجنيه': 'Amount to add from your wallet (EGP)',
   'تمويل من المحفظة': 'Add from wallet',
-  'مُوّلت ميزانية الإعلانات.': 'Added to your ads budget.',
+  'مُوّلت ميزانية الإعلانات.': 'Added to your ad budget.',
   'استرجاع الرصيد غير المستخدم': 'Withdraw unused balance',
   'أعيد الرصيد إلى محفظتك.': 'Balance returned to your wallet.',
   'اكتب مبلغ التمويل.': 'Enter an amount.',
   'رصيد محفظتك لا يكفي.': 'Your wallet balance is too low.',
-  'تمويل ميزانية الإعلانات': 'Added to the ads budget',
-  'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.': 'Your ads budget has no balance to withdraw.',
-  'استرجاع ميزانية الإعلانات': 'Returned from the ads budget',
+  'تمويل ميزانية الإعلانات': 'Added to the ad budget',
+  'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.': 'Your ad budget has no balance to withdraw.',
+  'استرجاع ميزانية الإعلانات': 'Returned from the ad budget',
   'اختر باقة.': 'Choose a plan.',
   'اختر شركة تديرها.': 'Choose a company you manage.',
 

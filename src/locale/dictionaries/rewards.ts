@@ -40,10 +40,10 @@ export const REWARD_PHRASES: Phrases = {
 
   // My space
   'غرفي وأجهزتي': 'My rooms and devices',
-  'مساحاتي (بالسنتيمتر)': 'My spaces (in centimetres)',
+  'مساحاتي (بالسنتيمتر)': 'My spaces (cm)',
   'نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل منتج.':
     'On each product page, we check whether furniture and appliances fit through your door (tilted if necessary) and in your space.',
-  'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)': 'Name (such as living room or fridge corner)',
+  'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)': 'Name (such as living room or fridge space)',
   'حفظ المساحة': 'Save this space',
   'حذف {0}': 'Delete {0}',
   '{0} · باب {1}': '{0} · door {1}',
@@ -62,7 +62,7 @@ export const REWARD_PHRASES: Phrases = {
   'نقاطي ومكافآتي': 'My points and rewards',
   'رصيدك {0}': 'You have {0}',
   'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
-    'Worth {0} off at checkout (up to {1}% of the item total). You earn a point for every {2} EGP of completed orders. Points can’t be cashed out.',
+    'Worth {0} off at checkout (up to {1}% of the item total). You earn a point for every {2} EGP you spend on completed orders. Points can’t be cashed out.',
   'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
     'You’ll be able to spend points once you can buy on Tavrio.',
   'سجل النقاط': 'Points history',
@@ -86,7 +86,7 @@ export const REWARD_PHRASES: Phrases = {
   'انضم إلى تافريو بكودي {0} واحصل على نقاط بعد أول طلب.':
     'Join Tavrio with my code {0} and get points after your first order.',
   'تحصل على {0} نقطة ويحصل صديقك على {1} بعد توثيق هاتفه وإتمام أول طلب. الحد {2} مكافآت يوميًا و{3} إجمالًا؛ لا تُحتسب الإحالة من الجهاز أو الشبكة نفسها.':
-    'You get {0} points and your friend gets {1} once their phone is verified and their first order is complete. Up to {2} rewards a day and {3} in all; referrals from the same device or network don’t count.',
+    'You get {0} points and your friend gets {1} once their phone is verified and their first order is complete. Up to {2} rewards a day and {3} in total. Referrals from the same device or network don’t count.',
   'معلقة {0} · مكتملة {1} · مرفوضة {2}': 'Pending {0} · Completed {1} · Rejected {2}',
   'مشاركة الكود': 'Share code',
   'إحالتك: {0}': 'Your referral: {0}',
@@ -127,7 +127,7 @@ export const REWARD_PHRASES: Phrases = {
   'استبدل جهازًا': 'Trade in a device',
   'استبدل جهازك': 'Trade in your device',
   'اختر الموديل': 'Choose a model',
-  'حتى {0}': 'until {0}',
+  'حتى {0}': 'up to {0}',
   'لا توجد جداول استبدال منشورة بعد.': 'No store has published trade-in prices yet.',
   'أو اكتب الماركة': 'Or enter the brand',
   والموديل: 'Model',
@@ -160,5 +160,5 @@ export const REWARD_PHRASES: Phrases = {
   'اكتمل استبدال جهازك': 'Your trade-in is complete',
   'اعتذر المتجر عن استبدال جهازك': 'The store declined your trade-in',
   'أجب عن كل الأسئلة.': 'Answer every question.',
-  'اكتب نسب الخصم من 0 إلى 100.': 'Enter deductions from 0 to 100%.',
+  'اكتب نسب الخصم من 0 إلى 100.': 'Enter deductions from 0% to 100%.',
 };

@@ -84,7 +84,7 @@ export const SELLER_PHRASES: Phrases = {
     'You haven’t added a bio yet. Add a few words and your skills so buyers can get to know you.',
   'لم يُضف المعلن نبذة بعد.': 'This seller hasn’t added a bio yet.',
   'هذه صفحة العرض. بيانات الاتصال والسيرة الخاصة والطلبات لا تظهر هنا تلقائيًا.':
-    'This is your public profile. Contact details, your private CV and orders don’t appear here automatically.',
+    'This is your public profile. By default, your contact details, CV and orders aren’t shown here.',
   'أكمل نبذتك وتخصصاتك': 'Complete your profile',
   'النشاط التجاري': 'Business',
   'نوع النشاط': 'Type of business',

@@ -28,7 +28,7 @@ export const SERVER_PHRASES: Phrases = {
   'اكتب مبلغًا صحيحًا.': 'Enter a valid amount.',
   'اكتب رسالة.': 'Write a message.',
   'العرض غير موجود.': 'This offer no longer exists.',
-  'تم الرد على هذا العرض.': 'This offer already has a reply.',
+  'تم الرد على هذا العرض.': 'This offer has already been answered.',
   'أرفق ملفًا.': 'Attach a file.',
   'نوع الملف غير مقبول.': 'This file type isn’t supported.',
   'الملف أكبر من {0} ميجا.': 'The file is larger than {0} MB.',
@@ -58,5 +58,5 @@ export const SERVER_PHRASES: Phrases = {
   'راجع موقع المنطقة ونطاقها.': 'Check the area’s location and radius.',
   'منطقة بلا اسم': 'Unnamed area',
   للبيع: 'For sale',
-  'السعر من {0} {1}': 'price from {0} {1}',
+  'السعر من {0} {1}': 'from {0} {1}',
 };

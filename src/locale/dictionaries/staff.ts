@@ -149,7 +149,7 @@ export const STAFF_PHRASES: Phrases = {
   'عاد الإعلان': 'Listing restored',
   'الإعلان موقوف': 'Listing taken down',
   الرد: 'Reply',
-  'اكتب كما تحب أن يُكتب إليك': 'Write the way you’d like to be written to',
+  'اكتب كما تحب أن يُكتب إليك': 'Write the reply you’d like to receive',
   'إرسال الرد المعدّل': 'Send updated reply',
   'تعديل الرد': 'Edit reply',
   'قبول الاعتراض وإعادة الإعلان': 'Accept and restore listing',

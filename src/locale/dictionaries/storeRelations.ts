@@ -42,9 +42,9 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'العنوان ونقطة اللقاء': 'Address and meeting point',
   'الموعد YYYY-MM-DDTHH:mm': 'Date and time',
 
-  'لوحة مراجعة الإعلانات والدعم': 'Open listing review and support',
+  'لوحة مراجعة الإعلانات والدعم': 'Open control panel',
   'طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.':
-    'An authorised reviewer decides on your report. No money is moved automatically.',
+    'Our team reviews every report. No money is moved automatically.',
   'طلب مراجعة صفقة': 'Report an order problem',
   'طلب مراجعة': 'Submitted',
   'صدر قرار': 'Decided',
@@ -60,14 +60,14 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'جديد بلا ضمان مكتوب.': 'New, without a written warranty.',
   'مراجعة طلب': 'Order problem',
   طلبك: 'Your order',
-  'تفاصيل المشكلة والأدلة النصية': 'Problem details and written evidence',
+  'تفاصيل المشكلة والأدلة النصية': 'Describe the problem and any evidence',
   'قرار المراجعة': 'Decision',
-  'القرار وسببه': 'The decision and its reason',
+  'القرار وسببه': 'Decision and reason',
   الاستئناف: 'Appeal',
-  'سبب الاستئناف والمعلومات الإضافية': 'Reason for the appeal and any new information',
+  'سبب الاستئناف والمعلومات الإضافية': 'Reason for your appeal and any new information',
 
   'الطلبات التالية معاينة. اختيار شركة أو إنهاء المحاكاة لا يمنح شارة رسمية أو اعتماد أصالة.':
-    'These requests are a test. Choosing a company or completing the test doesn’t give you an official badge or proof of authenticity.',
+    'These are test requests. They don’t give you an official badge or prove that an item is authentic.',
   'طلب تحقق تجريبي': 'Request test verification',
   'طلب معاينة مسجل': 'Test request received',
   'اكتمل سيناريو المعاينة — لم يحدث تحقق فعلي': 'Test complete — nothing was actually verified',
@@ -80,15 +80,15 @@ export const STORE_RELATION_PHRASES: Phrases = {
     'Business name or item reference (no real ID documents)',
 
   'نقاط معاينة فقط، بلا قيمة نقدية. تُمنح الإحالة مرة واحدة بعد أول شراء مكتمل غير مرتجع، من بائع غير صاحب الإحالة.':
-    'Test points only, with no cash value. A referral counts once, after the first completed purchase that isn’t returned, from a seller who isn’t the referrer.',
+    'Test points only, with no cash value. You both get points once, after your friend completes a purchase and keeps it. Purchases from your own store don’t count.',
   'إنشاء كود دعوة': 'Create referral code',
   'استخدام كود دعوة': 'Use referral code',
   'كود الدعوة': 'Referral code',
   الكود: 'Code',
   'رصيد النقاط التجريبي: {0}': 'Test points: {0}',
   'دعوتك إلى تافريو: {0} — مكافآت معاينة بعد شراء مؤهل.':
-    'Your invitation to Tavrio: {0} — test rewards after a qualifying purchase.',
-  'عروض خاصة لمتابعي منتجاتي': 'Special prices for people who follow my products',
+    'Join Tavrio with my code {0} and get test points after your first qualifying purchase.',
+  'عروض خاصة لمتابعي منتجاتي': 'Special prices for interested buyers',
   'عرض لمن أضاف المنتج إلى قائمته': 'Offer a special price',
   'لا تظهر لك هوية أصحاب القوائم. يطبق السعر الخاص في مراجعة سلتهم.':
     'You won’t see who they are. The special price applies at checkout.',
@@ -103,15 +103,15 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.':
     'Ordered at this price. The next order needs a new deal.',
   'تفاصيل صفقة بانتظار موافقتك': 'Deal terms are waiting for your approval',
-  'تحديث في طلب المراجعة': 'Your report of an order problem has been updated',
-  'سعر خاص لك على منتج في قائمتك': 'A special price for you on a product in your list',
+  'تحديث في طلب المراجعة': 'There’s an update on the order problem you reported',
+  'سعر خاص لك على منتج في قائمتك': 'You have a special price on a saved product',
 
   'هذا مخزون نشاطك.': 'You can’t message your own store.',
   'ليست لديك صلاحية لهذه المحادثة.': 'You don’t have access to this chat.',
   'أرسلت رسائل كثيرة؛ انتظر دقيقة.': 'You’ve sent too many messages. Wait a minute.',
   'توزيع المحادثات للمالك أو المدير.': 'Only the owner or a manager can assign chats.',
   'اختر موظف مبيعات نشطًا.': 'Choose an active sales team member.',
-  'البائع يحدد تفاصيل الصفقة.': 'The seller sets the terms of the deal.',
+  'البائع يحدد تفاصيل الصفقة.': 'Only the seller can set the deal terms.',
   'موعد اللقاء غير متاح.': 'This meeting is no longer available.',
   'اختر موعدًا مستقبليًا.': 'Choose a time in the future.',
   'تفاصيل الصفقة منتهية.': 'These deal terms have expired.',
@@ -125,9 +125,9 @@ export const STORE_RELATION_PHRASES: Phrases = {
   'الكود غير موجود.': 'This code isn’t valid.',
   'لديك {0} أكواد بالفعل. شارك واحدًا منها.': 'You already have {0} codes. Share one of them.',
   'الكود للحساب الذي لم يكمل طلبًا ولم يستخدم إحالة من قبل.':
-    'This code is only for accounts that haven’t completed an order or used a referral yet.',
+    'You can only use a referral code once, before your first completed order.',
   'اختر عرضًا تملكه.': 'Choose one of your products.',
   'اكتب سعرًا خاصًا أقل من سعر العرض.': 'Enter a special price below the normal price.',
-  'راجع الحقول وطول النص.': 'Check the fields and the text length.',
+  'راجع الحقول وطول النص.': 'A required field is empty, or a text is too long.',
   'قيمة رقمية غير صالحة.': 'Enter a valid number.',
 };
