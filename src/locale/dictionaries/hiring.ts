@@ -47,7 +47,8 @@ export const HIRING_PHRASES: Phrases = {
   'عدد الفرص': 'Number of openings',
   'أسئلة مطلوبة — سؤال بكل سطر': 'Required questions (one per line)',
   'وصف الاختبار العملي (اختياري)': 'Practical test (optional)',
-  'معيار التقييم | درجته القصوى، كل معيار بسطر': 'Criterion | maximum score (one per line)',
+  'معيار التقييم | درجته القصوى، كل معيار بسطر':
+    'Grading criteria (one per line, as name | maximum score)',
   'مراحل توظيف إضافية — مرحلة بكل سطر': 'Extra hiring stages (one per line)',
   'إيقاف استقبال الطلبات': 'Stop taking applications',
 
@@ -67,7 +68,7 @@ export const HIRING_PHRASES: Phrases = {
   'مرحلة التوظيف': 'Hiring stage',
   'لا طلبات توظيف في هذه المساحة بعد.': 'No applications here yet.',
   'سُحب الطلب': 'Withdrawn',
-  'تمت مشاهدة الطلب {0}': 'Seen by the employer {0}',
+  'تمت مشاهدة الطلب {0}': 'Seen by the employer: {0}',
   'خطاب التقديم': 'Cover letter',
   'مسؤول الطلب:': 'Assigned to:',
   'لم يُعيّن بعد': 'no one yet',
@@ -150,12 +151,12 @@ export const HIRING_PHRASES: Phrases = {
   'نشر ملف صاحب العمل': 'Publish employer profile',
 
   // Sent by the server
-  'طلب التوظيف غير موجود.': 'This application doesn’t exist.',
+  'طلب التوظيف غير موجود.': 'Application not found.',
   'اختر من القائمة.': 'Choose from the list.',
   'سحب المتقدم هذا الطلب.': 'The applicant withdrew this application.',
   'هذا الطلب ليس لك.': 'This application isn’t yours.',
   'انتهى التقديم على هذه الوظيفة.': 'Applications for this job are closed.',
-  'وافق على مشاركة سيرتك لإرسال الطلب.': 'Agree to share your CV to apply.',
+  'وافق على مشاركة سيرتك لإرسال الطلب.': 'To apply, agree to share your CV.',
   'سبق أن تقدّمت إلى هذه الوظيفة.': 'You’ve already applied for this job.',
   'أجب عن كل أسئلة الوظيفة.': 'Answer all the questions for this job.',
   'طلب توظيف جديد': 'New job application',

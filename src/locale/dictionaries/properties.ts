@@ -43,12 +43,12 @@ export const PROPERTIES_PHRASES: Phrases = {
   'قسط تقديري دون فوائد: {0} × {1}': 'Estimated interest-free instalment: {0} × {1}',
   'رسوم شهرية منفصلة: {0}': 'Additional monthly fees: {0}',
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
-    'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the seller.',
+    'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the owner.',
 
   // Forms for the owner
-  'بيانات الوحدة والتوافر': 'Edit unit details',
+  'بيانات الوحدة والتوافر': 'Edit property details',
   'متابعة العميل: {0}': 'Follow up: {0}',
-  'تفاصيل العقار': 'Unit details',
+  'تفاصيل العقار': 'Property details',
   'اسم المشروع': 'Project',
   المبنى: 'Building',
   'رقم الوحدة — خاص بك': 'Unit number (only you see it)',
@@ -67,7 +67,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   المرحلة: 'Stage',
   'ملاحظة خاصة': 'Private note',
   مهتم: 'Interested',
-  'تمت المعاينة': 'Viewing done',
+  'تمت المعاينة': 'Viewing completed',
   'حجز تجريبي': 'Test reservation',
   مغلق: 'Closed',
 
@@ -95,10 +95,10 @@ export const PROPERTIES_PHRASES: Phrases = {
   'آخر 90 يومًا: {0} · مكتمل {1} · ملغي {2}': 'Last 90 days: {0} · {1} completed · {2} cancelled',
   'تقييم المواعيد: {0}': 'Appointment rating: {0}',
   'الرد محسوب من طلب موعد إلى أول استجابة للمعلن، ويظهر بعد ثلاث عينات. إتمام الموعد إقرار داخل التطبيق، وليس إثبات بيع أو زيارة ميدانية.':
-    'Response time is measured from a request to the agent’s first reply, and appears after three requests. Completed appointments are as reported in the app. They don’t prove a sale or a visit.',
+    'Response time is measured from a request to the agent’s first reply, and appears after three requests. Appointments are marked as completed in the app. This doesn’t prove a visit or a sale.',
   'قيّم موعدك المسجل': 'Rate your appointment',
   'الموعد المكتمل': 'Appointment',
-  'تجربتك مع الموعد': 'How it went',
+  'تجربتك مع الموعد': 'Your experience',
   'نشر تقييم الموعد': 'Publish review',
   'رد المعلن': 'Agent’s reply',
   'ردك على التقييم': 'Your reply',

@@ -51,13 +51,13 @@ export const SALE_PHRASES: Phrases = {
   'خيارات التنازل': 'Selling options',
   'خفض السعر تلقائيًا إن لم يتم التنازل': 'Lower the price automatically until the business is sold',
   'تسليم التذكرة': 'Ticket handover',
-  'تسليم يدًا بيد': 'Hand over in person',
+  'تسليم يدًا بيد': 'In-person handover',
   'البائع يرسل التذكرة': 'Seller sends the ticket',
   'خفض السعر تلقائيًا إن لم تُبع': 'Lower the price automatically until they sell',
   'خيارات الحجز': 'Booking options',
 
   'توقف رفع الملف. حاول مجددًا.': 'The upload stopped. Try again.',
-  'اختر صورة موجودة على الجهاز حتى 8 ميجا.': 'Choose a photo on your phone, up to 8 MB.',
+  'اختر صورة موجودة على الجهاز حتى 8 ميجا.': 'Choose a photo from your phone, up to 8 MB.',
   'لم يعد هذا الرفع موجودًا.': 'This upload has expired. Choose the file again.',
   'تعذّر رفع الملف. حاول مجددًا.': 'Couldn’t upload the file. Try again.',
   'تعذّر رفع الملف. اختره من جديد.': 'Couldn’t upload the file. Choose it again.',
@@ -68,7 +68,7 @@ export const SALE_PHRASES: Phrases = {
   'لا يمكنك المزايدة على هذا الإعلان.': 'You can’t bid on this listing.',
   'لا يمكنك التعليق على هذا الإعلان.': 'You can’t comment on this listing.',
   'انتهى المزاد.': 'The auction has ended.',
-  'انتهى المزاد بفائز': 'The auction ended with a winner',
+  'انتهى المزاد بفائز': 'The auction ended with a winning bid',
   'انتهى المزاد وفزت به بمبلغ {0}. نتفق هنا على المعاينة والتسليم.':
     'The auction has ended, and you won with a bid of {0}. Let’s arrange the viewing and handover here.',
   'أقل مزايدة مقبولة الآن {0}.': 'The minimum bid is now {0}.',
@@ -112,7 +112,7 @@ export const SALE_PHRASES: Phrases = {
   'تأكيد المزايدة': 'Confirm your bid',
   'سبقك سقف مزايد آخر': 'Another bidder’s maximum bid is higher',
   'المزايدة الأعلى الآن {0}. يمكنك المزايدة بمبلغ أعلى.':
-    'The highest bid is now {0}. You can bid more.',
+    'The highest bid is now {0}. You can place a higher bid.',
   'مزايدتك (أقل مبلغ {0} {1})': 'Your bid (minimum {0} {1})',
   'زايد الآن': 'Bid now',
   'سقف تلقائي اختياري ({0})': 'Maximum automatic bid (optional, {0})',
@@ -148,8 +148,7 @@ export const SALE_PHRASES: Phrases = {
   'مركز الأمان': 'Safety centre',
   'البائع يقبل البدل — اعرض ما لديك في المحادثة.':
     'The seller is open to swaps — offer what you have in the chat.',
-  'أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي':
-    'Selling tools: swaps, delivery, auction and price drops',
+  'أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي': 'Selling tools',
   'جارٍ التحميل…': 'Loading…',
   'خفض السعر تلقائيًا': 'Automatic price drop',
   'يُخفض {0}٪ كل {1} حتى {2} {3}. الخفض القادم: {4}.':
@@ -175,7 +174,7 @@ export const SALE_PHRASES: Phrases = {
   تكبير: 'Zoom in',
   تصغير: 'Zoom out',
   'صورة يضيفها المعلن؛ ليست توثيقًا للمساحة أو جولة ثلاثية الأبعاد.':
-    'Photo added by the seller. It isn’t proof of the size or a 3D tour.',
+    'Photo added by the seller. It isn’t a 3D tour, and the size isn’t verified.',
   'رفع الملف:': 'Uploading:',
   'فيديو الإعلان': 'Listing video',
   'إضافة أو استبدال فيديو': 'Add or replace video',

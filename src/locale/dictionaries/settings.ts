@@ -52,7 +52,7 @@ export const SETTINGS_PHRASES: Phrases = {
 
   // Addresses
   'حذف العنوان': 'Delete address',
-  'هل تريد إزالة هذا العنوان؟': 'Remove this address?',
+  'هل تريد إزالة هذا العنوان؟': 'Delete this address?',
   'إضافة عنوان': 'Add an address',
   'لا توجد عناوين محفوظة': 'No saved addresses',
   'احفظ عنوانك هنا ليكون في متناولك.': 'Save your address here so it’s ready when you need it.',

@@ -6,7 +6,7 @@ export const SHELL_PHRASES: Phrases = {
   'تعذّر عرض هذه الصفحة. حاول مجددًا بعد قليل.': 'Couldn’t show this page. Try again in a moment.',
   'العودة للرئيسية': 'Back to home',
   'الصفحة غير موجودة': 'Page not found',
-  'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed or is no longer available.',
+  'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed or expired.',
   'لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.':
     'Your data is safe. Try again. If the problem continues, close and reopen the app.',
   'تحديث مطلوب': 'Update required',

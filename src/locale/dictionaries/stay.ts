@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const STAY_PHRASES: Phrases = {
   'اختر إعلانًا أولًا.': 'Choose a listing first.',
   'لم يفعّل صاحب الإعلان الحجز بالتقويم بعد. تواصل معه بالرسائل.':
-    'The owner doesn’t take calendar bookings yet. Send them a message.',
+    'The owner doesn’t take bookings through the calendar yet. Message them instead.',
   '‹ السابق': '‹ Previous',
   'التالي ›': 'Next ›',
   'الأحمر محجوز أو مغلق. اختر يوم الوصول ثم يوم المغادرة.':
@@ -49,7 +49,7 @@ export const STAY_PHRASES: Phrases = {
   'اختر تواريخ قادمة.': 'Choose future dates.',
   'اختر تواريخ خلال سنة من الآن.': 'Choose dates within the next year.',
   'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.':
-    'Some of these dates are unavailable. Choose others.',
+    'Some of these dates are unavailable. Choose other dates.',
   'لا يمكنك الحجز في إعلانك.': 'You can’t book your own listing.',
   'لا يمكنك الحجز في هذا الإعلان.': 'You can’t book this listing.',
   'لا يستقبل هذا الإعلان حجوزات الآن.': 'This listing isn’t taking bookings right now.',
