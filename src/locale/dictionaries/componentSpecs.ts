@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Spec fields that decide whether computer parts and accessories are compatible. */
 export const COMPONENT_PHRASES: Phrases = {
   'رابط مصدر المواصفات HTTPS': 'Link to the spec source (https)',
-  'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source checked on (YYYY-MM-DD)',
+  'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source checked (YYYY-MM-DD)',
   'إصدار BIOS الموجود على اللوحة': 'BIOS version on the motherboard',
   'دعم المعالج: الموديل@إصدار BIOS — افصل بفاصلة':
     'Supported processors (model@BIOS version, separated by commas)',
@@ -34,5 +34,5 @@ export const COMPONENT_PHRASES: Phrases = {
   'طول البطاقة بالمليمتر': 'Graphics card length (mm)',
   'أقصى طول بطاقة يستوعبه الصندوق': 'Maximum graphics card length (mm)',
   'قدرة المزود الموصى بها للبطاقة بالواط': 'Recommended power supply (W)',
-  'قدرة مزود الطاقة بالواط': 'Power supply (W)',
+  'قدرة مزود الطاقة بالواط': 'Power supply output (W)',
 };

@@ -58,7 +58,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'تم الرد على هذا الاقتراح.': 'This suggestion already has a reply.',
   'لا يوجد موعد بديل.': 'There’s no alternative time.',
   'اكتب اسم المكان بوضوح.': 'Enter a clear name for the place.',
-  'اختر موعدًا صحيحًا.': 'Choose a valid time.',
+  'اختر موعدًا صحيحًا.': 'Choose a valid date and time.',
   'الموقع غير صالح.': 'This location isn’t valid.',
   'اختر صورة صالحة.': 'Choose a valid photo.',
   'حجز البائع هذا الإعلان.': 'The seller has reserved this listing.',
@@ -75,7 +75,7 @@ export const CONVERSATION_PHRASES: Phrases = {
 
   'إرسال صورة': 'Send photo',
   'إرسال الرسالة الصوتية': 'Send voice message',
-  'تسجيل رسالة صوتية (حتى دقيقة)': 'Record a voice message (up to a minute)',
+  'تسجيل رسالة صوتية (حتى دقيقة)': 'Record a voice message (up to 1 minute)',
   'جارٍ التسجيل…': 'Recording…',
   'إيقاف التسجيل للمراجعة': 'Stop and listen',
   'حذف التسجيل': 'Delete recording',

@@ -97,7 +97,7 @@ export const EXPERT_PHRASES: Phrases = {
   'النسبة لا تتجاوز 100.': 'Enter a percentage of 100 or less.',
   'أدخل تاريخًا صحيحًا YYYY-MM-DD.': 'Enter a valid date as YYYY-MM-DD.',
   'اختر قيمة من القائمة.': 'Choose a value from the list.',
-  'الملف غير موجود أو لا تملكه.': 'This comparison doesn’t exist or isn’t yours.',
+  'الملف غير موجود أو لا تملكه.': 'Comparison not found.',
   'تغير الملف. حدّث الصفحة قبل الحفظ.':
     'This comparison has changed. Refresh the page before saving.',
   'عملية غير مدعومة.': 'This action isn’t supported.',

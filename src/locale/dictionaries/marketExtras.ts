@@ -8,7 +8,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'السيرة والتقديم': 'CV and applications',
   'التقارير والتسويات': 'Reports',
   'المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.':
-    'Available features appear here. Payment, shipping and inspections will be added once their providers are connected.',
+    'Available features appear here. Payment, shipping and inspections are coming later.',
 
   'اختيارات تناسبك': 'Picks for you',
   'تفعيل التوصيات من المفضلة': 'Turn on personal recommendations',
@@ -26,7 +26,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
 
   'اسم المتجر': 'Store name',
   'وصف المتجر': 'Store description',
-  'خصم مجموعات متجرك % (0–30)': 'Multi-item discount % (0–30)',
+  'خصم مجموعات متجرك % (0–30)': 'Multi-item discount (0–30%)',
   'رد التوفر المقترح': 'Saved reply about availability',
   'حفظ المتجر وقالب الرد': 'Save store and reply',
   'تم حفظ المتجر.': 'Store saved.',
@@ -59,7 +59,7 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
 
   'أنت لا تتابع هذا البائع.': 'You don’t follow this seller.',
   'اكتب اسم المتجر.': 'Enter the store name.',
-  'الخصم من 0 إلى 30%.': 'The discount must be between 0 and 30%.',
+  'الخصم من 0 إلى 30%.': 'The discount must be between 0% and 30%.',
   'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.':
     'Auto-reply is only available in the test version for now. You can send the saved reply yourself.',
   'الوظيفة غير متاحة.': 'This job isn’t available.',

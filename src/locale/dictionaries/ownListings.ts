@@ -27,8 +27,8 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'تم بيعه بحماية تافريو. تابع البيع من «صفقاتي المحمية».':
     'Sold with Tavrio protection. Track the sale in “My protected deals”.',
   // A listing's views, calls and messages
-  'كل تفاعل له قيمة': 'Every interaction counts',
-  'إحصاءات التفاعل المسجلة لهذا الإعلان.': 'Activity on this listing.',
+  'كل تفاعل له قيمة': 'How your listing is doing',
+  'إحصاءات التفاعل المسجلة لهذا الإعلان.': 'Views, calls and messages so far.',
   المشاهدات: 'Views',
   'ضغطات الاتصال': 'Call taps',
   المهتمون: 'Interested',

@@ -62,7 +62,8 @@ export const PARTNER_PHRASES: Phrases = {
   'مسؤول المراجعة': 'the reviewer',
   الفاحص: 'the inspector',
   'غير مختار': 'Not selected',
-  'قبلت العرض؛ سيتواصل معك فريق تافريو.': 'You accepted the quote. Tavrio’s team will contact you.',
+  'قبلت العرض؛ سيتواصل معك فريق تافريو.':
+    'You accepted the quote. The Tavrio team will contact you.',
   'لم تُختبر': 'Not tested',
   سليم: 'OK',
   'يحتاج انتباه': 'Needs attention',
@@ -79,10 +80,10 @@ export const PARTNER_PHRASES: Phrases = {
   'ملخص التقرير (يظهر للعميل)': 'Summary (visible to the customer)',
   'اعتماد النتيجة وإبلاغ العميل': 'Submit result and notify customer',
   'اعتُمدت النتيجة.': 'Result submitted.',
-  'سبب التعذّر (إن وُجد)': 'Reason, if it couldn’t be done',
-  'تعذّر التنفيذ': 'Couldn’t be done',
+  'سبب التعذّر (إن وُجد)': 'Reason, if you can’t complete it',
+  'تعذّر التنفيذ': 'Unable to complete',
   'لإرفاق تقرير PDF أو صور استخدم لوحة الشركاء على الموقع أو أرسلها لفريق تافريو.':
-    'To add a PDF report or photos, use the partner page on the website or send them to Tavrio’s team.',
+    'To add a PDF report or photos, use the partner page on the website or send them to the Tavrio team.',
   // The services
   'مكان المعاينة': 'Inspection location',
   'اليوم المناسب': 'Preferred day',
@@ -96,7 +97,7 @@ export const PARTNER_PHRASES: Phrases = {
   الكاميرات: 'Cameras',
   'السماعات والميكروفون': 'Speakers and microphone',
   'الشبكة والواي فاي': 'Network and Wi-Fi',
-  'خلو الجهاز من أقفال الحسابات': 'No account locks',
+  'خلو الجهاز من أقفال الحسابات': 'Account locks',
   'فحص سيارة شامل': 'Full car inspection',
   'فاحص مستقل يعاين السيارة في مكانها ويكتب تقريرًا بحالة كل جزء.':
     'An independent inspector comes to the car and reports on the condition of each part.',
@@ -105,7 +106,7 @@ export const PARTNER_PHRASES: Phrases = {
   'الهيكل والشاسيه': 'Body and chassis',
   العفشة: 'Suspension',
   'الكهرباء والتكييف': 'Electrics and air conditioning',
-  'مطابقة الرخصة': 'Matches the car licence',
+  'مطابقة الرخصة': 'Vehicle licence details',
   'فحص تشغيل جهاز': 'Device test',
   'اختبار وظائف الجهاز وسعة بطاريته قبل البيع أو الشراء.':
     'Tests a device’s functions and battery before you buy or sell it.',

@@ -21,15 +21,15 @@ export const PUBLISH_PHRASES: Phrases = {
   'لا يظهر الرقم مكتوبًا؛ يتصل المشتري بزر «اتصال» أو يضغط «إظهار الرقم».':
     'Your number isn’t displayed. Buyers tap “Call” or “Show number”.',
   'ظاهر في الإعلان': 'Shown in the listing',
-  'يظهر رقمك مباشرة في بطاقة التواصل.': 'Your number is shown on the contact card.',
+  'يظهر رقمك مباشرة في بطاقة التواصل.': 'Buyers see your number straight away.',
 
   // The form
   'إضافة إعلان': 'New listing',
-  'هذا الإعلان ليس ضمن إعلاناتك': 'This listing isn’t one of yours',
+  'هذا الإعلان ليس ضمن إعلاناتك': 'This isn’t your listing',
   'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.':
     'Draft saved on this device. It isn’t published until you confirm.',
   'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.':
-    'Couldn’t save the draft: your phone may be full. You can still publish as usual.',
+    'Couldn’t save the draft: your phone’s storage may be full. You can still publish as usual.',
   'استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.':
     'We’ve restored your draft and its photos from this device.',
   'القسم الفرعي': 'Subcategory',
@@ -77,7 +77,7 @@ export const PUBLISH_PHRASES: Phrases = {
     'The price drops by {0}% every {1}, down to {2} {3}. People who saved the listing are notified.',
 
   // Review and result
-  'طريقة التواصل مع المشترين': 'How buyers reach you',
+  'طريقة التواصل مع المشترين': 'How buyers can contact you',
   'رقم الهاتف في الإعلان': 'Phone number in the listing',
   'رقم التواصل': 'Contact number',
   'رقم التواصل (لا يظهر للمشترين)': 'Contact number (hidden from buyers)',
@@ -88,7 +88,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'سيظهر رقم التواصل للمشترين.': 'Buyers will see your contact number.',
   'إعلانك قيد المراجعة': 'Your listing is under review',
   'إعلانك قيد المراجعة قبل ظهوره للمشترين.': 'We’re reviewing your listing before buyers see it.',
-  'تم حفظ تعديلات إعلانك': 'Your changes are saved',
+  'تم حفظ تعديلات إعلانك': 'Your changes have been saved',
   'تمت إضافة إعلانك الجديد بنجاح': 'Your new listing is live',
   'يمكنك الاطلاع عليه من قائمة إعلاناتي': 'You can find it in “My listings”',
   'مشاهدة إعلاني': 'View my listing',

@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** The catalogue shop: deals, a product with its sellers, reviews, and buying again. */
 export const SHOP_PHRASES: Phrases = {
   'الذهاب إلى السلة': 'Go to cart',
-  'صفحة المنتج': 'See product',
+  'صفحة المنتج': 'View product',
   'متجر رسمي': 'Official store',
   '{0} · متجر رسمي': '{0} · Official store',
   موثق: 'Verified',
@@ -50,13 +50,13 @@ export const SHOP_PHRASES: Phrases = {
 
   'اشترك ووفّر {0}%': 'Subscribe and save {0}%',
   'اشترك لطلب متكرر': 'Set up a repeat order',
-  'سعر المجموعة {0} — شارك مع {1}': 'Group price {0} — invite {1}',
+  'سعر المجموعة {0} — شارك مع {1}': 'Group price {0} — invite {1} more',
   'اطلب عينة لون/قماش ({0} عند الاستلام)': 'Request a colour/fabric sample ({0} on delivery)',
   'اطلب عينة لون/قماش مجانًا': 'Request a free colour/fabric sample',
   'شارك الرابط؛ يُفتح السعر عند انضمام العدد المطلوب.':
     'Share the link. The price unlocks once enough people join.',
   'مجموعاتك على هذا المنتج': 'Your groups for this product',
-  'انضم {0} من {1} — حتى {2}': '{0} of {1} joined — until {2}',
+  'انضم {0} من {1} — حتى {2}': '{0} of {1} joined · ends {2}',
   'استخدمت سعر المجموعة': 'You’ve used the group price',
   'السعر مفتوح لك حتى {0}': 'Your group price is available until {0}',
 
@@ -68,13 +68,13 @@ export const SHOP_PHRASES: Phrases = {
   'كل شهر': 'Every month',
   'كل شهرين': 'Every two months',
   'إنشاء الطلب تلقائيًا في موعده': 'Order automatically when due',
-  'أوافق — ويمكنني التخطي أو الإيقاف قبله': 'I agree, and can skip or stop before each order',
+  'أوافق — ويمكنني التخطي أو الإيقاف قبله': 'I agree, and I can skip or stop it before each order',
   'طلب عينة': 'Request a sample',
   'اللون أو الخامة': 'Colour or material',
   'عنوان الاستلام': 'Delivery address',
 
   // Size, fit, compatible devices and sets
-  'دليل المقاسات — {0}': 'Size guide — {0}',
+  'دليل المقاسات — {0}': 'Size chart: {0}',
   'آراء المشترين: مقاس صغير {0} · مضبوط {1} · كبير {2}':
     'Buyers say: runs small {0} · true to size {1} · runs large {2}',
   'هل يناسب مساحتك؟': 'Does it fit your space?',
@@ -85,22 +85,21 @@ export const SHOP_PHRASES: Phrases = {
   'لا يتسع في المساحة': 'doesn’t fit in the space',
   'لم تحفظ أبعاد أي غرفة بعد.': 'You haven’t saved any room sizes yet.',
   'سجّل الدخول واحفظ أبعاد غرفتك وبابك للفحص.':
-    'Sign in and save your room and door sizes to check.',
+    'Sign in and save your room and door sizes to see if it fits.',
   'حساب هندسي تقريبي يسمح بإمالة القطعة؛ قِس الممرات والسلالم قبل الشراء.':
     'An estimate that allows for tilting the item. Measure corridors and stairs before you buy.',
   'غرفي ومساحاتي': 'My rooms',
   'الأجهزة المتوافقة': 'Compatible devices',
   'يناسب جهازك': 'compatible',
   'غير مدرج لجهازك': 'not listed as compatible',
-  'احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.':
-    'Save your device to check whether it’s compatible.',
+  'احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.': 'Save your device to see if this works with it.',
   'القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.':
     'This list comes from the seller. Check the exact model before you buy.',
   'تسوّق المجموعة: {0}': 'Shop the set: {0}',
   'سعر المجموعة {0}': 'Price for the set: {0}',
   'بدل {0}': '{0} separately',
   'أضف المجموعة كاملة للسلة': 'Add set to cart',
-  'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'Set added. Its price applies at checkout.',
+  'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'Set added. The set price applies at checkout.',
 
   // Reviews
   '{0} من 5 · {1} لشراء مؤكد': '{0} out of 5 · {1} from verified purchases',
@@ -119,10 +118,10 @@ export const SHOP_PHRASES: Phrases = {
   'صورة من المشتري': 'Buyer’s photo',
   'تشغيل فيديو المشتري': 'Play buyer’s video',
   'قيّم مشترياتك بالصور والفيديو': 'Review your purchases with photos and video',
-  'تقييم {0}': 'Review of {0}',
+  'تقييم {0}': 'Review {0}',
   'جودة المنتج': 'Product quality',
   'تجربة البائع': 'Experience with the seller',
-  'المقاس (للملابس والأحذية والأثاث)': 'Size (clothes, shoes and furniture)',
+  'المقاس (للملابس والأحذية والأثاث)': 'Fit (clothes, shoes and furniture)',
   'لا ينطبق': 'Not applicable',
   'أصغر من المتوقع': 'Smaller than expected',
   'أكبر من المتوقع': 'Larger than expected',
@@ -203,7 +202,7 @@ export const SHOP_PHRASES: Phrases = {
   // Names of specs
   الصلاحية: 'Shelf life',
   'منفذ التوصيل': 'Connector',
-  'معايير التوصيل': 'Standards',
+  'معايير التوصيل': 'Connection standards',
   المقبس: 'Socket',
   'الذاكرة المدعومة': 'Supported memory',
   القالب: 'Form factor',
@@ -218,7 +217,7 @@ export const SHOP_PHRASES: Phrases = {
   'الارتفاع (مم)': 'Height (mm)',
   'أطول كارت شاشة (مم)': 'Maximum graphics card length (mm)',
   'أعلى مبرد (مم)': 'Maximum cooler height (mm)',
-  'تاريخ مراجعة المصدر': 'Source checked on',
+  'تاريخ مراجعة المصدر': 'Source checked',
   'إصدار BIOS': 'BIOS version',
   'المعالجات المدعومة': 'Supported processors',
   'موصلات الطاقة المطلوبة': 'Power connectors needed',

@@ -23,7 +23,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'افحص السيارة في مركز معتمد أو عند ميكانيكي تثق به قبل الاتفاق.':
     'Have the car inspected at a certified centre or by a mechanic you trust before you agree to anything.',
   'طابق رقم الشاسيه والموتور مع الرخصة، واطلب شهادة بيانات من المرور.':
-    'Check that the chassis and engine numbers match the licence, and ask the traffic department for a vehicle data certificate.',
+    'Check that the chassis and engine numbers match the vehicle licence, and ask the traffic department for a vehicle data certificate.',
   'تأكد من خلو السيارة من المخالفات وأقساط البنوك قبل نقل الملكية.':
     'Make sure the car has no unpaid fines or bank instalments before you transfer ownership.',
   'انقل الملكية في الشهر العقاري أو وحدة المرور، ولا تكتفِ بتوكيل غير موثق.':
@@ -73,7 +73,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'صاحب العمل الحقيقي لا يطلب رسومًا للتعيين أو التدريب أو فتح ملف.':
     'A genuine employer never charges fees for hiring, training or paperwork.',
   'لا ترسل صورة بطاقتك أو بياناتك البنكية قبل التحقق من الشركة ومقابلتها.':
-    'Don’t send a photo of your ID or your bank details before you’ve checked and met the company.',
+    'Don’t send a photo of your ID or your bank details until you’ve checked the company and met them.',
   'قابل الشركة في مقرها أو في مكان عام، وراجع السجل التجاري إن أمكن.':
     'Meet at the company’s office or in a public place, and check its commercial registration if you can.',
   الأطفال: 'Kids and baby',
@@ -89,13 +89,13 @@ export const SUPPORT_PHRASES: Phrases = {
   'اشترِ التذاكر من المنظم، أو تأكد من إمكانية نقلها إلى اسمك.':
     'Buy tickets from the organiser, or make sure they can be transferred to your name.',
   'احذر التذاكر المصورة؛ فقد تُباع الصورة نفسها لأكثر من شخص.':
-    'Beware of tickets sold as photos: the same one may be sold to several people.',
+    'Beware of photos of tickets: the same photo may be sold to several people.',
   'استخدم «الإبلاغ عن الإعلان» أو «الإبلاغ عن المستخدم» من صفحة الإعلان أو المحادثة.':
     'Use “Report listing” or “Report user” on the listing’s page or in the chat.',
   'اضغط مطولًا على أي رسالة مريبة في المحادثة للإبلاغ عنها، وسيراجعها فريق تافريو.':
     'Press and hold any suspicious message in a chat to report it. The Tavrio team will review it.',
   'يمكنك حظر أي حساب، فلا يستطيع مراسلتك ولا تظهر لك إعلاناته.':
-    'You can block any account. They can’t message you, and you won’t see their listings.',
+    'You can block anyone. They won’t be able to message you, and you won’t see their listings.',
   'تأكيد البلاغ': 'Send report',
   'اختر السبب الذي يصف المشكلة.': 'Choose the reason that best describes the problem.',
   'تفاصيل إضافية (اختياري)': 'More details (optional)',
@@ -134,7 +134,7 @@ export const SUPPORT_PHRASES: Phrases = {
   '[إعلان مميز #{0}]': '[Featured listing #{0}]',
   'فريق تافريو': 'The Tavrio team',
   'قبل أن تشتري سيارة مستعملة: عشر دقائق توفر عليك الكثير':
-    'Before you buy a used car: ten minutes that save you a lot',
+    'Before you buy a used car: ten minutes that can save you a lot',
   'ما تراه بنفسك قبل أن تدفع لأي مركز فحص، بالترتيب.':
     'What to check yourself, in order, before you pay for an inspection.',
   فحص: 'inspection',
@@ -150,7 +150,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'If you see blue or thick white smoke, ask a mechanic before you agree to anything.',
   'ثم الأوراق': 'Then the paperwork',
   'طابق رقم الشاسيه مع الرخصة، وتأكد من المخالفات والأقساط قبل نقل الملكية.':
-    'Check that the chassis number matches the licence, and that there are no fines or instalments due before the transfer.',
+    'Check that the chassis number matches the vehicle licence, and that no fines or instalments are due before the transfer.',
   'الرسائل الصوتية وصلت إلى المحادثات': 'You can now send voice messages',
   'اضغط على الميكروفون في أي محادثة، وقل ما تريد.':
     'Tap the microphone in any chat and say what you want.',
@@ -177,7 +177,7 @@ export const SUPPORT_PHRASES: Phrases = {
   هواتف: 'phones',
   'ضع شريحتك واتصل برقم تعرفه.': 'Insert your SIM and call a number you know.',
   'افتح الكاميرا الأمامية والخلفية، وسجّل مقطعًا قصيرًا بالصوت.':
-    'Open both cameras and record a short clip with sound.',
+    'Try both cameras and record a short video with sound.',
   'راجع صحة البطارية من الإعدادات.': 'Check the battery health in the settings.',
   'اطلب من البائع الخروج من حسابه أمامك.':
     'Have the seller sign out of their account in front of you.',
@@ -214,7 +214,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'You can get a copy of your data in Settings, under “Privacy and sessions”, and correct it in your profile at any time.',
   حسابك: 'Your account',
   'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.':
-    'Keep your password secret and don’t share your account. You’re responsible for what is published from it.',
+    'Keep your password secret and don’t share your account. You’re responsible for everything published from it.',
   'من يبيع هنا؟': 'Who sells here?',
   'عاين السلعة بنفسك، أو اشترِ بحماية تافريو حيث تتوفر: يبقى المبلغ محجوزًا حتى تؤكد الاستلام.':
     'Inspect the item yourself, or buy with Tavrio protection where available: your money is held until you confirm you’ve received the item.',
@@ -226,7 +226,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'A marketplace for cars, property, devices, furniture, services and jobs. Browse listings, contact sellers directly, and manage your own listings from your account.',
   'قبل أي دفع': 'Before you pay anything',
   'لا يوفر التطبيق الدفع أو الشحن حاليًا. اتفق مع المعلن مباشرة، وعاين السلعة قبل أن تدفع.':
-    'The app doesn’t offer payment or shipping yet. Agree with the seller directly, and inspect the item before you pay.',
+    'The app doesn’t offer payment or shipping yet. Make arrangements with the seller directly, and inspect the item before you pay.',
   'ما نحفظه': 'What we store',
   'نحفظ على خوادمنا ما تحتاجه الخدمة: اسمك ورقم هاتفك ونوع حسابك، وإعلاناتك وصورها، ورسائلك ومرفقاتها ومنها الرسائل الصوتية، وبلاغاتك وطلبات الدعم. كلمة المرور محفوظة مشفّرة، لا نصًا مقروءًا.':
     'Our servers store what the service needs: your name, phone number and account type, your listings and their photos, your messages and attachments (including voice messages), and your reports and support requests. Your password is stored encrypted, never as plain text.',
@@ -237,7 +237,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'The area guide’s maps come from an external open map service. When map images load, its servers receive your IP address and the area shown. The images stay on your phone for a week.',
   الأذونات: 'Permissions',
   'الميكروفون لتسجيل رسالة صوتية فقط، والصور من نافذة اختيار النظام عندما تختارها، والإشعارات للتذكيرات التي تفعّلها. لا يستخدم التطبيق الكاميرا.':
-    'The microphone is only used to record voice messages, photos only when you select them in your phone’s photo picker, and notifications only for reminders you turn on. The app doesn’t use the camera.',
+    'We use the microphone only to record voice messages, see only the photos you select, and send notifications only for reminders you turn on. The app doesn’t use the camera.',
   المشاركة: 'Sharing',
   'لا نبيع بياناتك، ولا نستخدم أدوات إعلانات أو تحليلات خارجية. نسجّل داخل الخدمة تفاعلات مثل مشاهدة إعلان أو التواصل مع معلن، لتحسين النتائج وإحصاءات المعلنين.':
     'We don’t sell your data or use external advertising or analytics tools. We record actions such as viewing a listing or contacting a seller, to improve results and sellers’ statistics.',
@@ -270,7 +270,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'We’ve received your suggestion. You’ll find its status and our reply under “My suggestions”.',
   'نوع الاقتراح': 'Type of suggestion',
   'عنوان الاقتراح': 'Title',
-  'مثل: فلتر للإعلانات حسب سنة الصنع': 'Example: a filter by year of manufacture',
+  'مثل: فلتر للإعلانات حسب سنة الصنع': 'Example: filter listings by year',
   'اشرح فكرتك': 'Describe your idea',
   'ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟':
     'What’s your idea, and how would it help you or others on Tavrio?',
@@ -308,22 +308,22 @@ export const SUPPORT_PHRASES: Phrases = {
   'لا تشارك رموز الدخول مع أحد، وعاين السلعة قبل الدفع، وأبلغ عن الإعلان المريب من صفحته.':
     'Don’t share verification codes, inspect the item before you pay, and report suspicious listings from their page.',
   'كيف نساعدك؟': 'How can we help?',
-  تذاكري: 'My tickets',
-  'لم ترسل تذاكر بعد.': 'You haven’t sent any tickets yet.',
+  تذاكري: 'My support tickets',
+  'لم ترسل تذاكر بعد.': 'No support tickets yet.',
   'تقديم اعتراض': 'Appeal',
   'انتهت مهلة الاعتراض على هذا القرار.': 'The deadline to appeal this decision has passed.',
   'الحد 20 ميجا لكل مرفق.': 'Each attachment can be up to 20 MB.',
   'اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.':
     'Explain what needs correcting and attach anything that supports your appeal. You’ll find our reply here.',
   'إلغاء اختيار القرار': 'Cancel appeal',
-  'تذكرة جديدة': 'New ticket',
+  'تذكرة جديدة': 'New support ticket',
   'تُحفظ التذكرة في المشروع للمراجعة.': 'The Tavrio team will review your ticket.',
   الموضوع: 'Subject',
   'كيف يمكننا مساعدتك؟': 'What do you need help with?',
   'إزالة المرفق': 'Remove attachment',
   'إرسال التذكرة': 'Send ticket',
   'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.':
-    'The price is far below what’s usual for this brand. Send us the invoice or proof that it’s genuine.',
+    'This price is unusually low for the brand. Send us the invoice or proof that the item is genuine.',
   'راجع المرفقات.': 'Check your attachments.',
   'لا يمكن الاعتراض على هذا القرار.': 'This decision can’t be appealed.',
   'أرفق صورة أو فيديو.': 'Attach a photo or a video.',

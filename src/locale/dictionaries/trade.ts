@@ -21,7 +21,7 @@ export const TRADE_PHRASES: Phrases = {
   'قيّمت هذا الشراء من قبل.': 'You’ve already reviewed this purchase.',
   'تقييم المنتج': 'Product rating',
   'تقييم البائع': 'Seller rating',
-  'انتهى هذا الطلب.': 'This order has ended.',
+  'انتهى هذا الطلب.': 'This order is closed.',
   'اختر السبب.': 'Choose a reason.',
   'اختر مسؤول المتابعة.': 'Choose who will follow up.',
   'هذه المهمة ليست مسندة إليك.': 'This task isn’t assigned to you.',
@@ -76,7 +76,7 @@ export const TRADE_PHRASES: Phrases = {
   'تكلفة الوحدة': 'Unit cost',
   'رسوم الشحن': 'Shipping fee',
   'الكمية المتاحة': 'Available quantity',
-  'حد التنبيه': 'Alert threshold',
+  'حد التنبيه': 'Low-stock alert',
   'مدة التوصيل': 'Delivery time',
   'راجع مواعيد العرض.': 'Check the offer’s dates.',
   'باقتك تسمح بـ{0} فقط.': 'Your plan allows only {0}.',
@@ -86,17 +86,17 @@ export const TRADE_PHRASES: Phrases = {
   'تغيّر «{0}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.':
     '“{0}” has changed since you checked it. Tap “Refresh from the current stock”.',
   'رمز الكوبون': 'Coupon code',
-  'اكتب الرمز بحروف إنجليزية وأرقام.': 'Use Latin letters and digits for the code.',
+  'اكتب الرمز بحروف إنجليزية وأرقام.': 'Use only Latin letters and digits in the code.',
   'هذا الرمز مستخدم بالفعل.': 'This code is already in use.',
   'اختر تاريخ انتهاء قادمًا.': 'Choose an expiry date in the future.',
   'نسبة الخصم': 'Discount percentage',
   'ميزانية الخصم': 'Discount budget',
   'الدفع متاح بالجنيه المصري فقط. اختر الدفع عند الاستلام.':
-    'You can only pay online in Egyptian pounds. Choose to pay on delivery instead.',
+    'Online payment is only available in Egyptian pounds. Choose payment on delivery.',
   'طلب من {0}': 'Order from {0}',
   'نقاط طلب أُلغي أو رُد': 'Points from a cancelled or refunded order',
   'لا تشحن قبل تأكد الدفع.': 'Don’t ship before the payment is confirmed.',
-  'رمز التسليم غير صحيح.': 'This handover code isn’t correct.',
+  'رمز التسليم غير صحيح.': 'This handover code is incorrect.',
   'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.':
     'This step isn’t available now. Refresh your orders.',
   'تحديث في أحد طلباتك': 'One of your orders has been updated',
@@ -123,7 +123,7 @@ export const TRADE_PHRASES: Phrases = {
   'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving the item.',
   'سعر خاص لك من المتجر': 'Special price from the store',
   'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':
-    'You can only pay in the app in Egyptian pounds. Pay for this order on delivery.',
+    'Payment in the app is only available in Egyptian pounds. You can pay for this order on delivery.',
   'يُنشأ طلبك المتكرر غدًا، ويمكنك تخطيه قبل موعده':
     'Your repeat order will be placed tomorrow. You can skip it until then',
   'أُلغي طلب لم يكتمل دفعه أو اعتماده': 'An order was cancelled because it wasn’t paid or approved',
@@ -151,7 +151,7 @@ export const TRADE_PHRASES: Phrases = {
   'الحد الأقصى {0} سطر.': 'The limit is {0} lines.',
   'عدد الأعمدة غير متطابق.': 'The lines have different numbers of columns.',
   'المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.':
-    'Numeric specs must be above zero and within a valid range.',
+    'A number in the specs is too low or too high.',
   'أدخل رابط مصدر HTTPS صالحًا.': 'Enter a valid https link to the source.',
   'تاريخ مراجعة المصدر غير صالح.': 'Enter a valid source date.',
   'اكتب الموصلات بصيغة نوع:عدد، وافصل الأنواع بفاصلة.':
