@@ -21,8 +21,8 @@ export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): List
       const field = fields.find((one) => one.key === key);
       return {
         key,
-        // Drops "(optional)", which is meant for the seller.
-        label: field?.label.replace(/ \(اختياري\)$/, '') || attrLabel(key),
+        // Drops "(optional)" and the date format, which are meant for the seller.
+        label: field?.label.replace(/ (\(اختياري\)|YYYY-MM-DD)$/, '') || attrLabel(key),
         value:
           key === 'condition' ? normalizeCondition(value) : measured(specText(value), field?.unit),
       };

@@ -48,14 +48,23 @@ test('specsOf leaves out empty values and internal keys', () => {
       cars: [
         { key: 'km', label: 'العداد (اختياري)', type: 'number' as const, unit: 'كم' },
         { key: 'trip', label: 'المدة', type: 'number' as const, unit: 'ساعة' },
+        { key: 'until', label: 'الانتهاء YYYY-MM-DD', type: 'text' as const },
       ],
     },
   };
-  const filled = { km: 85_000, trip: 8, brand: 'فيات', condition: 'used', odd: 'x' };
+  const filled = {
+    km: 85_000,
+    trip: 8,
+    until: '2027-01-02',
+    brand: 'فيات',
+    condition: 'used',
+    odd: 'x',
+  };
   const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };
   expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
     { key: 'km', label: 'العداد', value: '85,000 كم' },
     { key: 'trip', label: 'المدة', value: '8 ساعات' },
+    { key: 'until', label: 'الانتهاء', value: '2027-01-02' },
     { key: 'brand', label: 'الماركة', value: 'فيات' },
     { key: 'condition', label: 'الحالة', value: 'مستعمل' },
     { key: 'odd', label: 'odd', value: 'x' },
