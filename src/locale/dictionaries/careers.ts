@@ -70,7 +70,7 @@ export const CAREER_PHRASES: Phrases = {
 
   شاراتك: 'Your badges',
   'لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.':
-    'No badges yet. When you pass a test, employers see its badge on your CV.',
+    'No badges yet. Pass a test to add its badge to your CV for employers to see.',
   'لا اختبارات متاحة حاليًا.': 'No tests available at the moment.',
   'النتيجة: {0}٪': 'Score: {0}%',
   '✓ حصلت على الشارة ({0}٪)': '✓ Badge earned ({0}%)',
@@ -130,7 +130,7 @@ export const CAREER_PHRASES: Phrases = {
   'تعديل تقييمي': 'Edit my review',
   'حذف تقييمي': 'Delete my review',
   'يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة الفريق.':
-    'Your review is published anonymously. Don’t include numbers, links or people’s names. Our team checks reviews that contain any of these first.',
+    'Your review will be published anonymously. Don’t include numbers, links or people’s names. If you do, our team has to check it first.',
   'نشر التقييم': 'Publish review',
   'التقييم العام': 'Overall rating',
   'عنوان التقييم': 'Title',

@@ -24,7 +24,7 @@ export const JOURNEY_PHRASES: Phrases = {
   // Kinds of services
   'تأجير وحجز معدات': 'Equipment rental',
   'اختر الفترة والعدد، وراجع عرض المالك، ثم وثّقا التسليم والإرجاع.':
-    'Choose your dates and quantity, review the provider’s quote, then record the handover and return together.',
+    'Choose your dates and quantity and review the provider’s quote. You both record the handover and the return.',
   'الاستخدام المطلوب': 'What you need it for',
   'مكان الاستلام والإرجاع': 'Pickup and return location',
   'الملحقات المطلوبة': 'Accessories you need',

@@ -79,10 +79,10 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   أقدم: 'Older',
 
   // Alerts about jobs and followed stores
-  'عرض التفاصيل': 'Show details',
+  'عرض التفاصيل': 'View details',
   'عرض جديد من متجر تتابعه': 'New product from a store you follow',
-  'عرض المنتج': 'Show product',
-  'عرض التنبيه': 'Show alert',
+  'عرض المنتج': 'View product',
+  'عرض التنبيه': 'View alert',
   'تنبيهات الوظائف والمتاجر': 'Job and store alerts',
   'تحديثات الطلبات وملخصات الفرص تظهر عند فتح التطبيق.':
     'Application updates and job summaries appear when you open the app.',
@@ -118,7 +118,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   إلى: 'To',
   'الحد اليومي لإشعارات الهاتف غير العاجلة': 'Daily limit for non-urgent phone notifications',
   'بعد هذا العدد في اليوم، تبقى إشعارات النشاط والتنبيهات والأخبار في صندوق الإشعارات دون أن تظهر على الهاتف.':
-    'Once you reach this number in a day, activity, alerts and news only appear in the app.',
+    'After this many notifications in a day, activity, alerts and news only appear in the app.',
   'إعدادات الإشعارات في الهاتف': 'Phone notification settings',
   'بلا حد': 'No limit',
   'اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.':

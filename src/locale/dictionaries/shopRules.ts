@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Error messages of the stores' rules, and the field names in them. */
 export const SHOP_RULE_PHRASES: Phrases = {
   '{0}: من {1} إلى {2} حرف.': '{0}: {1} to {2} characters.',
-  '{0} خارج النطاق المسموح.': '{0}: outside the allowed range.',
+  '{0} خارج النطاق المسموح.': '{0}: this value is too low or too high.',
   النص: 'Text',
   الرقم: 'Number',
   'الوقت بصيغة HH:MM.': 'Enter the time as HH:MM.',
