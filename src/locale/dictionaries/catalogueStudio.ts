@@ -89,9 +89,9 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'رجوع للمراجعة': 'Back to cart',
   'يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.':
     'Shipping depends on your governorate. Choose yours.',
-  'الطلب قبل {0} يُجهَّز في اليوم نفسه': 'Orders before {0} are prepared the same day',
+  'الطلب قبل {0} يُجهَّز في اليوم نفسه': 'Orders placed before {0} are prepared the same day',
   'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1}':
-    'Orders before {0} are prepared the same day · preparation time: {1}',
+    'Orders placed before {0} are prepared the same day · preparation time: {1}',
   'موعد توصيل القطع الكبيرة': 'Delivery time for large items',
   'اختر يومًا وفترة': 'Choose a day and time',
   'الاستلام من فرع (عند اختيار الاستلام الشخصي)': 'Pickup branch (if you collect it yourself)',

@@ -104,7 +104,7 @@ export const HIRING_PHRASES: Phrases = {
   'السيرة المهنية': 'CV',
   'تحرير السيرة والخصوصية': 'Edit CV and privacy',
   'مشاركة نسخة نصية من سيرتي': 'Share my CV as text',
-  'متاح للعمل واختبارات المهارات': 'Open to work and skill tests',
+  'متاح للعمل واختبارات المهارات': 'Skill tests and “Open to work”',
   'تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات القديمة محفوظة في قسم فرص العمل السابق.':
     'When you apply, you agree to share a copy of your CV. You can withdraw an application and delete that copy. Older applications are under “Marketplace tools”.',
   'المسمى المهني': 'Job title',

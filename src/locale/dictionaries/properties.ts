@@ -54,7 +54,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'رقم الوحدة — خاص بك': 'Unit number (only you see it)',
   المقدم: 'Down payment',
   'رسوم إضافية معلنة': 'Additional fees',
-  'عمولة الوسيط': 'Broker’s commission',
+  'عمولة الوسيط': 'Agent’s commission',
   'تأمين مسترد منفصل': 'Refundable deposit',
   'رسوم دورية شهرية': 'Monthly fees',
   'عدد أشهر سداد الباقي — صفر للدفع الكامل': 'Months to pay the balance (0 if paid in full)',

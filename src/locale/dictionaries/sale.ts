@@ -118,7 +118,7 @@ export const SALE_PHRASES: Phrases = {
   'سقف تلقائي اختياري ({0})': 'Maximum automatic bid (optional, {0})',
   'سقفك الحالي: {0}': 'Your maximum automatic bid: {0}',
   'سجل المزايدات': 'Bid history',
-  'انتهى بفائز': 'Ended with a winner',
+  'انتهى بفائز': 'Ended with a winning bid',
   انتهى: 'Ended',
   'ينتهي بعد {0}': 'Ends in {0}',
   'مبلغك {0}.': 'Your bid: {0}.',
@@ -127,7 +127,7 @@ export const SALE_PHRASES: Phrases = {
   'يشترط بلوغ السعر الاحتياطي للفوز.': 'The reserve price must be met to win.',
   'لا يوجد سعر احتياطي.': 'No reserve price.',
   'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.':
-    'Only bid if you mean to buy. No payment goes through Tavrio: if you win, a chat with the seller opens to complete the deal.',
+    'Only bid if you mean to buy. You don’t pay through Tavrio. If you win, a chat opens so you can complete the deal with the seller.',
   'خطوة الزيادة {0}.': 'Minimum increase: {0}.',
   'المزايدة في آخر {0} تمدّد المزاد حتى {1}.':
     'A bid in the last {0} extends the auction, up to {1}.',

@@ -26,7 +26,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'إلغاء قواعد الشحن': 'Remove shipping rules',
   'وعد التسليم': 'Delivery times',
   'يُستخدم «مدة التوصيل» في كل عرض.': 'Each offer’s own delivery time applies.',
-  'قواعد التسليم': 'Edit delivery rules',
+  'قواعد التسليم': 'Edit delivery times',
   'مواعيد توصيل القطع الكبيرة': 'Delivery slots for large items',
   'إضافة فترة': 'Add slot',
   'حذف آخر فترة': 'Delete last slot',
