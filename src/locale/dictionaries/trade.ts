@@ -23,7 +23,7 @@ export const TRADE_PHRASES: Phrases = {
   'تقييم البائع': 'Seller rating',
   'انتهى هذا الطلب.': 'This order is closed.',
   'اختر السبب.': 'Choose a reason.',
-  'اختر مسؤول المتابعة.': 'Choose who will follow up.',
+  'اختر مسؤول المتابعة.': 'Choose who to assign this to.',
   'هذه المهمة ليست مسندة إليك.': 'This task isn’t assigned to you.',
   'هذا التذكير غير موجود.': 'Reminder not found.',
   'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.':
