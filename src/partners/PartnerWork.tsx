@@ -92,7 +92,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
           <Button
             outline
             {...button(reject, () => ({ note: reason }))}
-            title={say(reject.label, 'Mark as not possible')}
+            title={say(reject.label, 'Can’t complete request')}
           />
         </>
       ) : null}

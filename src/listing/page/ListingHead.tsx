@@ -113,7 +113,7 @@ function Availability({ listing, viewer }: Seen) {
     itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
     fulfilment &&
       // Both texts are the same for a remote job, so it is shown once.
-      `${say('الاستلام', workplace ? 'Workplace' : 'How you get it')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
+      `${say('الاستلام', workplace ? 'Workplace' : 'Delivery method')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
     alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
   ].filter((line) => line !== null);
   if (!lines.length) return null;

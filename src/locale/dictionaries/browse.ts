@@ -5,7 +5,7 @@ export const BROWSE_PHRASES: Phrases = {
   'فلتر مواصفات غير صالح.': 'Choose a valid spec filter.',
   'هذا الحقل ليس ضمن القسم المختار.': 'This filter isn’t available in the selected category.',
   'اختر حتى ثمانية فلاتر مواصفات.': 'Choose up to eight spec filters.',
-  'قيمة المواصفات غير صالحة.': 'Enter a valid value.',
+  'قيمة المواصفات غير صالحة.': 'Enter a valid value for this filter.',
   'نطاق المواصفات غير صالح.': 'Enter a valid range.',
   'راجع الحد الأدنى والأعلى.': 'Check the minimum and maximum.',
   // Filters and order

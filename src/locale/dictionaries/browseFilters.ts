@@ -58,7 +58,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'بعض الإعلانات تظهر في أكثر من دولة، والبطاقة تذكر أين السلعة فعلًا.':
     'Some listings appear in several countries. The card shows where the item is.',
   'اجعله موقعي الافتراضي (يطبَّق الآن على هذا البحث فقط)':
-    'Make this my default location (now used for this search only)',
+    'Make this my default location (currently used for this search only)',
   'صار موقعك الافتراضي': 'This is now your default location',
   'الحي أو المنطقة': 'District or area',
   'مثال: المعادي': 'Example: Maadi',
@@ -121,7 +121,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'لا جديد منذ آخر زيارة': 'Nothing new since your last visit',
   '{0} طابقت منذ الحفظ': '{0} matched since you saved it',
   'نتيجتان طابقتا منذ الحفظ': '2 results matched since you saved it',
-  'تشغيل التنبيه': 'Alert on',
+  'تشغيل التنبيه': 'Search alert',
   'التنبيه يعمل': 'Alert is on',
   'التنبيه موقوف': 'Alert is off',
   'عرض النتائج': 'Show results',

@@ -100,7 +100,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'هوية موثوقة لمتجرك': 'A store people can trust',
   'تُراجع هوية الشركة وتفويض ممثلها وملكية نطاقها قبل ظهور شارة التوثيق. تطابق البريد مع الموقع وحده لا يمنح الشارة.':
     'Before showing the badge, we check the company’s identity, its ownership of the domain and your authority to represent it. An email address that matches the website isn’t enough.',
-  'إنشاء شركتي أولًا': 'Create my company first',
+  'إنشاء شركتي أولًا': 'Set up my company first',
   'حالة الطلب: {0}': 'Status: {0}',
   'يحتاج تصحيحًا': 'Needs changes',
   'الاسم القانوني للشركة': 'Company’s legal name',

@@ -30,14 +30,13 @@ export const EXPLORE_PHRASES: Phrases = {
   'معارض العلامات العالمية': 'Global brand showrooms',
   'ثمانية معارض نموذجية بمنتجات وعروض ومتغيرات': 'Eight sample showrooms with products and offers',
   'توثيق الشركات': 'Company verification',
-  'طلب مراجعة هوية الشركة وتفويض ممثلها':
-    'Have your company’s identity and representative verified',
+  'طلب مراجعة هوية الشركة وتفويض ممثلها': 'Verify your company and its representative',
   'التسوق والطلبات': 'Shopping and orders',
   'التسوق والمقارنة': 'Shop and compare',
   'منتجات جديدة ومستعملة ومجددة وعروض المتاجر':
     'New, used and refurbished products, and store offers',
   'سلة المشتريات': 'Cart',
-  'مراجعة المنتجات والتكلفة قبل تأكيد الطلب': 'Review products and cost before you order',
+  'مراجعة المنتجات والتكلفة قبل تأكيد الطلب': 'Review your items and total before you order',
   'طلبات المتاجر والإرجاع': 'Store orders and returns',
   'الشحن والاستلام والإرجاع والتقييم': 'Shipping, pickup, returns and reviews',
   'طلبات الإعلانات': 'Listing orders',
@@ -45,7 +44,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'العمل والشركات': 'Work and companies',
   'شركتي وفريقي': 'My company',
   'إنشاء الشركة ودعوة الموظفين والفروع والصلاحيات':
-    'Create your company, invite staff, and set up branches and permissions',
+    'Set up your company, invite your team, and manage branches and permissions',
   'مفاتيح API وإشعارات تغييرات الأسعار والكميات':
     'API keys and notifications of price and stock changes',
   'المخزون والأسعار': 'My stock',
@@ -54,8 +53,8 @@ export const EXPLORE_PHRASES: Phrases = {
   'توزيع مهام الفريق ومتابعة إنجازها': 'Assign tasks to your team and track their progress',
   'طلبات التوريد والخدمات': 'Supply and service requests',
   'اطلب عروض أسعار وقارنها واختر الأنسب': 'Ask for quotes, compare them and pick the best',
-  'المشروعات والتسليم': 'Projects and delivery',
-  'مراحل العمل وتسليمها ومراجعتها': 'Work stages, delivery and review',
+  'المشروعات والتسليم': 'Projects and milestones',
+  'مراحل العمل وتسليمها ومراجعتها': 'Submit, review and approve work in stages',
   'الحملات والحزم': 'Campaigns and bundles',
   'ترويج تجريبي وحزم مخفضة ومسار البحث والشراء':
     'Test promotions, discounted bundles and your sales funnel',

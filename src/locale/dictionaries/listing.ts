@@ -7,7 +7,7 @@ export const LISTING_PHRASES: Phrases = {
   'مستخدم سابق': 'Former user',
   'اكتب تعليقًا من 1 إلى 1000 حرف.': 'Write a comment of up to 1000 characters.',
   'اختر تقييمًا من 1 إلى 5.': 'Choose a rating from 1 to 5.',
-  'هذا الإجراء غير متاح لك.': 'This isn’t available to you.',
+  'هذا الإجراء غير متاح لك.': 'You don’t have permission to do this.',
   // Photos
   صورة: 'Photo',
   'اضغط لعرض الصور بملء الشاشة': 'Tap to view photos full screen',

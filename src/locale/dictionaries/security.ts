@@ -86,7 +86,7 @@ export const SECURITY_PHRASES: Phrases = {
     'Password changed. Your other devices are signed out.',
 
   'الخصوصية والجلسات': 'Privacy and sessions',
-  'ظهور رقم التواصل': 'Who sees your number',
+  'ظهور رقم التواصل': 'Who can see your number',
   'يسري على رقم الإعلان ورقم الحساب وواتساب في تفاصيل إعلاناتك. النصوص التي تكتب فيها رقمك يدويًا تبقى ظاهرة.':
     'This applies to the listing, account and WhatsApp numbers shown on your listings. Numbers you type into your own text stay visible.',
   'من يرى رقم التواصل؟': 'Who can see your contact number?',
@@ -105,9 +105,9 @@ export const SECURITY_PHRASES: Phrases = {
   'إلغاء هذه الجلسة': 'End this session',
   'تسجيل خروج كل الجلسات الأخرى': 'Sign out of all other sessions',
   'سيُطلب تسجيل الدخول من جديد على ذلك الجهاز، ويبقى حسابك مفتوحًا هنا.':
-    'That device will have to sign in again. You’ll stay signed in here.',
+    'You’ll be signed out on that device. You’ll stay signed in here.',
   'سيُطلب تسجيل الدخول من جديد على كل الأجهزة الأخرى، ويبقى حسابك مفتوحًا هنا.':
-    'All other devices will have to sign in again. You’ll stay signed in here.',
+    'You’ll be signed out on all other devices. You’ll stay signed in here.',
   'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password',
   'أُغلقت الجلسة.': 'Session ended.',
   'أُغلقت كل الجلسات الأخرى.': 'All other sessions have ended.',
@@ -127,5 +127,5 @@ export const SECURITY_PHRASES: Phrases = {
   'الرمز غير صحيح. اكتب الرمز الظاهر الآن في التطبيق.':
     'Wrong code. Enter the one your app is showing now.',
   'انتهت هذه الجلسة بالفعل.': 'This session has already ended.',
-  'اختر من يرى رقمك.': 'Choose who sees your number.',
+  'اختر من يرى رقمك.': 'Choose who can see your number.',
 };

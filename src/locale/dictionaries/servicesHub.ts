@@ -41,7 +41,7 @@ export const SERVICES_HUB_PHRASES: Phrases = {
   'السعر والنقل والتركيب والصيانة، في مقارنة واحدة.':
     'Price, transport, installation and maintenance in one comparison.',
   'رتّب موعدك ومهامك، وجهّز تفاصيل طلب النقل.':
-    'Plan your date and tasks, and prepare your moving request.',
+    'Plan your moving day and tasks, and prepare your request.',
   'اكتشف المتاجر': 'Discover stores',
   'تصفح الأنشطة ومنتجاتها، وتابع ما يناسبك.': 'Browse stores and follow the ones you like.',
   'بحثك المحفوظ': 'Your saved searches',

@@ -99,7 +99,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'إنشاء الحساب': 'Create account',
 
   'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by email',
-  'الاستعادة بالبريد': 'Recover by email',
+  'الاستعادة بالبريد': 'Recover account by email',
   'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.':
     'Enter the email you verified on your account. We’ll send a verification code there.',
   'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.':

@@ -56,7 +56,7 @@ export const STORIES_PHRASES: Phrases = {
     'Your listing will appear automatically within minutes. You can leave this screen.',
   'حوّلت المبلغ': 'I’ve sent the money',
   'رمز طلبك': 'Your request code',
-  'اذكره للدعم إن تأخر التأكيد.': 'Give this to support if confirmation is late.',
+  'اذكره للدعم إن تأخر التأكيد.': 'quote this to support if your confirmation is delayed.',
   'إضافة إعلان مميز': 'Add a featured listing',
   إعلانك: 'Your listing',
   'إعلانات مميزة من': 'Featured listings by',

@@ -5,7 +5,7 @@ export const STUDIO_PHRASES: Phrases = {
   'بانتظار موافقة الشركة': 'Waiting for company approval',
   'تم حجز المخزون — دفع تجريبي': 'Items reserved — test payment',
   'تم الشحن تجريبيًا': 'Shipped (test)',
-  'تم تأكيد الوصول': 'Arrival confirmed',
+  'تم تأكيد الوصول': 'Delivery confirmed',
   مكتمل: 'Completed',
   'نزاع مفتوح — التسوية متوقفة': 'Dispute open — money on hold',
   ملغي: 'Cancelled',

@@ -4,19 +4,19 @@ import type { Phrases } from './phrases';
 export const WORKSPACE_PHRASES: Phrases = {
   'مساحة الأعمال والأدوات': 'Business workspace',
   'عروض الأسعار ومراحل التسليم مسجلة في التطبيق. لا يتم دفع أو حجز أموال. المزادات تجارب غير ملزمة ولا تحجز السلعة من متجرها.':
-    'Quotes and delivery stages are recorded in the app. No money is paid or held. Auctions are non-binding tests and don’t reserve the item in its store.',
+    'Quotes and milestones are recorded in the app. No money is paid or held. Auctions are non-binding tests and don’t reserve the item in its store.',
   'طلبات وعروض': 'Requests and quotes',
-  'مراحل التسليم': 'Delivery stages',
+  'مراحل التسليم': 'Milestones',
   'مزادات المعاينة': 'Test auctions',
   'قوائم وتنبيهات': 'Lists and alerts',
   'مهامي وردودي': 'Tasks and saved replies',
   'الحاسبات والتوافق': 'Calculators and compatibility',
 
-  'بانتظار التسليم': 'Awaiting delivery',
+  'بانتظار التسليم': 'Not submitted yet',
   'بانتظار المراجعة': 'Awaiting review',
   'تم الاعتماد تجريبيًا': 'Approved (test)',
   'مطلوب تعديل': 'Changes needed',
-  'تمت الترسية': 'Awarded',
+  'تمت الترسية': 'Quote accepted',
 
   'نشر طلب شراء أو توريد أو خدمة': 'Request quotes',
   'لا طلبات أسعار مفتوحة الآن.': 'No open requests for quotes right now.',
@@ -40,23 +40,22 @@ export const WORKSPACE_PHRASES: Phrases = {
   'مدة التنفيذ بالأيام': 'Delivery time (days)',
   'التفاصيل والشروط': 'Details and terms',
   'صلاحية العرض YYYY-MM-DDTHH:mm': 'Quote valid until',
-  'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر':
-    'Delivery stages (one per line, as title | amount)',
+  'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر': 'Milestones (one per line, as title | amount)',
   'السطر {0}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.':
-    'Line {0}: enter the stage title, then | and the amount, such as 1500 or 12.50.',
+    'Line {0}: enter the milestone title, then | and the amount, such as 1500 or 12.50.',
   'قبول عرض تجريبي': 'Accept test quote',
-  'أوافق على السعر والمراحل دون دفع حقيقي': 'I agree to the price and stages (no real payment)',
+  'أوافق على السعر والمراحل دون دفع حقيقي': 'I agree to the price and milestones (no real payment)',
   'لم أوافق بعد': 'I don’t agree yet',
   أوافق: 'I agree',
 
-  'تظهر مراحل التسليم بعد قبول عرض سعر.': 'Delivery stages appear once a quote is accepted.',
+  'تظهر مراحل التسليم بعد قبول عرض سعر.': 'Milestones appear once a quote is accepted.',
   '{0} — عقد معاينة': '{0} — test contract',
-  'دليل التسليم': 'Proof of delivery',
-  'ما تم تسليمه ورابط العمل إن وجد': 'What was delivered, with a link if there is one',
+  'دليل التسليم': 'Completed work',
+  'ما تم تسليمه ورابط العمل إن وجد': 'What you delivered, with a link if there is one',
   الملاحظات: 'Request changes',
   'التعديلات المطلوبة': 'Changes needed',
-  'تسليم المرحلة': 'Submit stage',
-  'اعتماد التسليم تجريبيًا': 'Approve delivery (test)',
+  'تسليم المرحلة': 'Submit milestone',
+  'اعتماد التسليم تجريبيًا': 'Approve milestone (test)',
 
   'المزايدات لا تحجز مخزونًا ولا تمثل عقد بيع. تظل السلعة متاحة للشراء من الكتالوج.':
     'Bids don’t reserve stock and aren’t a sales contract. The item can still be bought from the catalogue.',
@@ -83,7 +82,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'تنبيه سعر أو عودة مخزون': 'Add price or restock alert',
   'متابعة منتج': 'Price or restock alert',
   'السعر المستهدف (0 لأي انخفاض)': 'Target price (0 for any drop)',
-  'إيقاف المتابعة': 'Stop following',
+  'إيقاف المتابعة': 'Turn off alert',
   'تُراجع التنبيهات عند فتح المساحة؛ ليست إشعارات خلفية.':
     'Alerts are checked when you open the workspace. You won’t get notifications for them.',
   'تعليم التنبيهات كمقروءة': 'Mark alerts as read',
@@ -125,7 +124,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'اسم القالب': 'Name',
   'مشاركة نص الرد': 'Share reply',
 
-  'مقارنة الجهاز والملحق': 'Compare a device and an accessory',
+  'مقارنة الجهاز والملحق': 'Check accessory compatibility',
   'موديل الجهاز': 'Device model',
   'موديل الملحق': 'Accessory model',
   'تاريخ مراجعة المصدر: {0}': 'Source checked on: {0}',
@@ -141,7 +140,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'بروتوكول التوصيل: يوجد بروتوكول مشترك مدخل': 'Protocol: one in common',
   'بروتوكول التوصيل: لا يوجد بروتوكول مشترك مدخل': 'Protocol: none in common',
   'هذه مقارنة للمواصفات المعلنة وليست اعتمادًا كهربائيًا أو ضمان توافق. راجع مصدر المصنع وقدرة الشحن وإصدار الجهاز قبل الشراء.':
-    'This compares the stated specs. It isn’t an electrical approval or a guarantee of compatibility. Check the manufacturer’s source, the charging power and the device version before you buy.',
+    'This only compares the stated specs. It doesn’t guarantee compatibility or electrical safety. Check the manufacturer’s specs, the charging power and the device version before you buy.',
   'أنواع موصلات الطاقة: بيانات غير كافية': 'Power connectors: not enough data',
   'أنواع موصلات الطاقة: بيانات غير صالحة': 'Power connectors: invalid data',
   'أنواع موصلات الطاقة: الأنواع والأعداد المطلوبة مدرجة':
@@ -169,7 +168,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'تكلفة السلعة': 'Cost of the item',
   'الرسوم والعمولات': 'Fees and commissions',
   'تكلفة الشحن': 'Shipping cost',
-  'مخصص مرتجعات تقديري': 'Estimated allowance for returns',
+  'مخصص مرتجعات تقديري': 'Estimated cost of returns',
   'الصافي التقديري: {0} من نفس العملة': 'Estimated net profit: {0}',
   'القيم من إدخالك، ولا تفترض الحاسبة رسومًا أو ضرائب لدولة بعينها.':
     'Based on your own figures. No country’s fees or taxes are included.',
@@ -184,21 +183,21 @@ export const WORKSPACE_PHRASES: Phrases = {
   'مبرد المعالج': 'Processor cooler',
   'وحدة التخزين': 'Storage drive',
 
-  'راجع الحقول المطلوبة وطولها.': 'Check the required fields and the text length.',
+  'راجع الحقول المطلوبة وطولها.': 'Fill in the required fields and check the length of your text.',
   'راجع القيمة الرقمية.': 'Enter a valid number.',
   'اختر تاريخًا مستقبليًا.': 'Choose a date in the future.',
   'طلب الأسعار غير متاح.': 'This request for quotes isn’t available.',
   'لديك عرض قائم لهذا الطلب.': 'You already have a quote for this request.',
   'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.':
-    'The delivery stages must add up to the quote’s total.',
+    'The milestones must add up to the quote’s total.',
   'لا يمكنك ترسية هذا الطلب.': 'You can’t accept a quote for this request.',
   'عرض السعر غير صالح.': 'This quote is no longer valid.',
   'وافق على تفاصيل العقد التجريبي أولًا.': 'Agree to the details of the test contract first.',
   'العقد غير موجود.': 'Contract not found.',
   'المورد يرسل مرحلة غير معتمدة فقط.':
-    'Only the supplier can submit a stage, and only until it’s approved.',
+    'Only the supplier can submit a milestone, and only until it’s approved.',
   'العميل يراجع مرحلة مسلّمة فقط.':
-    'Only the client can review a stage, and only once it’s submitted.',
+    'Only the client can review a milestone, and only once it’s submitted.',
   'اختر سلعة متاحة من مخزونك.': 'Choose an available item from your stock.',
   'يوجد مزاد قائم لهذه السلعة.': 'This item is already being auctioned.',
   'المزاد غير متاح.': 'This auction isn’t available.',
@@ -212,8 +211,8 @@ export const WORKSPACE_PHRASES: Phrases = {
   'تعديل وتوزيع المهمة للمالك أو المدير فقط.':
     'Only the owner or a manager can edit and assign this task.',
   'أعد فتح المهمة المؤرشفة قبل تعديلها.': 'Restore the archived task before you change it.',
-  'اختر حالة أرشفة صالحة.': 'Choose a valid archive status.',
-  'اختر حالة صالحة لمهمة غير مؤرشفة.': 'Choose a valid status for a task that isn’t archived.',
+  'اختر حالة أرشفة صالحة.': 'Choose whether to archive or restore the task.',
+  'اختر حالة صالحة لمهمة غير مؤرشفة.': 'Choose a valid task status.',
   'المهمة غير موجودة.': 'Task not found.',
   'المهمة الشخصية لا توزّع على فريق.': 'A personal task can’t be assigned to a team.',
   'اختر موظفًا نشطًا من الشركة نفسها.': 'Choose an active member of the same company.',
@@ -222,9 +221,9 @@ export const WORKSPACE_PHRASES: Phrases = {
   'عرض سعر جديد': 'New quote',
   'قُبل عرض السعر الذي قدمته': 'Your quote was accepted',
   'اختار صاحب الطلب عرض سعر آخر': 'The buyer chose another quote',
-  'مرحلة بانتظار مراجعتك': 'A stage is ready for your review',
-  'اعتُمدت مرحلة سلّمتها': 'A stage you delivered was approved',
-  'مطلوب تعديل مرحلة سلّمتها': 'A stage you delivered needs changes',
+  'مرحلة بانتظار مراجعتك': 'A milestone is ready for your review',
+  'اعتُمدت مرحلة سلّمتها': 'Your milestone was approved',
+  'مطلوب تعديل مرحلة سلّمتها': 'Your milestone needs changes',
   'زايد غيرك على عرضك': 'You were outbid',
   'أنت صاحب أعلى عرض في مزاد انتهى': 'You won a test auction',
   'عاد المنتج إلى المخزون': 'Back in stock',

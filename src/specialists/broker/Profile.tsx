@@ -5,6 +5,7 @@ import { openExternal } from '@/kit/frames/links';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 /** The advertiser's own description. */
@@ -44,7 +45,7 @@ export function Figures({ broker }: { broker: BrokerProfile }) {
       <Text>{`إعلانات نشطة: ${listings} · تأكيد توافر خلال 30 يومًا: ${confirmedAvailable}`}</Text>
       <Text>{`آخر 90 يومًا: ${counted(appointments, 'موعد')} · مكتمل ${completed} · ملغي ${cancelled}`}</Text>
       <Text>{`وسيط الرد بالدقائق: ${minutes} · العينة ${responseSample}`}</Text>
-      <Text>{`تقييم المواعيد: ${rating?.toFixed(1) ?? translate('لا تقييم بعد')}`}</Text>
+      <Text>{`تقييم المواعيد: ${rating?.toFixed(1) ?? say('لا تقييم بعد', 'none yet')}`}</Text>
       <Text size={13} color={colors.ink2}>
         الرد محسوب من طلب موعد إلى أول استجابة للمعلن، ويظهر بعد ثلاث عينات. إتمام الموعد إقرار داخل
         التطبيق، وليس إثبات بيع أو زيارة ميدانية.
