@@ -101,7 +101,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)':
     'As soon as a match is published (at most one notification every few minutes)',
   'ملخص واحد كل صباح بما نُشر': 'A summary of new listings every morning',
-  'ملخص واحد كل أسبوع': 'A summary every week',
+  'ملخص واحد كل أسبوع': 'A summary of new listings every week',
   'إشعار على الهاتف': 'Phone notification',
   'إشعار على الهاتف وداخل التطبيق': 'On your phone and in the app',
   'داخل التطبيق فقط': 'In the app only',

@@ -129,7 +129,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'عقارات قريبة من عملك حسب زمن الوصول': 'Property by travel time',
   'المصدر والترخيص © OpenStreetMap contributors': 'Source and licence © OpenStreetMap contributors',
   'لا توجد مرافق مسجلة في هذه الفئة ضمن العينة؛ لا يعني ذلك عدم وجودها.':
-    'No places of this type are listed here, but there may still be some.',
+    'No places of this type were found, but OpenStreetMap data may be incomplete.',
   'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.':
     'This saved copy is over a week old. We’re updating it in the background.',
   'وقت الجلب: {0}': 'Updated: {0}',

@@ -76,7 +76,7 @@ export const LISTING_PHRASES: Phrases = {
   'تاريخ السعر': 'Price history',
   // Services and safety
   'خدمات هذا الإعلان': 'Services for this listing',
-  'الطلبات والخدمات لهذا الإعلان': 'Requests and services for this listing',
+  'الطلبات والخدمات لهذا الإعلان': 'Requests and services',
   'ملف القرار والمقارنة المتخصصة': 'Compare and decide',
   'التوظيف والمقابلات': 'Hiring and interviews',
   'تفاصيل الوحدة والمعاينات': 'Property details and viewings',

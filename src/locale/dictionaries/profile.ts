@@ -135,6 +135,6 @@ export const PROFILE_PHRASES: Phrases = {
   'اختر مستوى ظهور صحيحًا.': 'Choose who can see this.',
   'قائمة غير صحيحة.': 'Check the skills and languages you entered.',
   'حتى 12 عنصرًا، وكل عنصر 60 حرفًا.': 'Up to 12 items, each up to 60 characters.',
-  'اكتبي اسمك من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
-  'يُكتب الاسم من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
+  'اكتبي اسمك من حرفين على الأقل.': 'Enter a name of at least 2 characters.',
+  'يُكتب الاسم من حرفين على الأقل.': 'Enter a name of at least 2 characters.',
 };

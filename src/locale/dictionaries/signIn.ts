@@ -38,11 +38,11 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اختيار شركة لا يعني توثيقها. التوثيق خطوة مستقلة.':
     'This doesn’t verify your business. Verification is a separate step.',
   'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
-    'Enter the business name: 2 to 100 characters.',
+    'Enter a business name of 2 to 100 characters.',
   'الاسم بالكامل': 'Full name',
   'اسم مسؤول الحساب': 'Contact person’s name',
   'كيف نناديك؟': 'What should we call you?',
-  'اكتب اسمك من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
+  'اكتب اسمك من حرفين على الأقل.': 'Enter a name of at least 2 characters.',
   'راجع الرقم والدولة المختارة. يمكنك كتابة الرقم المحلي أو الرقم الدولي الكامل.':
     'Check the number and selected country. You can enter the local number or the full international number.',
   'كلمة المرور الجديدة': 'New password',

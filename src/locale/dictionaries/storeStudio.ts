@@ -12,7 +12,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'نقص صنف': 'Not enough stock',
   'فرق جرد': 'Stock count mismatch',
   عطلة: 'Branch holiday',
-  'لا عروض لديك بعد': 'You have no offers yet',
+  'لا عروض لديك بعد': 'No offers yet',
   'إضافة عرض على موديل موجود': 'Add offer to existing model',
   'أضف موديلًا إلى الكتالوج أولًا.': 'Add a model to the catalogue first.',
   'إضافة موديل للكتالوج': 'Add model to catalogue',

@@ -79,7 +79,7 @@ export const STORIES_PHRASES: Phrases = {
   'إزالة الإعلان المميز': 'Remove featured listing',
   'إزالة الإعلان المميز؟': 'Remove featured listing?',
   'سيختفي فورًا من شريط الإعلانات المميزة، ويبقى إعلانك الأصلي منشورًا.':
-    'It’s removed from featured listings straight away. The listing itself stays published.',
+    'It will be removed from featured listings straight away. The listing itself stays published.',
   'الإعلان المميز غير موجود.': 'Featured listing not found.',
   'اختر صورة من الإعلان.': 'Choose a photo from the listing.',
   'لم يكتمل رفع الصورة.': 'The photo didn’t finish uploading.',

@@ -78,7 +78,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'إضافة للقائمة': 'Add to list',
   'حفظ التوافق': 'Save list',
   'هذه الأداة لقطع الغيار فقط.': 'This tool is for car parts only.',
-  'قائمة التوافق غير صالحة.': 'The compatibility list isn’t valid.',
+  'قائمة التوافق غير صالحة.': 'Check the compatibility list.',
   'اختر الماركة والموديل من القائمة.': 'Choose the brand and model from the list.',
   'لا يمكن أن تسبق سنة النهاية سنة البداية.': 'The end year can’t be before the start year.',
   // Jobs
