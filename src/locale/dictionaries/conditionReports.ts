@@ -29,7 +29,7 @@ export const CONDITION_PHRASES: Phrases = {
   'إصلاحات سابقة:': 'Previous repairs:',
   'عيوب:': 'Defects:',
   'رمز صورة التحقق:': 'Photo verification code:',
-  'الرقم التسلسلي الخاص:': 'Serial number (only you see it):',
+  'الرقم التسلسلي الخاص:': 'Serial number (hidden from buyers):',
   'غير مسجل': 'not recorded',
   'إقرار بائع — غير معتمد من جهة فحص.': 'Stated by the seller — not certified by an inspector.',
   'إقرار بائع — غير معتمد من جهة فحص. طلب فحص تجريبي قيد الانتظار':
@@ -66,7 +66,7 @@ export const CONDITION_PHRASES: Phrases = {
   'عرض تجريبي: {0}': 'Test quote: {0}',
   'موعد الخدمة: {0} · {1}': 'Appointment: {0} · {1}',
   'احجز موعد {0}': 'Book {0}',
-  'عرض الخدمة': 'Quote',
+  'عرض الخدمة': 'Service quote',
   'قيمة العرض': 'Amount',
   'إرسال عرض السعر': 'Send a quote',
   'قبول العرض التجريبي': 'Accept test quote',

@@ -318,7 +318,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'باقة الفريق — شهر تجريبي': 'Team plan — 1-month trial',
   'باقة التوسع — شهر تجريبي': 'Scale plan — 1-month trial',
   'عضوية تافريو — شهر، وأول 5 شحنات قياسية مجانًا':
-    'Tavrio membership — 1 month, with free standard shipping on your first 5 orders',
+    'Tavrio membership — 1 month, with your first 5 standard deliveries free',
   'عضوية تافريو': 'Tavrio membership',
   'باقة {0}': '{0} plan',
   'تم تفعيل الخدمة.': 'Purchase activated.',

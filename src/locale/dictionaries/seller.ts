@@ -9,7 +9,7 @@ export const SELLER_PHRASES: Phrases = {
     'Create an account or sign in so buyers can see your profile and listings.',
   'تعذّر تحديث البيانات': 'Couldn’t refresh',
   'صورة الغلاف': 'Cover photo',
-  'مساحة أعمالك على تافريو': 'Your business on Tavrio',
+  'مساحة أعمالك على تافريو': 'Business on Tavrio',
   'بيع وشراء بثقة على تافريو': 'Buy and sell with confidence on Tavrio',
   'حساب موثّق': 'Verified account',
   شركة: 'Company',
