@@ -91,7 +91,7 @@ test('two-step sign-in accepts each code once, and is turned off only with the p
   const code = () => totpAt(secret, clock.now);
   expect(uri).toContain(secret);
 
-  // Sign-in asks for a code only after the member has entered a first one from the app.
+  // Sign-in asks for a code only after the member has confirmed the setup with one from the authenticator app.
   expect(await act('enable', { code: '000000' })).toMatchObject({ status: 400 });
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
   const { backupCodes } = await act('enable', { code: code() });

@@ -7,7 +7,7 @@ import type { News } from '../notices';
 import { sellerName } from '../records';
 import type { Account, Comment, Listing } from '../state';
 
-// One function for each kind of notification about events on the market.
+// One function for each kind of notification about listings, followers, offers and meetings.
 
 export const commented = (listing: Listing, { author, body }: Comment, name: string): News => ({
   title: `تعليق من ${name} على إعلانك`,

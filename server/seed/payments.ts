@@ -50,7 +50,7 @@ const PROTECTED: { buyer: PersonKey; titleStart: string; delivery: string }[] = 
   { buyer: 'mona', titleStart: 'مكنسة كهربائية 2000', delivery: 'courier' },
 ];
 
-/** Every third completed order of the seller was paid by card in the app. */
+/** Chooses some of the seller's completed orders, which were paid by card in the app. */
 const isPaid = (seller: number) => (order: CommerceOrder, at: number) =>
   order.seller === seller && order.status === 'completed' && at % 3 === 0;
 

@@ -6,7 +6,7 @@ import { idOfPerson } from '../seed/people';
 
 const JOB = 'مطلوب مسؤول مبيعات أونلاين';
 
-/** Both demo accounts, and the buyer's application for one of the seller's jobs. */
+/** Both demo accounts, and the fields with which the buyer can apply for one of the seller's jobs. */
 async function open() {
   const { buyer, seller, pass } = await openSpecialists();
   const { listings, jobs } = await buyer.see();

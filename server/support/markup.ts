@@ -1,4 +1,4 @@
-// The markup of articles and pages.
+// Functions that write the Markdown-like text of articles and information pages.
 
 export const heading = (text: string): string => `## ${text}`;
 

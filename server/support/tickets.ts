@@ -76,7 +76,7 @@ export function tickets(state: State): Hono<Caller> {
 const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
   !appeal && !lifted && now < until;
 
-/** The ticket for its author. It has no field for the staff's answer, so the status contains that. */
+/** The ticket as its author gets it. `SupportTicket` has no field for the answer: the status contains it. */
 const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
   id,
   subject,

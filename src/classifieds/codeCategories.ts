@@ -1,7 +1,7 @@
 import { builtInCategories } from './categories';
 
 /**
- * The built-in categories, without the server's changes. They are in a separate file so that the app
- * doesn't load them when it starts.
+ * A second copy of the built-in categories, for the server and tests. The app changes its own copy,
+ * `CATEGORIES`, when the server sends changes.
  */
 export const CODE_CATEGORIES = builtInCategories();

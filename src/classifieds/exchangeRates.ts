@@ -12,7 +12,10 @@ const current = createStore<FxRateTable>(() => STATIC_FX);
 let freshUntil = 0;
 let pending: Promise<FxRateTable> | undefined;
 
-/** The current rates. They are loaded again after six hours, or an hour after a failure. Never fails. */
+/**
+ * Returns the current rates, and loads them again after six hours. If that fails, returns the previous rates,
+ * and tries again after an hour.
+ */
 export async function fxRates(): Promise<FxRateTable> {
   if (Date.now() < freshUntil) return current.getState();
   pending ??= load();

@@ -18,7 +18,7 @@ export const Pay = {
     const post = async (requestId: string, key = requestId) => {
       const options = { ...live, key };
       const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, options);
-      // Throws if the reply is unreadable, so that the key is kept as after a missing reply.
+      // Throws if the reply is unreadable, so that the next press sends the same key, as after a lost reply.
       readBought(reply);
       return reply;
     };

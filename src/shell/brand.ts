@@ -7,7 +7,10 @@ const ended = createStore<boolean>(() => false);
 
 export const endBrand = () => ended.setState(true, true);
 
-/** Whether the brand still covers the first screen. With reduced motion it never does, since it fades in. */
+/**
+ * True until `BrandOverlay`, the logo at start-up, has ended. Always false with reduced motion: the overlay is
+ * an animation, and is skipped.
+ */
 export function useBrandShown(): boolean {
   const reducedMotion = useReducedMotion();
   return !useStore(ended) && !reducedMotion;

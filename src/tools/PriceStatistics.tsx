@@ -16,7 +16,6 @@ interface PriceStatisticsProps {
   note?: string;
 }
 
-/** A card with price statistics. */
 export function PriceStatistics({ title, main, lines, children, note }: PriceStatisticsProps) {
   return (
     <Section>

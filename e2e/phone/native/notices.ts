@@ -6,7 +6,7 @@ const noticeOf = (identifier: string, content: Notice) => ({
   request: { identifier, content, trigger: null },
 });
 
-/** The native modules for notifications, with the phone's tray. */
+/** Fakes of Expo's native modules for notifications. `tray` holds the notifications that are shown. */
 export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap' | 'notices'>) {
   // After the second refusal Android doesn't ask again.
   const getPermissionsAsync = async () => ({

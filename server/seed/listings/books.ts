@@ -52,7 +52,7 @@ const SHELF = `
 أعداد مجلة قديمة، 24 عددًا | أرشيف | 600 | sand
 `;
 
-/** The bookshop's other goods. */
+/** The bookshop's other goods, in the format of `readListings`. */
 const COUNTER = `
 أقلام حبر وكراسات خط عربي للمبتدئين
 stationery | 145 | وسط البلد | books | 24d | notebook navy | delivery:shipping,pickup

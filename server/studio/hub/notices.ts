@@ -4,10 +4,10 @@ import type { HubPart } from './part';
 
 const MAX_LISTINGS = 5;
 
-/** News about the member's work in the hub, and figures about their listings. */
+/** The notices that a member sees in the hub: news for them, and figures about their newest listings. */
 export const notices: HubPart = {
   actions: {
-    /** Marks one notice as read, or all of them without an `id`. */
+    /** Marks the notice with this `id` as read, or all notices if no `id` is sent. */
     'hub.read'(context, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
       const read = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];

@@ -12,7 +12,7 @@ import { LOOKING } from '../../seed/talent';
 import { hasBlocked, getOrCreate, type State } from '../../state';
 import { isReady, jobOf, jobsOf, containsWords, skillsIn } from './jobs';
 
-/** The kind of job that a member looks for. */
+/** Whether a member is looking for a job, which one and where, and their experience. */
 export interface Wishes {
   openToWork: boolean;
   cityId: number | null;
@@ -112,7 +112,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     };
   }
 
-  /** Limits the searches in an hour, so that nobody can copy all CVs. */
+  /** Limits each account's searches per hour, so that nobody can copy all CVs. */
   function countSearch(account: number): void {
     const recent = (searches.get(account) ?? []).filter((at) => at > state.now() - HOUR);
     if (recent.length >= SEARCHES_AN_HOUR) {

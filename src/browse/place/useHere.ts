@@ -37,7 +37,7 @@ export function useHere(value: SearchQuery, edit: Edit) {
   async function locate(): Promise<void> {
     const before = placeOf(newest.current.value);
     const point = await locateMe().catch(showLocationFailure);
-    // Stops if the user has chosen another place in the meantime.
+    // Stops if there is no position, or if the user has chosen another place meanwhile.
     if (!point || placeOf(newest.current.value) !== before) return;
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);

@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** The sectors for what people buy for themselves and their families. */
+/** The kinds of decision files for what people buy for themselves and their families. */
 export const SHOPPING = readSectors([
   {
     id: 'retail',

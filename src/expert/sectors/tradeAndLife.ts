@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** The sectors for trade, farming and food, health, travel and learning. */
+/** The kinds of decision files for trade, farming, food, health, travel, learning and digital goods. */
 export const TRADE_AND_LIFE = readSectors([
   {
     id: 'industry',

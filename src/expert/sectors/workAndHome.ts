@@ -1,6 +1,6 @@
 import { readSectors } from './notation';
 
-/** The sectors for large decisions: work, devices, a home and a car. */
+/** The kinds of decision files for work, devices, a home and a car. */
 export const WORK_AND_HOME = readSectors([
   {
     id: 'jobs',

@@ -26,7 +26,7 @@ interface Results {
   whole: number;
   /** A measure, such as a latitude. */
   decimal: number;
-  /** An amount that is sent as it was typed, such as kilometres or a price in pounds. */
+  /** An amount that is sent in the unit in which it is typed, such as kilometres or pounds. */
   amount: number;
   /** An amount of money, typed in pounds and sent in piastres, always a whole number. */
   money: number;
@@ -36,7 +36,7 @@ interface Results {
   moment: string;
   /** Several short texts, with commas between them. */
   list: string[];
-  /** Several texts, each in a line of its own. */
+  /** Several texts, one per line. */
   rows: string[];
   /** The value of the chosen item. */
   choice: unknown;

@@ -104,7 +104,10 @@ function Price({ listing, viewer }: Seen) {
   );
 }
 
-/** Tells visitors from other markets where the item is and how they can get it. */
+/**
+ * Shows how buyers get the item and in which other markets it is offered. Visitors from another market also
+ * see where it is.
+ */
 function Availability({ listing, viewer }: Seen) {
   const itemPlace = cardItemPlace(listing, viewer);
   const alsoIn = cardAlsoIn(listing.attrs);
@@ -112,7 +115,7 @@ function Availability({ listing, viewer }: Seen) {
   const lines = [
     itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
     fulfilment &&
-      // Both texts are the same for a remote job, so it is shown once.
+      // For a remote job both texts are the same, and only one is shown.
       `${say('الاستلام', workplace ? 'Workplace' : 'Delivery method')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
     alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
   ].filter((line) => line !== null);

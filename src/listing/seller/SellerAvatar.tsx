@@ -17,7 +17,7 @@ interface SellerAvatarProps {
   ring?: boolean;
 }
 
-/** Pictures of people are round, those of businesses have corners. */
+/** A seller's picture: round for people, a square with rounded corners for businesses. */
 export function SellerAvatar({ s, size = AVATAR, ring = true }: SellerAvatarProps) {
   const shape = { width: size, height: size, borderRadius: avatarRadius(s, size) };
   return (

@@ -32,6 +32,6 @@ export function payAction(
 ): 'promote' | 'buy' | null {
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
   if (!DIGITAL_PURCHASES && cat_slug === 'digital-products') return null;
-  // The payments service decides whether this listing can be protected.
+  // Only a first check: the payments service then decides whether the listing can be bought with protection.
   return flags.escrow && status === 'active' && !NOT_SOLD_IN_APP.includes(cat_slug) ? 'buy' : null;
 }

@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** The requirements and checks of each topic in which users compare options. */
+/** The texts of the decision files in `src/expert/sectors`, such as their fields and checks. */
 export const EXPERT_SECTOR_PHRASES: Phrases = {
   'فحص ومقارنة': 'Checking and comparing',
   قرار: 'Decision',

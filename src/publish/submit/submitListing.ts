@@ -34,7 +34,7 @@ export async function submitListing({
   const { edited } = setting;
   const assertCurrent = accountCheck();
   const unanswered = sentMark(scope);
-  // Details that the list of own listings lacks. They identify the listing that was sent before.
+  // Stored before the listing is sent, so that the next attempt can tell whether it sends the same one.
   const about = JSON.stringify([
     selectedMarket(),
     form.body,
@@ -42,7 +42,8 @@ export async function submitListing({
     form.images.map(({ uri }) => uri),
   ]);
   const before = edited ? null : await unanswered.read();
-  // The list of own listings is only required if an earlier try may have published this one.
+  // A server error while loading the user's listings only matters if an earlier attempt may have published
+  // this listing.
   const own = edited ? null : await (before ? ownListings() : ownListings().catch(unlessLost));
   if (before) {
     const arrived = own && before.about === about && findArrived(form, own, before.ids);

@@ -55,7 +55,7 @@ export function cropGrip() {
   });
   return {
     touches: panHandlers,
-    /** To be called after each render. */
+    /** Call this after each render. */
     update: (next: Framed) => void (framed = next),
   };
 }

@@ -39,7 +39,7 @@ const readExpert = record({
   updatedAt: or(text, ''),
 });
 
-/** The completed checks of a decision file, which the member shares with another one for a while. */
+/** The completed checks of a decision file, which its owner shares with another member until `expires`. */
 export type ExpertShare = Read<typeof readShare>;
 const readShare = record({
   id: readId,

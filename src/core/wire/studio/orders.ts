@@ -2,7 +2,7 @@ import { asText, flag, list, maybe, number, or, orNull, record, text, type Read 
 
 import { readId } from '../id';
 
-/** The order data that depends on the shop's settings and the shopper's choices. */
+/** An order's discounts, add-ons, gift options, points, and pickup or delivery. */
 export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
 const readOrderCommerce = record({
   /** The id of the checkout, which may have created several orders. */
@@ -160,7 +160,7 @@ export const readBranchWork = record({
   branchName: or(text, ''),
   title: or(text, ''),
   quantity: or(number, 0),
-  /** "stock", "count" or "holiday". */
+  /** "stock" (too few items), "count" (the stock count differs) or "holiday" (the branch is closed). */
   reason: or(text, ''),
   state: or(text, 'open'),
   ended: or(flag, false),

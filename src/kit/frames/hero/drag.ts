@@ -14,7 +14,10 @@ export function isPhotoDrag({ dx, dy }: Pick<Drag, 'dx' | 'dy'>, closable: boole
 /** Whether a finished drag has pulled the photo down far enough to close it. */
 export const isClosingDrag = ({ dx, dy }: Drag): boolean => dy > 110 && dy > 1.3 * Math.abs(dx);
 
-/** The direction of a finished drag: 1 is the next photo (on the left in Arabic), -1 the previous one. */
+/**
+ * The photo that a finished drag leads to: 1 is the next one (on the left in Arabic), -1 the previous one,
+ * 0 the same one.
+ */
 export function turnOf({ dx, vx }: Drag, rtl: boolean): -1 | 0 | 1 {
   if (Math.abs(dx) < 40 && Math.abs(vx) < 0.35) return 0;
   return dx > 0 === rtl ? 1 : -1;
