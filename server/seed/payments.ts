@@ -7,14 +7,17 @@ import { FREE_SHIPMENTS } from '../studio/pricing';
 import { personIn, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
-interface Shelves {
+interface PaymentParts {
   protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
   subscriptions: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
   stock: { announce(me: Account, order: Record<string, unknown>): void };
 }
 
 /** Seeds earlier payments, and goods that the demo seller has sent to the warehouse. */
-export function seedPayments(state: State, { protection, subscriptions, stock }: Shelves): void {
+export function seedPayments(
+  state: State,
+  { protection, subscriptions, stock }: PaymentParts,
+): void {
   const buyer = personIn(state, 'buyer');
   const membership = subscriptions.buy(buyer, { product: 'membership', method: 'card' });
   state.payments.settle(membership, 'paid');
@@ -27,7 +30,7 @@ export function seedPayments(state: State, { protection, subscriptions, stock }:
     target: companies.find(({ owner }) => owner === seller.id)?.id,
     method: 'card',
   });
-  for (const order of state.studio.orders.filter(isPaid(seller.id))) payByCard(state, order);
+  for (const order of state.studio.orders.filter(paidByCard(seller.id))) payByCard(state, order);
   for (const { buyer, titleStart, delivery } of PROTECTED) {
     const me = personIn(state, buyer);
     const to = { address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12', phone: me.phone };
@@ -51,7 +54,7 @@ const PROTECTED: { buyer: PersonKey; titleStart: string; delivery: string }[] = 
 ];
 
 /** Chooses some of the seller's completed orders, which were paid by card in the app. */
-const isPaid = (seller: number) => (order: CommerceOrder, at: number) =>
+const paidByCard = (seller: number) => (order: CommerceOrder, at: number) =>
   order.seller === seller && order.status === 'completed' && at % 3 === 0;
 
 function payByCard(state: State, order: CommerceOrder): void {

@@ -184,7 +184,7 @@ export function entriesOf(fields: readonly FormField[], record: Entries): Entrie
 function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return entry ?? null;
   if (kind === 'choices') return entry ?? [];
-  if (isConsent(kind)) return entry === true;
+  if (isYesNo(kind)) return entry === true;
   if (kind === 'password') return entry ?? '';
   const text = String(entry ?? '').trim();
   if (kind === 'list') return piecesOf(text, /[,،]/);
@@ -229,7 +229,7 @@ const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
 /** Kinds of text whose Arabic digits are sent as ASCII digits. */
 const DIGIT_KINDS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
 
-const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
+const isYesNo = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
 
 export const isBlank = (value: unknown) =>
   value === null || value === undefined || value === '' || (Array.isArray(value) && !value.length);
@@ -252,7 +252,7 @@ const UNREADABLE: Partial<Record<FieldKind, string>> = {
 function entryOf({ kind = 'text' }: FormField, value: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return value ?? null;
   if (kind === 'choices') return value ?? [];
-  if (isConsent(kind)) return value === true;
+  if (isYesNo(kind)) return value === true;
   if (Array.isArray(value)) return value.join(kind === 'rows' ? '\n' : '، ');
   if (value === null || value === undefined) return '';
   if (kind === 'money') return String(Number(value) / 100);
