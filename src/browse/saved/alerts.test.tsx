@@ -99,7 +99,7 @@ test('a guest who turns on a price alert is led to sign-in', async () => {
 test.each([
   ['ar', 12, '12 نتيجة طابقت منذ الحفظ · 3 جديد منذ آخر زيارة'],
   ['ar', 2, 'نتيجتان طابقتا منذ الحفظ · 3 جديد منذ آخر زيارة'],
-  ['en', 12, '12 results matched since you saved it · 3 new since your last visit'],
+  ['en', 12, '12 results since you saved this search · 3 new since your last visit'],
 ] as const)('in %s the status of a search with %d matches is: %s', (language, matched, line) => {
   settleLanguage(language);
   expect(searchStatus({ matched, fresh: 3 } as SavedSearch)).toBe(line);

@@ -66,7 +66,7 @@ export const EXPERT_PHRASES: Phrases = {
     'This is your own checklist, not an inspection by Tavrio.',
   'سجل المراحل': 'Stage history',
   'حذف هذا الملف': 'Delete comparison',
-  'مشاركة ملخص المعاينة': 'Share viewing notes',
+  'مشاركة ملخص المعاينة': 'Share viewing checklist',
   'يرى المستلم عنوان الملف والبنود التي علّمتها مكتملة والتاريخ.':
     'The recipient sees the title, the checks you’ve ticked and the date.',
   'المستلم والإعلان': 'Share with',

@@ -128,7 +128,7 @@ export const HIRING_PHRASES: Phrases = {
   'تحرير ملف صاحب العمل': 'Edit employer profile',
   'إنشاء ملف صاحب العمل': 'Create employer profile',
   'إخفاء الملف التعريفي': 'Hide profile',
-  'إخفاء الملف التعريفي؟': 'Hide the profile?',
+  'إخفاء الملف التعريفي؟': 'Hide your profile?',
   'يُحذف ما كتبته فيه.': 'Everything you wrote in it will be deleted.',
   'الوظائف المتاحة': 'Open jobs',
   'لا وظائف مفتوحة حاليًا.': 'No open jobs right now.',

@@ -10,7 +10,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'طريقة الدفع: نقدًا عند الاستلام': 'Payment: cash on delivery',
   'تم إرسال طلبك بنجاح': 'Order placed',
   'رقم الطلب: {0}': 'Order number: {0}',
-  'عرض طلباتي': 'See my orders',
+  'عرض طلباتي': 'View my orders',
   'ليس لديك طلبات بعد': 'You have no orders yet',
   'طلب جديد': 'New',
   'في انتظار التأكيد': 'Awaiting confirmation',
@@ -367,7 +367,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'طلب توريد للمستودع': 'Send stock to warehouse',
   'أُرسل طلب التوريد لفريق المستودع.': 'Request sent to the warehouse team.',
   'اكتب الكمية من 1 إلى {0}.': 'Enter a quantity from 1 to {0}.',
-  'الملاحظة أطول من 300 حرف.': 'The note can’t be longer than 300 characters.',
+  'الملاحظة أطول من 300 حرف.': 'The note can be up to 300 characters.',
   'استلم المستودع بضاعتك': 'The warehouse has received your goods',
 
   // Invoices

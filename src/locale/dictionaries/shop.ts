@@ -163,7 +163,7 @@ export const SHOP_PHRASES: Phrases = {
 
   // Subscriptions
   'ننبهك قبل كل طلب بيوم، ثم يُنشأ الطلب تلقائيًا بخصم الاشتراك ويمكنك إلغاؤه قبل الشحن.':
-    'We remind you a day before each order, then place it automatically at your subscriber discount. You can cancel it before it ships.',
+    'We’ll remind you a day before each order, then place it automatically with your subscriber discount. You can cancel it before it ships.',
   'لا اشتراكات نشطة': 'No active subscriptions',
   'عرض غير متاح حاليًا': 'This product isn’t available right now',
   '{0} كل {1}': '{0} every {1}',

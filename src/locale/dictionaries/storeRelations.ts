@@ -128,6 +128,6 @@ export const STORE_RELATION_PHRASES: Phrases = {
     'You can only use a referral code once, before your first completed order.',
   'اختر عرضًا تملكه.': 'Choose one of your products.',
   'اكتب سعرًا خاصًا أقل من سعر العرض.': 'Enter a special price below the normal price.',
-  'راجع الحقول وطول النص.': 'A required field is empty, or a text is too long.',
+  'راجع الحقول وطول النص.': 'One of the fields is empty or too long.',
   'قيمة رقمية غير صالحة.': 'Enter a valid number.',
 };

@@ -183,7 +183,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
     'Test orders: {0} · {1} completed · {2} cancelled',
   'لا تقييم بعد': 'No rating yet',
   'تقييم البائع {0}': 'Seller rating {0}',
-  'عروض هذا المتجر': 'See this store’s products',
+  'عروض هذا المتجر': 'View this store’s products',
   'بيانات غير كافية': 'not enough data',
   'مؤشرات آخر 90 يومًا': 'The last 90 days',
   'طلبات {0} · ملغاة {1} · نزاعات {2} · مرتجعات {3}':

@@ -49,7 +49,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'شغّل الجهاز وجرّبه قبل الدفع، واسأل عن المتبقي من الضمان.':
     'Turn the device on and test it before paying, and ask how much warranty is left.',
   'اطلب الفاتورة أو ما يثبت المصدر، خاصة للأجهزة الغالية.':
-    'Ask for the invoice or other proof of purchase, especially for expensive devices.',
+    'Ask for the receipt or other proof of purchase, especially for expensive devices.',
   'للأجهزة المنزلية الكبيرة اتفق على النقل والتركيب كتابةً في المحادثة.':
     'For large home appliances, agree on transport and installation in writing in the chat.',
   'الأثاث والديكور': 'Furniture and decor',
