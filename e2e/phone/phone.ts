@@ -204,13 +204,14 @@ export class Phone {
   }
 
   /**
-   * Presses the first button with these words. With `late` a busy phone delivers the press together with the
-   * next one.
+   * Presses the first button with these words, or the `last` one. With `late` a busy phone delivers the press
+   * together with the next one.
    */
-  async press(words: Words, { late = false } = {}) {
+  async press(words: Words, { late = false, last = false } = {}) {
     await this.sees(pressable(words), words);
     await this.wait(REACTION_MS);
-    const view = await this.sees(pressable(words), words);
+    const first = await this.sees(pressable(words), words);
+    const view = last ? this.views.findLast(pressable(words))! : first;
     if (!late) return this.#touch(view);
     const finger = this.#finger(view, 300);
     this.#latePress = () => {

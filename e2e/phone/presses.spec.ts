@@ -43,3 +43,18 @@ test('a choice is saved although a letter is typed right after it', async ({ pho
   await phone.hides('حفظ إعدادات الإعلان');
   await phone.shows('إصلاح وتركيب وصيانة');
 });
+
+test('two lines of a quote that are removed at the same moment are both gone', async ({
+  phone,
+}) => {
+  await phone.open('/journeys', { as: 'seller' });
+  await phone.press(/^طلباتي/);
+  await phone.press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
+  await phone.press('إعداد عرض السعر');
+  await phone.press('إضافة تكلفة أو خدمة');
+  await phone.press('إضافة تكلفة أو خدمة');
+  await phone.press('حذف البند', { late: true });
+  await phone.press('حذف البند', { last: true });
+  // The only line that is left can't be removed.
+  await phone.hides('حذف البند');
+});

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { money } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/controls/Button';
@@ -35,6 +37,18 @@ export function QuoteForm({
     expires: tomorrowAt('09:00'),
   }));
   const { lines, currency, terms, warranty, expires } = draft;
+  /** Each line keeps its key. With its position as key, a second quick press on "remove" could hit its neighbour. */
+  const [keys, setKeys] = useState(() => lines.map((_line, at) => at));
+
+  function add() {
+    setKeys([...keys, Math.max(...keys) + 1]);
+    write({ lines: [...lines, { label: '', quantity: '1', unitPrice: '' }] });
+  }
+
+  function remove(at: number) {
+    setKeys(keys.filter((_key, place) => place !== at));
+    write({ lines: lines.filter((_line, place) => place !== at) });
+  }
 
   const isOpen = useStillOpen();
   async function send() {
@@ -67,24 +81,16 @@ export function QuoteForm({
       />
       {lines.map((line, at) => (
         <QuoteLine
-          key={at}
+          key={keys[at]}
           line={line}
           onChange={(next) =>
             write({ lines: lines.map((one, place) => (place === at ? next : one)) })
           }
-          onRemove={
-            lines.length > 1
-              ? () => write({ lines: lines.filter((one) => one !== line) })
-              : undefined
-          }
+          onRemove={lines.length > 1 ? () => remove(at) : undefined}
         />
       ))}
       {lines.length < MAX_LINES ? (
-        <Button
-          outline
-          title="إضافة تكلفة أو خدمة"
-          onPress={() => write({ lines: [...lines, { label: '', quantity: '1', unitPrice: '' }] })}
-        />
+        <Button outline title="إضافة تكلفة أو خدمة" onPress={add} />
       ) : null}
       <Total lines={lines} currency={currency} />
       <Field
