@@ -213,9 +213,13 @@ export class Phone {
     const first = await this.sees(pressable(words), words);
     const view = last ? this.views.findLast(pressable(words))! : first;
     if (!late) return this.#touch(view);
-    const finger = this.#finger(view, 300);
+    const { now } = this.#clock;
+    const finger = this.#finger(view, 300, () => now);
+    const letters = this.#lateLetters;
+    this.#lateLetters = undefined;
     this.#latePress = () => {
       finger.down();
+      letters?.();
       finger.up();
     };
   }
@@ -255,10 +259,11 @@ export class Phone {
     await this.wait(0);
   }
 
-  #finger(view: View, at: number) {
+  /** A touch at this place. A late one keeps the `time` at which the finger was there. */
+  #finger(view: View, at: number, time = () => this.#clock.now) {
     const finger = { identifier: 0, target: view.tag, pageX: at, pageY: at, force: 1 };
     const touch = (event: string, touches: object[]) => {
-      const timestamp = this.#clock.now;
+      const timestamp = time();
       const detail = { ...finger, timestamp, locationX: 5, locationY: 5 };
       const changedTouches = [detail];
       this.#views.send(view, event, { ...detail, touches, changedTouches, targetTouches: touches });

@@ -58,3 +58,27 @@ test('two lines of a quote that are removed at the same moment are both gone', a
   // The only line that is left can't be removed.
   await phone.hides('حذف البند');
 });
+
+test('pressing “continue” again before the next step shows does not skip that step', async ({
+  phone,
+}) => {
+  await phone.open('/edit-listing?id=1163', { as: 'seller' });
+  await phone.press('متابعة');
+  await phone.press('متابعة');
+  await phone.type(/^السعر/, '3500', { late: true });
+  await phone.press('متابعة', { late: true });
+  await phone.wait(1000);
+  await phone.press('متابعة');
+  await phone.wait(3000);
+  await phone.shows('حفظ التعديلات');
+});
+
+test('a payment does nothing if the delivery chosen at that moment still needs an address', async ({
+  phone,
+}) => {
+  await phone.open('/escrow?listing=1181', { as: 'buyer' });
+  await phone.press(/شركة شحن/, { late: true });
+  await phone.press('ادفع وأحجز المبلغ لدى تافريو');
+  await phone.wait(2000);
+  await phone.shows('عنوان التسليم بالتفصيل');
+});

@@ -19,6 +19,7 @@ interface ChoiceProps extends Pick<
   | 'onLongPress'
   | 'onLayout'
   | 'disabled'
+  | 'busy'
   | 'userContent'
 > {
   label: string;
@@ -70,7 +71,7 @@ export function Choice({
 export interface ChoicesProps<T> {
   label?: string;
   value: T;
-  items: readonly ({ value: T } & Pick<ChoiceProps, 'label' | 'longest' | 'disabled'>)[];
+  items: readonly ({ value: T } & Pick<ChoiceProps, 'label' | 'longest' | 'disabled' | 'busy'>)[];
   onChange: (value: T) => void;
   /** A single row that scrolls sideways, to save height. */
   oneLine?: boolean;
@@ -129,6 +130,7 @@ function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>)
       longest={item.longest}
       selected={item.value === value}
       disabled={item.disabled}
+      busy={item.busy}
       onPress={() => onChange(item.value)}
       onLayout={onPlace && (({ nativeEvent }) => onPlace(item.value, nativeEvent.layout))}
     />
@@ -148,6 +150,7 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
               userContent={userContent}
               selected={selected}
               disabled={item.disabled}
+              busy={item.busy}
               onPress={() => onChange(item.value)}
               style={[selected ? styles.selected : ui.chip, styles.tile]}
             >

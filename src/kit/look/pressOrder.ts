@@ -24,18 +24,19 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
   useLayoutEffect(() => {
     button.current = { handler, label };
   });
+  function run(newest: Button<Event>['handler'], event: Event): void {
+    const first = firstHandlers.get(button) as typeof newest;
+    if (!first && newest) firstHandlers.set(button, newest);
+    (first ?? newest)?.(event);
+  }
   return (event: Event) => {
-    if (!mustWait(button)) return change(button, () => handler?.(event));
+    if (!mustWait(button)) return change(button, () => run(handler, event));
     // The event is missing in tests.
     event?.persist?.();
-    const isAfterTyping = changedBy === TYPING;
     wait(button, () => {
       const newest = button.current;
       const isSame = wordsOf(newest.label) === wordsOf(label);
-      // If typing has disabled the button meanwhile, the press does nothing. If an earlier press has disabled
-      // it, the old handler runs: when two products are added to the cart in one task, both have to arrive.
-      const isMeant = isSame && (newest.handler || isAfterTyping);
-      (isMeant ? newest.handler : handler)?.(event);
+      run(isSame ? newest.handler : handler, event);
     });
   };
 }
@@ -71,6 +72,12 @@ export function useTypingInOrder(
 let changedBy: object | undefined;
 const TYPING = {};
 
+/**
+ * The handler that each button has run in this task. A second press runs the same one: its user hasn't seen yet
+ * what the first press did, and may be on the next step of a form without knowing it.
+ */
+const firstHandlers = new Map<object, unknown>();
+
 /** Resolves after the last waiting press. */
 let queue = Promise.resolve();
 let waiting = 0;
@@ -96,7 +103,10 @@ function wait(button: object, run: () => void): void {
 
 function enqueue(run: () => void): void {
   const next = () => {
-    if (queue === mine) changedBy = undefined;
+    if (queue === mine) {
+      changedBy = undefined;
+      firstHandlers.clear();
+    }
     run();
   };
   // `next` also runs after a handler that threw.

@@ -79,7 +79,7 @@ export interface TapProps extends Omit<
   pressedColor?: string;
   /** Fades the button and ignores presses. */
   disabled?: boolean;
-  /** Like `disabled`, while the button's task is running. */
+  /** Like `disabled`, while a task is running. A press that came in the moment before still counts. */
   busy?: boolean;
   /**
    * By default, quick taps on the same button all count. With `true`, a double tap is one press. With
@@ -119,7 +119,7 @@ export function Tap({
   const about = use(About);
   // With `once`, the label may change with the input, as in "Show 12 results": it is still the same button.
   const identity = once ? about : [about, accessibilityLabel ?? rest.children];
-  const press = usePressInOrder(off ? null : onPress, identity);
+  const press = usePressInOrder(disabled ? null : onPress, identity);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;

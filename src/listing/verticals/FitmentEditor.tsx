@@ -49,7 +49,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
             label="حذف"
             size={20}
             color={colors.red}
-            onPress={() => setItems(items.filter((other) => other !== item))}
+            onPress={() => setItems((items) => items.filter((fitment) => fitment !== item))}
           />
         </Box>
       ))}

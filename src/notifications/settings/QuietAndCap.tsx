@@ -62,7 +62,7 @@ export function QuietAndCap() {
       </Text>
       <Choices
         value={now.dailyCap}
-        items={CAPS.map((cap) => ({ ...cap, disabled: busy }))}
+        items={CAPS.map((cap) => ({ ...cap, busy }))}
         onChange={(dailyCap) => {
           if (dailyCap !== now.dailyCap) set({ dailyCap });
         }}

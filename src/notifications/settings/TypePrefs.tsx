@@ -52,7 +52,8 @@ export function TypePrefs() {
                     accessibilityRole="switch"
                     accessibilityLabel={`${translate(label)} — ${translate(channel.label)}`}
                     checked={on}
-                    disabled={fixed || busy}
+                    disabled={fixed}
+                    busy={busy}
                     onPress={() => set(now, key, channel.key, !on)}
                     style={ui.between}
                   >

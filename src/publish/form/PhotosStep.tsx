@@ -68,7 +68,9 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               <Thumbnail
                 label="حذف الصورة الحالية"
                 uri={thumb(path, 320)}
-                onPress={() => set({ kept: kept.filter((other) => other !== path) })}
+                onPress={() =>
+                  set(({ kept }) => ({ kept: kept.filter((photo) => photo !== path) }))
+                }
               />
             </About>
           ))}
@@ -77,7 +79,9 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               <Thumbnail
                 label="حذف الصورة المختارة"
                 uri={image.uri}
-                onPress={() => set({ images: images.filter((other) => other !== image) })}
+                onPress={() =>
+                  set(({ images }) => ({ images: images.filter((photo) => photo !== image) }))
+                }
               />
             </About>
           ))}

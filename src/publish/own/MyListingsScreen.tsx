@@ -63,7 +63,7 @@ function OwnListings() {
               demand={demand}
               promotable={DIGITAL_PURCHASES && promotions === true}
               working={action.busyWith(item.id)}
-              disabled={action.busy}
+              locked={action.busy}
               act={act}
             />
           )}

@@ -17,7 +17,7 @@ import type { OwnListing } from '@/core/wire/ownListings';
 import { Button } from '@/kit/controls/Button';
 import { confirm } from '@/kit/frames/Alert';
 import { Icon } from '@/kit/look/Icon';
-import { About, Box } from '@/kit/look/primitives';
+import { About, Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
@@ -36,13 +36,13 @@ interface OwnListingCardProps {
   /** Whether an action on this listing is running. */
   working: boolean;
   /** Whether an action on any listing is running. */
-  disabled: boolean;
+  locked: boolean;
   act: (listing: number, request: () => Promise<unknown>) => void;
 }
 
 /** A seller's own listing, with its state and the actions on it. */
 export function OwnListingCard(props: OwnListingCardProps) {
-  const { item, demand, working, disabled, act } = props;
+  const { item, demand, working, locked, act } = props;
   const { id } = item;
   const state = ownState(item);
   const tools = useTools(props);
@@ -72,22 +72,22 @@ export function OwnListingCard(props: OwnListingCardProps) {
               {state.note}
             </Text>
           ) : null}
-          {state.canRenew ? (
-            <Button
-              title="تجديد الإعلان"
-              busy={working}
-              disabled={disabled}
-              onPress={() => act(id, () => Api.renewListing(id))}
-            />
-          ) : null}
-          {state.canConfirm ? (
-            <QuietButton
-              icon={PackageCheck}
-              title="تأكيد التوفر"
-              disabled={disabled}
-              onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
-            />
-          ) : null}
+          <Locked while={locked}>
+            {state.canRenew ? (
+              <Button
+                title="تجديد الإعلان"
+                busy={working}
+                onPress={() => act(id, () => Api.renewListing(id))}
+              />
+            ) : null}
+            {state.canConfirm ? (
+              <QuietButton
+                icon={PackageCheck}
+                title="تأكيد التوفر"
+                onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
+              />
+            ) : null}
+          </Locked>
         </Box>
         <ToolBar tools={tools} />
       </About>
@@ -95,7 +95,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
   );
 }
 
-function useTools({ item, promotable, working, disabled, act }: OwnListingCardProps): Tool[] {
+function useTools({ item, promotable, working, locked, act }: OwnListingCardProps): Tool[] {
   const router = useRouter();
   const { id } = item;
   const { reserved, canPromote, canEdit, sold } = ownState(item);
@@ -115,7 +115,7 @@ function useTools({ item, promotable, working, disabled, act }: OwnListingCardPr
           label: reserved ? say('إلغاء الحجز', 'Cancel reservation') : 'تحديد كمحجوز',
           icon: reserved ? BookmarkX : Bookmark,
           busy: working,
-          disabled,
+          locked,
           onPress: () => act(id, () => Api.reserveListing(id, !reserved)),
         },
     {
@@ -133,17 +133,18 @@ function useTools({ item, promotable, working, disabled, act }: OwnListingCardPr
     {
       label: 'تعديل',
       icon: Pencil,
-      disabled: disabled || !canEdit,
+      locked,
+      disabled: !canEdit,
       onPress: () => router.push({ pathname: '/edit-listing', params: { id } }),
     },
-    { label: 'حذف', icon: Trash, danger: true, disabled, onPress: () => void remove() },
+    { label: 'حذف', icon: Trash, danger: true, locked, onPress: () => void remove() },
     sold === null
       ? null
       : {
           label: sold ? 'إعادة النشر' : 'تحديد كمباع',
           icon: sold ? RotateCcw : BadgeCheck,
           busy: working,
-          disabled,
+          locked,
           onPress: () => act(id, () => Api.setStatus(id, sold ? 'active' : 'sold')),
         },
   ];

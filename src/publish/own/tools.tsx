@@ -10,6 +10,8 @@ export interface Tool {
   icon: Glyph;
   onPress: () => void;
   busy?: boolean;
+  /** Whether an action on another item is running. */
+  locked?: boolean;
   disabled?: boolean;
   /** Whether the action deletes something. */
   danger?: boolean;
@@ -21,14 +23,14 @@ export function ToolBar({ tools }: { tools: readonly Tool[] }) {
   const inTwoRows = tools.length > 5;
   return (
     <Box style={[styles.bar, inTwoRows && styles.rows]}>
-      {tools.map(({ label, icon, onPress, busy, disabled, danger }) => {
+      {tools.map(({ label, icon, onPress, busy, locked, disabled, danger }) => {
         const color = danger ? colors.red : colors.navy;
         return (
           <Tap
             key={label}
             accessibilityLabel={label}
             onPress={onPress}
-            busy={busy}
+            busy={busy || locked}
             disabled={disabled}
             style={[styles.tool, inTwoRows && styles.third]}
           >
@@ -52,15 +54,13 @@ export function QuietButton({
   title,
   icon,
   onPress,
-  disabled,
 }: {
   title: string;
   icon: Glyph;
   onPress: () => void;
-  disabled?: boolean;
 }) {
   return (
-    <Tap accessibilityLabel={title} onPress={onPress} disabled={disabled} style={styles.quiet}>
+    <Tap accessibilityLabel={title} onPress={onPress} style={styles.quiet}>
       <Icon of={icon} size={18} color={colors.navy} />
       <Text size={13} weight="bold" color={colors.navy} style={styles.title}>
         {title}

@@ -1,6 +1,7 @@
 import { readCheckin, readSpin, type ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted, countedAfter } from '@/locale/counted';
@@ -18,7 +19,7 @@ export function Daily({ engage, shopper }: DailyProps) {
   const { streak, checkinPoints, streakBonus, nextBonusIn, checkedIn } = engage;
   const { wheel, spun, lastPrize } = engage;
   return (
-    <>
+    <Locked while={shopper.busy}>
       <Section title="الحضور اليومي">
         <Text color={colors.ink2}>
           {`سلسلتك ${counted(streak, 'يوم')} · ${counted(checkinPoints, 'نقطة')} يوميًا، و${counted(streakBonus, 'نقطة')} إضافية كل 7 أيام متتالية (بعد ${countedAfter(nextBonusIn, 'يوم')}).`}
@@ -26,7 +27,7 @@ export function Daily({ engage, shopper }: DailyProps) {
         <Button
           title={checkedIn ? 'سجّلت حضور اليوم' : 'سجّل حضورك اليوم'}
           busy={shopper.busyWith('checkin')}
-          disabled={checkedIn || shopper.busy}
+          disabled={checkedIn}
           onPress={() =>
             void shopper.act('checkin', {}, (reply) => {
               const { points, streak } = readCheckin(reply);
@@ -42,7 +43,7 @@ export function Daily({ engage, shopper }: DailyProps) {
         <Button
           title={spun ? `جائزة اليوم: ${prizeOf(lastPrize)}` : 'أدر العجلة'}
           busy={shopper.busyWith('spin')}
-          disabled={spun || shopper.busy}
+          disabled={spun}
           onPress={() =>
             void shopper.act('spin', {}, (reply) => {
               const { prize } = readSpin(reply);
@@ -51,7 +52,7 @@ export function Daily({ engage, shopper }: DailyProps) {
           }
         />
       </Section>
-    </>
+    </Locked>
   );
 }
 

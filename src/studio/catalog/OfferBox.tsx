@@ -10,7 +10,7 @@ import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { dayText } from '@/kit/look/format';
-import { Box } from '@/kit/look/primitives';
+import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -78,7 +78,9 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         {warranty || 'لم يحدد البائع ضمانًا'}
       </Text>
       {stock > 0 && !own ? (
-        <Button title="أضف للسلة" busy={busyWith(id)} disabled={busy} onPress={() => void add()} />
+        <Locked while={busy}>
+          <Button title="أضف للسلة" busy={busyWith(id)} onPress={() => void add()} />
+        </Locked>
       ) : null}
       {held ? <Text size={13} color={colors.ok}>{`في السلة: ${held}`}</Text> : null}
       <SmallButtons>

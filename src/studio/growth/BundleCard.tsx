@@ -1,6 +1,7 @@
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
 import { useStudio } from '../studio';
@@ -18,13 +19,14 @@ export function BundleCard({ bundle }: { bundle: GrowthBundle }) {
         <Text key={item.id} userContent>{`${titleOf(item.id)} × ${item.quantity}`}</Text>
       ))}
       <Text>{periodText(bundle)}</Text>
-      <Button
-        outline
-        title={active ? 'إيقاف الحزمة' : 'استئناف الحزمة'}
-        busy={busyWith(id)}
-        disabled={busy}
-        onPress={() => void act('growth.bundle.pause', { id, active: !active }, { key: id })}
-      />
+      <Locked while={busy}>
+        <Button
+          outline
+          title={active ? 'إيقاف الحزمة' : 'استئناف الحزمة'}
+          busy={busyWith(id)}
+          onPress={() => void act('growth.bundle.pause', { id, active: !active }, { key: id })}
+        />
+      </Locked>
     </Card>
   );
 }

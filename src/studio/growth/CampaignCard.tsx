@@ -2,6 +2,7 @@ import { money } from '@/core/amounts';
 import type { GrowthCampaign } from '@/core/wire/studio/growth';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
@@ -32,13 +33,14 @@ export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
         الإسناد لآخر زيارة مروّجة خلال 7 أيام قبل الطلب. الطلبات تشمل الملغى؛ المبيعات تشمل المكتمل
         فقط.
       </Text>
-      <Button
-        outline
-        title={active ? 'إيقاف الحملة' : 'استئناف الحملة'}
-        busy={busyWith(id)}
-        disabled={busy}
-        onPress={() => void act('growth.campaign.pause', { id, active: !active }, { key: id })}
-      />
+      <Locked while={busy}>
+        <Button
+          outline
+          title={active ? 'إيقاف الحملة' : 'استئناف الحملة'}
+          busy={busyWith(id)}
+          onPress={() => void act('growth.campaign.pause', { id, active: !active }, { key: id })}
+        />
+      </Locked>
     </Card>
   );
 }

@@ -47,7 +47,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
       <Box style={styles.list}>
         <CardList items={kept} keyOf={({ offer }) => offer}>
           {(row) => (
-            <Card>
+            <Card about={titles.get(row.offer)}>
               <Text userContent weight="bold">
                 {titles.get(row.offer)}
               </Text>
