@@ -218,10 +218,11 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'اختر تذكير إعادة الطلب من صفحة المنتج.': 'Set a reorder reminder on a product page.',
   'لا يوجد نشاط بعد.': 'No activity yet.',
   'سجل النشاط': 'Activity log',
-  بخصم: 'with a discount of',
   'كل {0} · القادم {1} · {2}': 'Every {0} · next {1} · {2}',
-  'طلب تلقائي{0} يُنشأ في موعده — إدارة من «اشتراكاتي».':
-    'Ordered automatically when due{0}. Manage it in “My subscriptions”.',
+  'طلب تلقائي يُنشأ في موعده — إدارة من «اشتراكاتي».':
+    'Automatic order, placed when due. Manage it in “My subscriptions”.',
+  'طلب تلقائي بخصم {0}% يُنشأ في موعده — إدارة من «اشتراكاتي».':
+    'Automatic order at {0}% off, placed when due. Manage it in “My subscriptions”.',
   'تذكير فقط؛ لا خصم أو طلب تلقائي.': 'Reminder only. Nothing is ordered automatically.',
   'تخطي هذه المرة': 'Skip this time',
   'من {0} إلى {1} · آخر {2}': '{0} to {1} · last {2}',

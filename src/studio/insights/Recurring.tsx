@@ -13,9 +13,8 @@ import { offerTitle, useStudio } from '../studio';
 /** An automatic repeat order, or a reminder to order again. */
 export function Recurring({ order }: { order: RecurringOrder }) {
   const { offers, act, busyWith } = useStudio();
-  const { id, days, next, active, auto } = order;
+  const { id, days, next, active } = order;
   const offer = offers.get(order.offer);
-  const saving = auto?.percent ? ` ${translate('بخصم')} ${auto.percent}%` : '';
   return (
     <Card about={offerTitle(offer)}>
       <Text userContent={Boolean(offer)} weight="bold">
@@ -25,9 +24,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
         {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${active ? say('مفعّل', 'Active') : translate('متوقف')}`}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {auto
-          ? `طلب تلقائي${saving} يُنشأ في موعده — إدارة من «اشتراكاتي».`
-          : 'تذكير فقط؛ لا خصم أو طلب تلقائي.'}
+        {termsOf(order)}
       </Text>
       {active ? (
         <SmallButtons>
@@ -46,4 +43,10 @@ export function Recurring({ order }: { order: RecurringOrder }) {
       ) : null}
     </Card>
   );
+}
+
+function termsOf({ auto }: RecurringOrder): string {
+  if (!auto) return 'تذكير فقط؛ لا خصم أو طلب تلقائي.';
+  if (!auto.percent) return 'طلب تلقائي يُنشأ في موعده — إدارة من «اشتراكاتي».';
+  return `طلب تلقائي بخصم ${auto.percent}% يُنشأ في موعده — إدارة من «اشتراكاتي».`;
 }
