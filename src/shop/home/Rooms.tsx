@@ -26,7 +26,9 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
     submit(async ({ doorWidth, doorHeight, ...room }) => {
       // 0 means that the room has no door.
       const door = { doorWidth: doorWidth ?? 0, doorHeight: doorHeight ?? 0 };
-      if (await shopper.act('room.save', { ...room, ...door })) fill(DEFAULT_SIZES);
+      // The page already shows the error. Throwing tells the form that its changes are still unsaved.
+      if (!(await shopper.act('room.save', { ...room, ...door }))) throw new Error();
+      fill(DEFAULT_SIZES);
     });
 
   return (
