@@ -1,8 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
+import { ApiError } from '@/core/api';
+import { MINUTE } from '@/lib/durations';
 import { setPreferences } from '@/locale/preferences';
-import { showHook } from '@/testing/showScreen';
+import { setForeground } from '@/testing/device';
+import { showHook, wait } from '@/testing/showScreen';
 
 import { useResource } from './useResource';
 
@@ -103,4 +106,17 @@ test('useResource never shows the data of other deps', async () => {
   await settle(() => calls[2]!.answer('listing 2'));
   await settle(() => result.current.setData((now) => `${now}, saved`));
   expect(result.current.data).toBe('listing 2, saved');
+});
+
+test('useResource shows data that was missing before as soon as a later load finds it', async () => {
+  const { calls, load } = server();
+  const { result } = await showHook(() => useResource(() => load()));
+  await settle(() => calls[0]!.fail(new ApiError('غير موجود.', 404)));
+  expect(result.current.missing).toBe(true);
+
+  setForeground(false);
+  await wait(11 * MINUTE);
+  await settle(() => setForeground(true));
+  await settle(() => calls[1]!.answer('found'));
+  expect(result.current).toMatchObject({ data: 'found', missing: false });
 });

@@ -80,7 +80,7 @@ export function useResource<T>(
       if (!quiet) write({ loading: true, error: '', missing: false });
       try {
         const reply = await read(() => askWithRetry(run, load, () => again(true)));
-        write({ data: reply, error: '', loading: false });
+        write({ data: reply, error: '', missing: false, loading: false });
       } catch (failure) {
         // The user didn't start a quiet load, so a missing connection isn't reported.
         if (quiet && mayHaveArrived(failure)) return;
