@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { readSms } from '@/platform/smsReader';
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { DEMO_ACCOUNTS } from '../../../server/marketplace';
@@ -115,3 +117,25 @@ test('sign-in asks for a two-factor code if needed, and shows the waiting time a
   expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 90 ثانية.')).toBeTruthy();
   expect(sent(`POST ${path}`).at(-1)).toMatchObject({ password: 'x', totp: '123456' });
 });
+
+test.each([
+  { flow: 'login', shown: [] },
+  { flow: 'reset', shown: [{ text: 'محاولات كثيرة. حاول مجددًا بعد 30 ثانية.' }] },
+])(
+  'after leaving the page, a refusal of “$flow” opens $shown.length alerts',
+  async ({ flow, shown }) => {
+    const { marketplace } = await showScreen(<AuthScreen />, { params: { flow } });
+    write('رقم الهاتف', DEMO_ACCOUNTS.buyer.phone);
+    if (flow === 'login') write('كلمة المرور', 'x');
+    marketplace.misbehave({ path: /login|otp/, how: { status: 429, retryAfter: 30 } });
+    const { fetch } = marketplace;
+    marketplace.fetch = async (request) => {
+      await new Promise((arrive) => setTimeout(arrive, 5000));
+      return fetch(request);
+    };
+    await press(flow === 'login' ? 'تسجيل الدخول' : 'إرسال رمز التحقق');
+    act(() => router.replace('/elsewhere'));
+    await wait(6000);
+    expect(alerts).toMatchObject(shown);
+  },
+);

@@ -61,7 +61,12 @@ export function AuthScreen() {
   /** The form's entries while the code is asked for; null while the form is shown. */
   const [proving, setProving] = useState<Typed | null>(null);
   const lostReply = useRef(false);
-  const form = useForm(entryFields(flow, preferences, asksCode));
+  const form = useForm(
+    entryFields(flow, preferences, asksCode),
+    {},
+    // Whoever leaves this page while signing in has given up, and needs no alert about a wrong password.
+    { alerts: flow === 'login' ? false : undefined },
+  );
 
   function turnTo(next: Flow, kept: object) {
     void form.run(() => {

@@ -113,9 +113,12 @@ function FormOver({
         form={form}
         action={action}
         save={async (filled) => {
-          const newest = rebuild && (await rebuild());
-          // The user has left the form meanwhile, and agreed to lose the changes.
-          if (form.changed && !isOpen()) return;
+          /** Whether the user has left the form meanwhile, and agreed to lose the changes. */
+          const isGivenUp = () => form.changed && !isOpen();
+          const newest = await rebuild?.().catch((failure) => {
+            if (!isGivenUp()) throw failure;
+          });
+          if (isGivenUp()) return;
           const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
           saving.catch((failure) => {
             if (isOutcomeUnknown(failure)) maybeSaved.current = true;

@@ -94,6 +94,33 @@ test('leaving a form that was refused loads nothing again', async () => {
   expect(sent('GET /api/m/meta')).toEqual([]);
 });
 
+/** A page with a form that checks the newest data before it saves. */
+function CheckingPage({ rebuild }: { rebuild: () => Promise<never> }) {
+  const form = useFormOver();
+  const open = () =>
+    form.open({ title: 'عنوان', fields: FIELDS, action: 'حفظ', save() {}, rebuild });
+  return (
+    <>
+      <Button title="فتح" onPress={open} />
+      {form.over}
+    </>
+  );
+}
+
+test('a form that was given up while it was being checked reports no failure', async () => {
+  let fail = (_why: Error) => {};
+  const rebuild = () => new Promise<never>((_done, refuse) => (fail = refuse));
+  await showScreen(<CheckingPage rebuild={rebuild} />);
+  await press('فتح');
+  write('العنوان', 'عمارة 5');
+  await press('حفظ');
+  await press('إلغاء');
+  await leaveUnsaved();
+  await act(async () => fail(new ApiError('الخدمة متوقفة.', 503)));
+  await wait();
+  expect(alerts).toHaveLength(1);
+});
+
 function Panel({ save }: Pick<PageProps, 'save'>) {
   const [open, setOpen] = useState(true);
   const sends = ({ address }: { address: string }) => save(address);

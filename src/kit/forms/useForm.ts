@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { notifyError } from '../data/errors';
 import { useAction, type Action } from '../data/useAction';
@@ -10,6 +10,7 @@ import {
   type FormField,
   type FormRecord,
 } from './formModel';
+import { useAlertOnceLeft } from './useAlertOnceLeft';
 
 export interface Form<Fields extends readonly FormField[] = readonly FormField[]> extends Pick<
   Action,
@@ -54,11 +55,7 @@ export function useForm<const Fields extends readonly FormField[]>(
   const [savedEntries, setSavedEntries] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice, forget } = useAction({ alerts });
-  const left = useRef(false);
-  useEffect(() => {
-    left.current = !visible;
-    return () => void (left.current = true);
-  }, [visible]);
+  const alertOnceLeft = useAlertOnceLeft(visible);
   // The React compiler memoizes this function, so typing renders only one field again.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
@@ -96,14 +93,8 @@ export function useForm<const Fields extends readonly FormField[]>(
         if (alerts) notifyError(new Error(fault));
         return false;
       }
-      const saved = await run(async () => {
-        try {
-          await save(found.record as FormRecord<Fields>);
-        } catch (failure) {
-          if (left.current && alerts === undefined) notifyError(failure);
-          throw failure;
-        }
-      }, done);
+      const task = () => save(found.record as FormRecord<Fields>);
+      const saved = await run(alerts === undefined ? alertOnceLeft(task) : task, done);
       // If `save` has called `fill`, those values stay.
       if (saved) setSavedEntries((now) => (now === savedEntries ? entries : now));
       return saved;

@@ -2,16 +2,19 @@ import { screen } from '@testing-library/react-native';
 import { router, type Href } from 'expo-router';
 import { act } from 'react';
 
+import { ApiError } from '@/core/api';
 import { Api } from '@/core/marketApi';
 import { NotificationsApi } from '@/core/notificationsApi';
 import { Pay } from '@/core/payApi';
 import { readStarted, readThread } from '@/core/wire/conversation';
 import { readNotifications } from '@/core/wire/notification';
-import { readPaymentReply } from '@/core/wire/payments';
+import { readListingPayment, readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
+import { alerts } from '@/testing/device';
 import { endPayment } from '@/testing/provider';
-import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { replaceInReplies } from '@/testing/replaceInReplies';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -178,3 +181,35 @@ test('a purchase shows the new total first if the price has changed since the pa
   expect(sent('POST /api/m/payments')).toHaveLength(1);
   expect(screen.queryByText(/^تغيّر السعر/)).toBeNull();
 });
+
+test('the preselected way of paying stays when the page loads again and the server lists another one first', async () => {
+  const { marketplace, sent } = await show(lamp);
+  const { methods } = readListingPayment(await Pay.listing(lamp!));
+  replaceInReplies(marketplace, /payments$/, { methods: methods.toReversed() });
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  expect(sent('POST /api/m/payments')).toMatchObject([{ method: methods[0]!.key }]);
+});
+
+test.each<Visit & { button: string }>([
+  { as: 'buyer', params: { listing: String(lamp) }, button: 'ادفع وأحجز المبلغ لدى تافريو' },
+  { as: 'seller', params: { deal: '7' }, button: 'أوافق — أنشئ الشحنة' },
+])(
+  'if the $as has left the page before a refusal, an alert says so',
+  async ({ as, params, button }) => {
+    let refuse = (_why: Error) => {};
+    const reply = new Promise<unknown>((_done, fail) => (refuse = fail));
+    jest.spyOn(Pay, 'command').mockReturnValueOnce(reply);
+    const prepare: Visit['prepare'] = (market) => market.publish(ITEMS);
+    await showScreen(<EscrowScreen />, { as, params, prepare });
+    if (as === 'seller') write('عنوان الاستلام منك بالتفصيل', ADDRESS);
+    await press(button);
+    act(() => router.replace('/elsewhere'));
+    await wait();
+    await act(async () => refuse(new ApiError('الصفقة لم تعد متاحة.', 409)));
+    expect(alerts).toMatchObject([{ text: 'الصفقة لم تعد متاحة.' }]);
+  },
+);

@@ -10,6 +10,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useAlertOnceLeft } from '@/kit/forms/useAlertOnceLeft';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useWhenInFront } from '@/kit/frames/useWhenInFront';
@@ -41,17 +42,18 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const continuePayment = useContinuePayment();
   const ownPhone = useSession((session) => session.user?.phone);
   const [chosenDelivery, setDelivery] = useState<Delivery>();
-  const [chosenMethod, setMethod] = useState<string>();
+  // Only the first load preselects a method: a reload must not change how the buyer pays.
+  const [method, setMethod] = useState(methods[0]?.key);
   const [plan, setPlan] = useState<string>();
   const [address, setAddress] = useState('');
   /** The address of the last order that was sent, so that it no longer counts as unsaved. */
   const [sent, setSent] = useState('');
   const [phone, setPhone] = useState(ownPhone ?? '');
   const { run, busy, error } = useAction();
+  const alertOnceLeft = useAlertOnceLeft();
 
   const deliveries = deliveriesOf(quote, methods.length > 0);
   const delivery = chosenDelivery ?? deliveries[0]!.value;
-  const method = chosenMethod ?? methods[0]?.key;
   const delivered = delivery !== 'meetup';
   const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
@@ -93,7 +95,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
             disabled={!method || (delivered && address.trim().length < 8)}
-            onPress={() => void run(buy)}
+            onPress={() => void run(alertOnceLeft(buy))}
           />
         </>
       }

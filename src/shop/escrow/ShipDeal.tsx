@@ -9,6 +9,7 @@ import { Button } from '@/kit/controls/Button';
 import { Empty, Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useAlertOnceLeft } from '@/kit/forms/useAlertOnceLeft';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -22,6 +23,7 @@ export function ShipDeal({ deal }: { deal: string }) {
   const [city, setCity] = useState('');
   const [tracking, setTracking] = useState('');
   const { run, busy, error } = useAction();
+  const alertOnceLeft = useAlertOnceLeft();
 
   if (!courier) {
     return (
@@ -59,7 +61,7 @@ export function ShipDeal({ deal }: { deal: string }) {
             title="أوافق — أنشئ الشحنة"
             busy={busy}
             disabled={pickupAddress.trim().length < 8}
-            onPress={() => void run(ship)}
+            onPress={() => void run(alertOnceLeft(ship))}
           />
         </>
       }

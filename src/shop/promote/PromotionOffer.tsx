@@ -27,12 +27,12 @@ interface PromotionOfferProps {
 
 export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) {
   const { methods, products, status } = offer;
-  const [chosen, setChosen] = useState<string>();
+  // Only the first load preselects a method: a reload must not change how the seller pays.
+  const [method, setMethod] = useState(methods[0]?.key);
   const [coupon, setCoupon] = useState('');
   const [activated, setActivated] = useState(false);
   const { run, busy, busyWith, error } = useAction();
   const continuePayment = useContinuePayment();
-  const method = chosen ?? methods[0]?.key;
 
   async function buy({ key }: PromotionProduct): Promise<void> {
     setActivated(false);
@@ -49,7 +49,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
     // The footer shows the result, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <PromotionStatus status={status} />
-      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />
+      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
       <Coupon value={coupon} onChange={setCoupon} />
       {products.map((product) => (
         <Card key={product.key} about={translate(product.title)}>

@@ -8,6 +8,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { useAlertOnceLeft } from '@/kit/forms/useAlertOnceLeft';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
@@ -43,6 +44,7 @@ function ReviewForm() {
   const [media, setMedia] = useState<readonly string[]>([]);
   const [progress, setProgress] = useState<number>();
   const { run, busyWith, error } = useAction();
+  const alertOnceLeft = useAlertOnceLeft();
 
   const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
     void run(key, async () => {
@@ -62,10 +64,13 @@ function ReviewForm() {
       fit: fit || undefined,
       media,
     };
-    await run('publish', async () => {
-      await saveStudio('review.create', review);
-      leave();
-    });
+    await run(
+      'publish',
+      alertOnceLeft(async () => {
+        await saveStudio('review.create', review);
+        leave();
+      }),
+    );
   }
 
   const publishing = busyWith('publish');

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+
+import { notifyError } from '../data/errors';
+
+/**
+ * Returns a function that wraps the task of a button. If the task fails after the user has left the page or closed
+ * the form, an alert says so: the page's own error message is no longer there.
+ */
+export function useAlertOnceLeft(visible = true) {
+  const left = useRef(false);
+  useEffect(() => {
+    left.current = !visible;
+    return () => void (left.current = true);
+  }, [visible]);
+  return (task: () => unknown) => async (): Promise<void> => {
+    try {
+      await task();
+    } catch (failure) {
+      if (left.current) notifyError(failure);
+      throw failure;
+    }
+  };
+}
