@@ -51,7 +51,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'تغليف هدية': 'Gift wrapping',
   'اسم المُهدى إليه (اختياري)': 'Recipient’s name (optional)',
   'رسالة الهدية (تصل للبائع ليطبعها)': 'Gift message (the seller prints it)',
-  'إخفاء الأسعار من الشحنة': 'Hide prices in the parcel',
+  'إخفاء الأسعار من الشحنة': 'Leave prices out of the parcel',
   'إخفاء الأسعار': 'Hide prices',
   'نقاط تافريو': 'Tavrio points',
   'عدد النقاط المراد استخدامها': 'Points to use',

@@ -25,7 +25,7 @@ export const CHAT_PHRASES: Phrases = {
   'الرد التلقائي مفعّل': 'Auto-reply is on',
   'متى يُرسل؟': 'When is it sent?',
   'عند وصول رسالة من مشترٍ ولم ترد في المحادثة خلال آخر 10 دقائق. يُرسل مرة واحدة كل 24 ساعة لكل محادثة، ويظهر للمشتري بعلامة «رد تلقائي».':
-    'When a buyer messages you and you haven’t replied in that chat for 10 minutes. It’s sent once every 24 hours per chat, marked “Auto-reply”.',
+    'As soon as a buyer messages you, unless you’ve written in that chat in the last 10 minutes. It’s sent at most once every 24 hours per chat, marked “Auto-reply”.',
   'نص الرد': 'Your reply',
   'أهلًا بك، أنا غير متاح الآن وسأرد عليك قريبًا.':
     'Hello, I’m not available right now. I’ll reply soon.',

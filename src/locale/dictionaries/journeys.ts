@@ -82,7 +82,7 @@ export const JOURNEY_PHRASES: Phrases = {
 
   // Statuses
   'في قائمة الانتظار': 'On the waiting list',
-  'شغر الموعد وبانتظار تأكيدك': 'Place available, awaiting confirmation',
+  'شغر الموعد وبانتظار تأكيدك': 'Place available: client must confirm',
   'عرض سعر للمراجعة': 'Quote to review',
   'تم الاتفاق': 'Agreed',
   'نموذج ينتظر اعتمادك': 'Sample awaiting approval',
@@ -225,7 +225,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'لم تقيّم هذه المعاملة بعد.': 'You haven’t rated this deal yet.',
   'سبق إرسال طلب تصحيح لهذه المعاملة.': 'You’ve already requested a correction.',
   'اكتب سبب التصحيح.': 'Enter a reason for the correction.',
-  'تصحيح تقييم: {0}': 'Correct a review: {0}',
+  'تصحيح تقييم: {0}': 'Review correction: {0}',
   'انتهت صلاحية العرض. اطلب عرضًا جديدًا.': 'The quote has expired. Ask for a new one.',
   'فات موعد هذا الطلب.': 'The requested time has passed.',
   'صف النموذج أو العينة في خانة التفاصيل.': 'Describe the sample under “Details”.',

@@ -97,7 +97,7 @@ export const PARTNER_PHRASES: Phrases = {
   الكاميرات: 'Cameras',
   'السماعات والميكروفون': 'Speakers and microphone',
   'الشبكة والواي فاي': 'Network and Wi-Fi',
-  'خلو الجهاز من أقفال الحسابات': 'Account locks',
+  'خلو الجهاز من أقفال الحسابات': 'Free of account locks',
   'فحص سيارة شامل': 'Full car inspection',
   'فاحص مستقل يعاين السيارة في مكانها ويكتب تقريرًا بحالة كل جزء.':
     'An independent inspector comes to the car and reports on the condition of each part.',

@@ -22,7 +22,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner says it’s no longer available. Tavrio hasn’t verified this.',
   'أكد المالك التوافر: {0} — هذا ليس توثيقًا رسميًا للوحدة.':
-    'The owner confirmed it’s available: {0}. Tavrio hasn’t verified this.',
+    'Availability last confirmed by the owner: {0}. Tavrio hasn’t verified this.',
   'التوافر غير مؤكد بعد — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner hasn’t confirmed availability yet, and Tavrio hasn’t verified it.',
   'عرض المخطط': 'View floor plan',
@@ -40,7 +40,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'الإجمالي شامل الرسوم والعمولة: {0}': 'Total with fees and commission: {0}',
   'المقدم من السعر: {0} · الباقي: {1}': 'Down payment: {0} · Remaining: {1}',
   'التأمين المسترد: {0} · المطلوب أولًا: {1}': 'Refundable deposit: {0} · Due upfront: {1}',
-  'قسط تقديري دون فوائد: {0} × {1}': 'Estimated interest-free instalment: {0} × {1}',
+  'قسط تقديري دون فوائد: {0} × {1}': 'Estimated instalment, before any interest: {0} × {1}',
   'رسوم شهرية منفصلة: {0}': 'Additional monthly fees: {0}',
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
     'The down payment is part of the price. The deposit is separate and refundable as agreed. All amounts are in the listing’s currency, as stated by the owner.',

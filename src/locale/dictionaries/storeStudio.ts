@@ -118,7 +118,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'متابعة الدعم خلال يوم من ظهور الاستثناء': 'Support will follow up within a day',
   'تسجيل مراجعة طلب التصحيح': 'Mark correction as reviewed',
   'راجع البائع طلب التصحيح. تحديث العنوان النهائي لدى الناقل.':
-    'The seller has reviewed the correction. The carrier will update the address.',
+    'The seller has reviewed the correction. Updating the address is up to the carrier.',
   'العنوان المصحح ليراجعه البائع': 'Corrected address',
   'طلب مراجعة العنوان': 'Send corrected address',
   'تأكيد الاستلام': 'Confirm receipt',
@@ -173,8 +173,8 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'عضوية المشتري — معاينة': 'Buyer membership (test)',
   'فترة مجانية تجريبية لمدة 30 يومًا، تشمل إعفاء رسوم الشحن القياسي لأول 5 شحنات. كل بائع يمثل شحنة منفصلة. لا دفع ولا تجديد تلقائي؛ يظهر الوفر في السعر النهائي.':
     'Free for 30 days, with free standard shipping on your first 5 parcels. Each seller’s items count as one parcel. No payment or auto-renewal. The final price shows your savings.',
-  'إيقاف المزايا الآن': 'Pause benefits',
-  'إعادة التفعيل للفترة نفسها': 'Resume benefits',
+  'إيقاف المزايا الآن': 'Turn off benefits now',
+  'إعادة التفعيل للفترة نفسها': 'Turn benefits back on (same end date)',
   'أوافق وأفعّل العضوية التجريبية المجانية': 'Agree and start free membership',
   'لا متاجر بعد': 'No stores yet',
   'هذه بيانات النشاط؛ لا تعني توثيق العلامة أو اعتمادها.':

@@ -33,7 +33,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'خدمة أو مشروع': 'Service or project',
   'المواصفات ونطاق العمل': 'Specifications and scope of work',
   'الميزانية التقديرية': 'Estimated budget',
-  'نهاية استقبال العروض YYYY-MM-DDTHH:mm': 'Quotes accepted until',
+  'نهاية استقبال العروض YYYY-MM-DDTHH:mm': 'Deadline for sending quotes',
   'عرضك لصاحب الطلب': 'Your quote for this request',
   'التسليم النهائي': 'Final delivery',
   'إجمالي العرض': 'Quote total',
