@@ -24,7 +24,8 @@ export const accountWithPhone = (state: State, phone: string): Account | undefin
 
 export function newPhone(state: State, value: unknown): string {
   const phone = phoneOf(value);
-  return accountWithPhone(state, phone) ? refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.') : phone;
+  if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.');
+  return phone;
 }
 
 export function nameOf(value: unknown): string {

@@ -31,10 +31,12 @@ export function phoneOn(
   viewer: Account | null,
 ): string | null {
   if (!owner) return null;
-  const { id, contactPolicy } = owner;
-  const open = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
-  const shown = open && contactOf(listing.attrs).contactMode !== 'chat';
-  return shown || viewer?.id === id ? (listing.phone ?? owner.phone) : null;
+  const phone = listing.phone ?? owner.phone;
+  if (viewer?.id === owner.id) return phone;
+  if (contactOf(listing.attrs).contactMode === 'chat') return null;
+  const { contactPolicy } = owner;
+  const maySee = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
+  return maySee ? phone : null;
 }
 
 function exportOf(state: State, account: Account): object {
@@ -57,16 +59,16 @@ function exportOf(state: State, account: Account): object {
     attributes: state.attributes.get(id) ?? null,
     listings: all
       .filter(({ sellerId }) => sellerId === id)
-      .map(({ title, body, price, status, place, images, attrs, createdAt, ...listing }) => ({
+      .map((listing) => ({
         id: listing.id,
-        title,
-        body,
-        price,
-        status,
-        place: place.name,
-        images,
-        attrs,
-        createdAt: iso(createdAt),
+        title: listing.title,
+        body: listing.body,
+        price: listing.price,
+        status: listing.status,
+        place: listing.place.name,
+        images: listing.images,
+        attrs: listing.attrs,
+        createdAt: iso(listing.createdAt),
       })),
     comments: all.flatMap((listing) =>
       listing.comments

@@ -14,18 +14,15 @@ export function sessions(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/sessions', (call) => {
-      const token = tokenOf(call);
-      const items = own(member(call).id)
-        // The current session first, then the newest.
-        .sort(
-          ([a, { at }], [b, other]) => Number(b === token) - Number(a === token) || other.at - at,
-        )
-        .map(([key, { id, expires }]): ActiveSession => ({
-          id,
-          current: key === token,
-          expires: iso(expires),
-        }));
-      return call.json({ items });
+      const newestFirst = own(member(call).id).sort(([, a], [, b]) => b.at - a.at);
+      const items = newestFirst.map(([token, { id, expires }]): ActiveSession => ({
+        id,
+        current: token === tokenOf(call),
+        expires: iso(expires),
+      }));
+      const current = items.filter((session) => session.current);
+      const others = items.filter((session) => !session.current);
+      return call.json({ items: [...current, ...others] });
     })
 
     .post('/api/m/sessions', async (call) => {

@@ -97,6 +97,7 @@ const PAUSE_MS = 10 * 60_000;
 /** After ten failed sign-ins with a phone number, the next one has to wait ten minutes. */
 function guessLimit(now: () => number) {
   const wrong = new Map<string, { count: number; at: number }>();
+  /** The failed sign-ins with a number, or none if the last one is ten minutes old. */
   const of = (phone: string) => {
     const known = wrong.get(phone);
     return known && now() - known.at < PAUSE_MS ? known : { count: 0, at: now() };

@@ -51,6 +51,7 @@ export function social(state: State): Hono<Caller> {
     return { state: id, key, url: `${origin}/api/provider/${provider}?attempt=${id}` };
   }
 
+  /** Returns the attempt with the person that the provider confirmed. Refuses one that isn't finished. */
   function proven(body: Record<string, unknown>) {
     const attempt = find(body.state);
     if (attempt.key !== body.key)
@@ -62,18 +63,22 @@ export function social(state: State): Hono<Caller> {
   }
 
   function exchange(body: Record<string, unknown>): SocialExchangeReply {
-    const { id, provider, label, email, name, account: own } = proven(body);
-    const known = [...state.accounts.values()].find((one) => one.social.get(provider) === email);
-    if (own) {
-      if (known && known !== own) refuse(400, `حساب ${label} هذا مرتبط بحساب آخر على تافريو.`);
-      own.social.set(provider, email);
+    const { id, provider, label, email, name, account } = proven(body);
+    const linked = [...state.accounts.values()].find(
+      ({ social }) => social.get(provider) === email,
+    );
+    if (account) {
+      if (linked && linked !== account) {
+        refuse(400, `حساب ${label} هذا مرتبط بحساب آخر على تافريو.`);
+      }
+      account.social.set(provider, email);
       attempts.delete(id);
       return { linked: true };
     }
-    if (!known) return { signup: { provider, email, name } };
-    checkSecondFactor(known, body.totp, state.now());
+    if (!linked) return { signup: { provider, email, name } };
+    checkSecondFactor(linked, body.totp, state.now());
     attempts.delete(id);
-    return { token: signIn(state, known).token };
+    return { token: signIn(state, linked).token };
   }
 
   function complete(call: Call, body: Record<string, unknown>) {

@@ -30,11 +30,9 @@ export function twoFactor(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
 
-      if (body.action === 'setup' || body.action === 'enable') {
-        if (account.authenticator) refuse(409, 'المصادقة الثنائية مفعّلة بالفعل.');
-      } else if (!account.authenticator) {
-        refuse(409, 'المصادقة الثنائية غير مفعّلة.');
-      }
+      const turnsOn = body.action === 'setup' || body.action === 'enable';
+      if (turnsOn && account.authenticator) refuse(409, 'المصادقة الثنائية مفعّلة بالفعل.');
+      if (!turnsOn && !account.authenticator) refuse(409, 'المصادقة الثنائية غير مفعّلة.');
 
       if (body.action === 'setup') {
         provePassword(account, body.password);

@@ -4,7 +4,10 @@ import type { Id } from './wire/id';
 import type { ProfileDetails } from './wire/profileDetails';
 import type { ContactPolicy } from './wire/security';
 
-/** Requests about the account, its security and trust, partner services, rentals and commuting. */
+/**
+ * Not only communication, in spite of the name: requests about the account, its security and trust, partner
+ * services, rentals and commuting.
+ */
 export const Comms = {
   security: () => get('/api/m/account/security', live),
   /** Sends a code by e-mail. Doesn't use `sendOnce`, so that each press sends a new code. */

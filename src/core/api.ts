@@ -97,7 +97,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
           ...headersOf(bearer, !form && body !== undefined),
           ...(key && { 'Idempotency-Key': key }),
         },
-        body: form ? files.formBody(form) : body === undefined ? undefined : JSON.stringify(body),
+        body: bodyOf(options),
       },
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
       options.parse,
@@ -177,6 +177,11 @@ function headersOf(bearer: string | null, json: boolean): Record<string, string>
     ...(bearer && authorization(bearer)),
     ...(json && { 'Content-Type': 'application/json' }),
   };
+}
+
+function bodyOf({ form, body }: ApiRequestOptions) {
+  if (form) return files.formBody(form);
+  return body === undefined ? undefined : JSON.stringify(body);
 }
 
 function addressOf(path: string, origin: string): string {

@@ -78,13 +78,15 @@ export function readCached(
 /** Returns the entries to store: the new one, then those that are less than a day old, within the limits. */
 export function addCached(entries: readonly CachedReply[], entry: CachedReply): CachedReply[] {
   const others = entries.filter((old) => old.key !== entry.key && isFresh(old, entry.savedAt));
-  const kept = [entry, ...others].slice(0, MAX_ENTRIES);
+  const stored: CachedReply[] = [];
+  // The length of the file: a bracket, and each entry with the comma or bracket after it.
   let characters = 1;
-  const tooMuch = kept.findIndex((item) => {
-    characters += textOf(item).length + 1;
-    return characters > MAX_CHARACTERS;
-  });
-  return tooMuch < 0 ? kept : kept.slice(0, tooMuch);
+  for (const cached of [entry, ...others].slice(0, MAX_ENTRIES)) {
+    characters += textOf(cached).length + 1;
+    if (characters > MAX_CHARACTERS) break;
+    stored.push(cached);
+  }
+  return stored;
 }
 
 function isFresh(entry: CachedReply, now: number): boolean {

@@ -52,8 +52,10 @@ export function askWithRetry<T>(
   const before = [...waiting.keys()];
   const reply = ask();
   reply.then(
-    // While the app is offline, the reply comes from the phone's cache and says nothing about the server.
-    () => offlineSnapshot() || retryWaiting(before),
+    () => {
+      // While the app is offline, the reply comes from the phone's cache and says nothing about the server.
+      if (!offlineSnapshot()) retryWaiting(before);
+    },
     (failure: unknown) => {
       if (again && run.current && mayHaveArrived(failure)) askLater(run, again);
     },

@@ -18,7 +18,10 @@ export interface ActionClient<Document> {
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites();
 
-  /** Reads the document. The user then sees how earlier actions ended: repeating one needs a new key. */
+  /**
+   * Reads the document in a reply. It shows the user how earlier actions ended, even if their replies were
+   * lost. So the same action again is a new one, and gets a new key.
+   */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;
@@ -46,7 +49,7 @@ export const specialists = actionClient('/api/m/specialists', readSpecialists);
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
 
-/** Loads the conversations with shops and teams, without reading the rest of the studio document. */
+/** Loads the studio document, but reads only its conversations with shops and teams. */
 export const loadTeamThreads = async () => readTeamThreads(await get(STUDIO)).operations.threads;
 
 /** A member's store, CV and followed sellers. */

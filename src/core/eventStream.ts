@@ -24,7 +24,8 @@ export function listen(
   async function connect() {
     if (stopped || open || !appActivity.isActive()) return;
     clearTimeout(timer);
-    const mine = (open = new AbortController());
+    const mine = new AbortController();
+    open = mine;
     let wait = REOPEN_MS;
     try {
       const token = currentToken();

@@ -66,14 +66,17 @@ export function keyedWrites({
       const fresh = newKey();
       const known = keys.get(json);
       const { key, attempt } = known ?? { key: fresh, attempt: fresh };
-      const until = known && !known.done ? known.until : now + keptMs;
+      const isRetry = known !== undefined && !known.done;
+      const until = isRetry ? known.until : now + keptMs;
       keys.set(json, { key, attempt, until });
       const earlier = [...keys].slice(0, [...keys.keys()].indexOf(json));
       try {
         const reply = await settleOnSuccess(earlier, () => post(key, attempt));
-        const seen = performance.now() + doubleTapMs;
-        if (doubleTapMs) keys.set(json, { key, attempt, until: seen, done: true });
-        else keys.delete(json);
+        if (doubleTapMs) {
+          keys.set(json, { key, attempt, until: performance.now() + doubleTapMs, done: true });
+        } else {
+          keys.delete(json);
+        }
         return reply;
       } catch (failure) {
         // If another try with this key has succeeded meanwhile, its state stays.

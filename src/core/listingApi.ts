@@ -1,7 +1,7 @@
 import { get, send, sendOnce } from './requests';
 import type { ListingMediaSet } from './wire/listingMedia';
 
-/** Auctions, selling options, meetings and other additions to listings and conversations. */
+/** Additions to the classifieds, hence "Cl": auctions, selling options, meetings, two-factor sign-in. */
 export const Cl = {
   recentlyViewed: (limit = 20) => get(`/api/m/recently-viewed?limit=${limit}`, live),
   /** Removes one listing from the history, or all of them. */

@@ -116,7 +116,8 @@ export function noteFromPage(listing: Listing): void {
   const offer = offerOf(listing);
   const before = newsOf(listing.id)?.offer;
   // A listing that is recorded for the first time hasn't changed.
-  keep(listing.id, { offer, ...(before && differs(before, offer) && { since: Date.now() }) });
+  const hasChanged = before !== undefined && differs(before, offer);
+  keep(listing.id, hasChanged ? { offer, since: Date.now() } : { offer });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 

@@ -14,6 +14,7 @@ let fallbacks = 0;
 /** The number of requests since the app opened that were answered from the cache. */
 export const offlineFallbacks = () => fallbacks;
 
+/** Records that the app shows data that was cached at this time; without a time, that the server answers. */
 export function setOffline(savedAt?: number): void {
   if (savedAt !== undefined) fallbacks++;
   if (store.getState()?.savedAt === savedAt) return;

@@ -234,11 +234,12 @@ export function createSession(links: SessionLinks): Session {
 
   function settle(error: string | null, lost = false): void {
     set({ checking: false, error });
-    // Only the user's data is missing: loads it alone, so that the screens don't load again.
-    if (lost && metaLoaded && !offlineSnapshot())
-      askLater(reloads.next(), () => attempt(refreshUser));
-    else if (error !== null || offlineSnapshot()) retryLater();
-    else retryWaiting();
+    const isOffline = offlineSnapshot() !== null;
+    if (error === null && !isOffline) return retryWaiting();
+    // If only the user's data is missing, it is loaded alone, so that the screens don't load again.
+    const isOnlyUserMissing = lost && metaLoaded && !isOffline;
+    if (isOnlyUserMissing) askLater(reloads.next(), () => attempt(refreshUser));
+    else retryLater();
   }
 
   /**
@@ -369,8 +370,10 @@ export function createSession(links: SessionLinks): Session {
     try {
       return readDeletion(await Api.deleteAccount());
     } catch (failure) {
-      if (mayHaveArrived(failure) && (await Api.me().then(() => false, isSignedOut))) return {};
-      throw failure;
+      if (!mayHaveArrived(failure)) throw failure;
+      const isDeleted = await Api.me().then(() => false, isSignedOut);
+      if (!isDeleted) throw failure;
+      return {};
     }
   }
 

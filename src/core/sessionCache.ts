@@ -24,10 +24,9 @@ export const loadCachedMeta = (origin: string): Promise<CatalogMeta | null> =>
 /** Stores the user, or removes the stored one if `user` is null. */
 export function saveCachedUser(origin: string, user: SessionUser | null): Promise<void> {
   const forget = () => secureStore.delete(USER_KEY);
+  if (!user) return quietly(forget);
   // The previous user must not stay stored if the write fails.
-  return quietly(() =>
-    user ? secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget) : forget(),
-  );
+  return quietly(() => secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget));
 }
 
 export function saveCachedMeta(origin: string, meta: CatalogMeta): Promise<void> {

@@ -62,10 +62,11 @@ export function loadToken(): Promise<string | null> {
 /** Sets the token for all following requests at once. Resolves when it is stored. */
 export function saveToken(next: string | null): Promise<void> {
   const value = next || null;
+  const hasChanged = value !== token;
   // A failure can be ignored, since the app no longer reads a cache that it couldn't clear.
   const cleared =
-    value === null || value !== token ? clearBrowseCache().catch(() => undefined) : undefined;
-  if (value !== token) forgetNews();
+    hasChanged || value === null ? clearBrowseCache().catch(() => undefined) : undefined;
+  if (hasChanged) forgetNews();
   token = value;
   tokenKnown = true;
   return tokenStore(async () => {

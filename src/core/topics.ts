@@ -1,6 +1,9 @@
 import { get, send, sendFormOnce, sendOnce, type Parts } from './requests';
 
-/** Tools for jobs, cars and property. Each topic has one path, for its views (GET) and actions (POST). */
+/**
+ * Tools for jobs, cars and property. Each topic has one path, for its views (GET) and actions (POST). Its
+ * requests begin with "vt", for "vertical": a market for one kind of listing.
+ */
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
 type Param = string | number | boolean | null | undefined;

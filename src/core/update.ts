@@ -145,8 +145,9 @@ async function notifyOnce(release: ReleaseInfo): Promise<void> {
 async function loadSnooze(): Promise<void> {
   try {
     const stored: unknown = JSON.parse((await secureStore.get(SNOOZE_KEY)) ?? 'null');
-    const code = isRecord(stored) ? wholeAboveZero(stored.code) : null;
-    if (!isRecord(stored) || code === null) return;
+    if (!isRecord(stored)) return;
+    const code = wholeAboveZero(stored.code);
+    if (code === null) return;
     const until = typeof stored.until === 'number' ? stored.until : 0;
     updateStore.setState({ snoozeCode: code, snoozeUntil: until });
   } catch {

@@ -121,10 +121,13 @@ afterAll(expectNothingForgotten);
 export async function wait(ms = 0): Promise<void> {
   await act(async () => {
     await jest.advanceTimersByTimeAsync(ms);
-    for (let quiet = 0, before = traffic; quiet < 4; quiet = before === traffic ? quiet + 1 : 0) {
-      before = traffic;
+    // A request may follow a few turns after the last reply.
+    let quietTurns = 0;
+    while (quietTurns < 4) {
+      const before = traffic;
       await nextTurn();
       await jest.advanceTimersByTimeAsync(0);
+      quietTurns = traffic === before ? quietTurns + 1 : 0;
     }
   });
 }

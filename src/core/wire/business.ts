@@ -6,7 +6,7 @@ const optionalText = or(text, '');
 const publicFields = {
   type: optionalText,
   subtype: optionalText,
-  /** The slugs of the categories. */
+  /** The slugs of the categories in which the business sells. */
   sellCategories: list(text),
   country: or(text, 'EG'),
   /** Each text is a branch with its name, address and phone number. */
@@ -30,7 +30,7 @@ const readBusinessAttributes = record({
 
 export const emptyBusiness = () => readBusinessAttributes({});
 
-/** An account's private details. The server sends all of them to the account's owner only. */
+/** An account's business details and gender, as the owner gets them. Others get a `SellerBusinessInfo`. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
   gender: optionalText,
