@@ -40,11 +40,11 @@ export function signInRoutes(state: State): Hono<Caller> {
       guesses.check(phone);
       const account = accountWithPhone(state, phone);
       if (!account || account.password !== body.password) {
-        guesses.failed(phone);
+        guesses.add(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
       // Counts as a failed sign-in at first. If the next line accepts the code, `forget` clears the count.
-      if (text(body.totp)) guesses.failed(phone);
+      if (text(body.totp)) guesses.add(phone);
       checkSecondFactor(account, body.totp, state.now());
       guesses.forget(phone);
       return call.json(signIn(state, account));
@@ -109,7 +109,7 @@ function guessLimit(now: () => number) {
       const wait = Math.ceil((at + PAUSE_MS - now()) / 1000);
       refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', wait);
     },
-    failed: (phone: string) => void wrong.set(phone, { count: of(phone).count + 1, at: now() }),
+    add: (phone: string) => void wrong.set(phone, { count: of(phone).count + 1, at: now() }),
     forget: (phone: string) => void wrong.delete(phone),
   };
 }

@@ -15,7 +15,7 @@ interface Attempt {
   /** The account to link the provider to; null for a sign-in. */
   account: Account | null;
   /** The app's address to which the provider's page returns. */
-  back: string;
+  returnUrl: string;
   at: number;
   /** Set once the person has chosen an account on the provider's page. */
   proof: { code: string; person: ProviderPerson } | null;
@@ -44,7 +44,7 @@ export function social(state: State): Hono<Caller> {
       key,
       provider,
       account: body.mode === 'link' ? member(call) : null,
-      back: `${android ? 'tavrio://' : `${origin}/`}auth-callback?state=${id}`,
+      returnUrl: `${android ? 'tavrio://' : `${origin}/`}auth-callback?state=${id}`,
       at: state.now(),
       proof: null,
     });
@@ -117,11 +117,11 @@ export function social(state: State): Hono<Caller> {
       const person = PROVIDER_PEOPLE[Number(call.req.query('person') ?? -1)];
       if (!person) {
         attempts.delete(id);
-        return call.redirect(attempt.back);
+        return call.redirect(attempt.returnUrl);
       }
       // The codes of real providers contain special characters, too.
       const code = `4/${crypto.randomUUID()}+&#`;
       attempt.proof = { code, person };
-      return call.redirect(`${attempt.back}&code=${encodeURIComponent(code)}`);
+      return call.redirect(`${attempt.returnUrl}&code=${encodeURIComponent(code)}`);
     });
 }

@@ -7,7 +7,7 @@ import { Api } from './marketApi';
 test('the listings of a blocked seller are hidden, even if they have to be requested twice', async () => {
   jest.spyOn(Api, 'block').mockResolvedValue({ blocked: true });
   const offers = jest
-    .spyOn(Api, 'offersOf')
+    .spyOn(Api, 'listingIdsOf')
     .mockRejectedValueOnce(new ApiError('offline', 0))
     .mockResolvedValue({ items: [{ id: 7 }], pages: 1 });
   await setBlocked(4, true);

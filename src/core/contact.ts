@@ -4,7 +4,7 @@ import { mayHaveArrived } from './keyedWrites';
 import { isBlocked, noteBlock, noteSeller } from './listingNews';
 import { Api } from './marketApi';
 import { readStarted } from './wire/conversation';
-import { readOffersOf } from './wire/listing';
+import { readListingIds } from './wire/listing';
 import { readBlock } from './wire/user';
 
 /** Opens a conversation about a listing, with `body` as the first message, and returns its id. */
@@ -22,18 +22,18 @@ export async function setBlocked(user: number, wanted: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
   noteBlock(user, wanted);
-  if (wanted) void findOffersOf(user);
+  if (wanted) void findListingsOf(user);
 }
 
 /** Lists rarely show a large shop's older listings, so the newest ones are enough. */
 const MAX_PAGES = 10;
 
 /** Records which listings belong to a blocked seller, so that lists can hide them: lists name no sellers. */
-async function findOffersOf(seller: number): Promise<void> {
+async function findListingsOf(seller: number): Promise<void> {
   let last = 1;
   try {
     for (let page = 1; page <= last; page++) {
-      const { items, pages } = readOffersOf(await Api.offersOf(seller, page));
+      const { items, pages } = readListingIds(await Api.listingIdsOf(seller, page));
       for (const { id } of items) noteSeller(id, seller);
       last = Math.min(pages, MAX_PAGES);
     }
@@ -43,6 +43,6 @@ async function findOffersOf(seller: number): Promise<void> {
         return isBlocked(seller);
       },
     };
-    if (mayHaveArrived(failure)) askLater(whileBlocked, () => findOffersOf(seller));
+    if (mayHaveArrived(failure)) askLater(whileBlocked, () => findListingsOf(seller));
   }
 }

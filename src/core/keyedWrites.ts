@@ -14,7 +14,7 @@ interface Key {
   /** When the key expires, by `performance.now()`: users can change the phone's clock. */
   until: number;
   /** The last try failed without telling whether the server has carried out the write. */
-  open?: boolean;
+  lost?: boolean;
   /** The write has succeeded. Its key is kept for a moment, in case of a double tap. */
   done?: boolean;
 }
@@ -40,7 +40,7 @@ export function keyedWrites({
   /** Calls `ask`. On success, forgets the `earlier` keys of unanswered writes that weren't retried since. */
   async function settleOnSuccess<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
-    for (const [json, key] of earlier) if (key.open && keys.get(json) === key) keys.delete(json);
+    for (const [json, key] of earlier) if (key.lost && keys.get(json) === key) keys.delete(json);
     return reply;
   }
 
@@ -82,7 +82,7 @@ export function keyedWrites({
         // If another try with this key has succeeded meanwhile, its state stays.
         if (keys.get(json)?.key !== key) throw failure;
         const next = hasFailed(failure) ? `${attempt}-` : attempt;
-        if (isOutcomeUnknown(failure)) keys.set(json, { key, attempt: next, until, open: true });
+        if (isOutcomeUnknown(failure)) keys.set(json, { key, attempt: next, until, lost: true });
         else keys.delete(json);
         throw failure;
       }
@@ -96,7 +96,7 @@ export function keyedWrites({
      */
     settle(): void {
       if (openForms) return;
-      for (const [json, { open }] of keys) if (open) keys.delete(json);
+      for (const [json, { lost }] of keys) if (lost) keys.delete(json);
     },
   };
 }

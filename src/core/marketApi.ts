@@ -12,7 +12,7 @@ export const Api = {
   home: (params: Query = {}) => get(`/api/m/home${marketQuery(params)}`),
   listings: (params: Query = {}) => get(`/api/m/listings${marketQuery(params)}`),
   /** Requested as a guest: for the user, the server would leave out a blocked seller's listings. */
-  offersOf: (seller: number, page: number) =>
+  listingIdsOf: (seller: number, page: number) =>
     get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...live }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', sentQuery(params)),

@@ -181,7 +181,7 @@ export const readListingsPage = record({
 });
 
 /** The ids of a seller's listings. */
-export const readOffersOf = record({ items: list(record({ id: number })), pages: number });
+export const readListingIds = record({ items: list(record({ id: number })), pages: number });
 
 /** The number of listings that a search would find. */
 export const readTotal = record({ total: or(number, 0) });
