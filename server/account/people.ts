@@ -78,7 +78,7 @@ export function signIn(state: State, account: Account): SignInReply {
 export const tokenOf = (call: Call): string =>
   (call.req.header('authorization') ?? '').replace(/^Bearer /, '');
 
-/** Signs the account out on all devices, except for the token `keep`. */
+/** Signs the account out on all devices, except for one if its token is given. */
 export function signOutEverywhere(state: State, account: number, keep?: string): void {
   for (const [token, signIn] of state.tokens) {
     if (signIn.account === account && token !== keep) state.tokens.delete(token);

@@ -5,14 +5,13 @@ const KEY = 'tavrio.install.v1';
 /** Starts the app on a phone with this stored device id. `fault` names a device function that fails. */
 async function started(stored?: string, fault?: string) {
   jest.resetModules();
-  const { broken, keys, resetDevice } =
-    require('@/testing/device') as typeof import('@/testing/device');
+  const device = require('@/testing/device') as typeof import('@/testing/device');
   const { commerce } = require('./commerceApi') as typeof import('./commerceApi');
-  resetDevice();
-  if (stored !== undefined) keys.set(KEY, stored);
-  if (fault) broken.add(fault);
+  device.resetDevice();
+  if (stored !== undefined) device.keys.set(KEY, stored);
+  if (fault) device.broken.add(fault);
   const { seen } = fakeServer(() => json({}));
-  return { commerce, keys, seen };
+  return { commerce, keys: device.keys, seen };
 }
 
 test('all shop requests of an installation send the same device id, even if they start at the same time', async () => {

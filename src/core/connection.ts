@@ -19,7 +19,7 @@ function nextPause(): number {
 }
 
 /**
- * Calls `again` once: after the pause, when the app returns to the foreground, or (unless `patient`) when
+ * Retries a request once: after the pause, when the app returns to the foreground, or (unless `patient`) when
  * another request succeeds. Does nothing if a newer `run` has started by then.
  */
 export function askLater(
@@ -40,8 +40,8 @@ export function askLater(
 }
 
 /**
- * Returns the reply to `ask`. If none comes, calls `again` later, which should leave the screen as it is
- * until it has a reply.
+ * Sends a request and returns its reply. If none comes, starts the retry later, which should leave the screen
+ * as it is until it has a reply.
  */
 export function askWithRetry<T>(
   run: Run,

@@ -37,7 +37,7 @@ export function keyedWrites({
   /** The keys of unanswered and recent writes, by the write as JSON; the oldest first. */
   const keys = new Map<string, Key>();
 
-  /** Calls `ask`. On success, forgets the `earlier` keys of unanswered writes that weren't retried since. */
+  /** Calls `ask`. On success, forgets the keys of earlier unanswered writes that weren't retried since. */
   async function settleOnSuccess<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
     for (const [json, key] of earlier) if (key.lost && keys.get(json) === key) keys.delete(json);

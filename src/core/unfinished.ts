@@ -29,7 +29,7 @@ export const useUnfinished = (isUnfinished: boolean) =>
 export const TextDelaysRestart = createContext(true);
 
 /**
- * Calls `act` at once if nothing is unfinished, else `RESTART_DELAY_MS` after the last work has finished.
+ * Calls the function once nothing is unfinished: now, or `RESTART_DELAY_MS` after the last work has finished.
  * `cancelOnceFinished` prevents the call.
  */
 export function onceFinished(act: () => void): void {
