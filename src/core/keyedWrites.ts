@@ -45,7 +45,7 @@ export function keyedWrites({
   }
 
   /** Loads data that shows the successful writes. An equal write right after that is still a double tap. */
-  async function show<T>(load: () => Promise<T>): Promise<T> {
+  async function loadResults<T>(load: () => Promise<T>): Promise<T> {
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
     const reply = await load();
@@ -88,8 +88,8 @@ export function keyedWrites({
       }
     },
     /** Loads data that shows if unanswered writes succeeded. An equal write after that gets a new key. */
-    settleAfter: <T>(load: () => Promise<T>) => settleOnSuccess([...keys], () => show(load)),
-    show,
+    settleAfter: <T>(load: () => Promise<T>) => settleOnSuccess([...keys], () => loadResults(load)),
+    loadResults,
     /**
      * Forgets the keys of unanswered writes. Call it when a page has shown the user how they ended. Does
      * nothing while a form is open, since the form hides the page.

@@ -9,7 +9,7 @@ import { offlineSnapshot } from './offline';
 // A listing can be in many lists, each with its own copy. This store holds what the app has learned since the
 // lists were loaded (price, status, heart, blocked seller), so that all copies look the same.
 
-interface Listing extends Offer {
+interface Listing extends ListingState {
   id: number;
   fav?: boolean;
   /** The seller's id. */
@@ -17,7 +17,7 @@ interface Listing extends Offer {
 }
 
 /** The data that may change while a list is open. */
-interface Offer {
+interface ListingState {
   currency?: string;
   price?: number;
   status?: string;
@@ -29,7 +29,7 @@ interface Offer {
 interface News {
   /** The server's answer to the user's last press on the heart. */
   press?: { saved: boolean; at: number };
-  offer?: Offer;
+  state?: ListingState;
   /** When a page last showed a changed price or status. Lists requested earlier must not overwrite it. */
   since?: number;
   seller?: number;
@@ -62,21 +62,21 @@ export const useHeartsView = (): string => useStore(newsStore, ({ hearts }) => S
 
 /** Returns the listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
-  const offer = useStore(newsStore, () => newsOf(listing.id)?.offer);
-  return offer && offer.currency === listing.currency && differs(offer, listing)
-    ? { ...listing, ...offer }
+  const state = useStore(newsStore, () => newsOf(listing.id)?.state);
+  return state && state.currency === listing.currency && differs(state, listing)
+    ? { ...listing, ...state }
     : listing;
 }
 
-const differs = (offer: Offer, shown: Offer) =>
-  offer.price !== shown.price ||
-  offer.status !== shown.status ||
-  offer.attrs?._reserved !== shown.attrs?._reserved;
+const differs = (state: ListingState, shown: ListingState) =>
+  state.price !== shown.price ||
+  state.status !== shown.status ||
+  state.attrs?._reserved !== shown.attrs?._reserved;
 
 /** False for a listing that the user has deleted, or whose seller they have blocked. */
 export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
-  const { offer, seller } = newsOf(id) ?? {};
-  return offer?.status !== DELETED && !(seller && isBlocked(seller));
+  const { state, seller } = newsOf(id) ?? {};
+  return state?.status !== DELETED && !(seller && isBlocked(seller));
 }
 
 /** Goes up by one when the user unblocks somebody, whose listings may then return to the lists. */
@@ -107,17 +107,17 @@ export function noteFromList(listing: Listing): void {
   // A reply from the phone's cache is older than the recorded data.
   if (!news || offlineSnapshot()) return;
   updateHeart(listing);
-  if (!mayPredate(news.since)) keep(listing.id, { offer: offerOf(listing) });
+  if (!mayPredate(news.since)) keep(listing.id, { state: stateOf(listing) });
 }
 
 /** Records a listing from its own page or its seller's list. Older lists then show the same. */
 export function noteFromPage(listing: Listing): void {
   updateHeart(listing);
-  const offer = offerOf(listing);
-  const before = newsOf(listing.id)?.offer;
+  const state = stateOf(listing);
+  const before = newsOf(listing.id)?.state;
   // A listing that is recorded for the first time hasn't changed.
-  const hasChanged = before !== undefined && differs(before, offer);
-  keep(listing.id, hasChanged ? { offer, since: Date.now() } : { offer });
+  const hasChanged = before !== undefined && differs(before, state);
+  keep(listing.id, hasChanged ? { state, since: Date.now() } : { state });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 
@@ -128,7 +128,7 @@ function updateHeart({ id, fav }: Listing): void {
   }
 }
 
-const offerOf = ({ currency, price, status, deal, n, attrs }: Listing): Offer => ({
+const stateOf = ({ currency, price, status, deal, n, attrs }: Listing): ListingState => ({
   currency,
   price,
   status,
@@ -138,7 +138,7 @@ const offerOf = ({ currency, price, status, deal, n, attrs }: Listing): Offer =>
 });
 
 export const noteDeletion = (id: number) =>
-  keep(id, { offer: { status: DELETED }, since: Date.now() });
+  keep(id, { state: { status: DELETED }, since: Date.now() });
 
 /** Records who sells a listing, since the listings in lists don't say so. */
 export const noteSeller = (id: number, seller: number) => keep(id, { seller });

@@ -11,7 +11,7 @@ export const Pay = {
   /** The seller's earnings as a spreadsheet. */
   statement: () => get('/api/m/payments/statement?format=json', live),
   /** The paid services for a listing: protection for its buyer, promotion for its owner. */
-  listing: (id: number) => commands.show(() => get(`/api/m/payments?listing=${id}`, live)),
+  listing: (id: number) => commands.loadResults(() => get(`/api/m/payments?listing=${id}`, live)),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Starts a payment or another action. Pressing again after a lost reply doesn't charge the user twice. */
   command(fields: { action: string; [field: string]: unknown }) {
