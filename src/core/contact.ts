@@ -38,6 +38,7 @@ async function findListingsOf(seller: number): Promise<void> {
       last = Math.min(pages, MAX_PAGES);
     }
   } catch (failure) {
+    // The retry is dropped if the user unblocks the seller before it.
     const whileBlocked = {
       get current() {
         return isBlocked(seller);

@@ -24,8 +24,10 @@ export function trackProduct(
 ): string {
   const used = safeTrace(trace) ?? traces.get(target) ?? newTrace();
   traces.set(target, used);
-  const [oldest = target] = traces.keys();
-  if (traces.size > MAX_TRACES) traces.delete(oldest);
+  if (traces.size > MAX_TRACES) {
+    const [oldest = target] = traces.keys();
+    traces.delete(oldest);
+  }
 
   const event = { id: newTrace(), trace: used, target, kind, campaign: safeCampaign(campaign) };
   send('POST', '/api/m/events', { events: [event] }).catch(() => undefined);

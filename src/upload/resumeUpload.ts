@@ -54,13 +54,11 @@ export async function resumeUpload(
   // Saved before the server is asked: if its reply gets lost, the next try continues the same upload.
   if (!same) await save(entry);
 
-  let upload: FileUpload | null = null;
-  if (entry.id !== undefined) {
-    upload = await known(entry.id);
-    if (!upload) {
-      entry = { key: newKey(), size, md5 };
-      await save(entry);
-    }
+  let upload = entry.id === undefined ? null : await known(entry.id);
+  const isForgotten = entry.id !== undefined && !upload;
+  if (isForgotten) {
+    entry = { key: newKey(), size, md5 };
+    await save(entry);
   }
   assertCurrent();
   if (!upload) {
