@@ -6,6 +6,8 @@ import { box, dot, faint, line, oval, put, shadow, shape, times } from './shapes
 const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>
   dot(x, y, size, iris) + dot(x - size * 0.3, y - size * 0.35, size * 0.32, '#FFFFFF');
 
+const catEyes = (iris: string) => eye(174, 118, 10, iris) + eye(226, 118, 10, iris);
+
 const standing = (ink: Ink, body: string) =>
   country(ink, '#9DBB7D') + shadow(200, 252, 130, 10) + body;
 
@@ -19,9 +21,7 @@ export const ANIMALS: Drawings = {
     shape('M138 116 L130 54 L178 80Z M262 116 L270 54 L222 80Z', ink.main) +
     shape('M143 96 L140 70 L164 84Z M257 96 L260 70 L236 84Z', '#E3B0A8') +
     oval(200, 124, 68, 58, ink.main) +
-    ((iris) => eye(174, 118, 10, iris) + eye(226, 118, 10, iris))(
-      ink.pick(['#6E9A62', '#5B8DB8', '#C79244']),
-    ) +
+    catEyes(ink.pick(['#6E9A62', '#5B8DB8', '#C79244'])) +
     dot(174, 118, 4, '#20242C') +
     dot(226, 118, 4, '#20242C') +
     shape('M193 138 H207 L200 146Z', '#D08A84') +

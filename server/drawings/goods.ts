@@ -19,6 +19,19 @@ const bowl = (ink: Ink, heap: string) =>
   shape('M82 178 H318 Q312 252 236 254 H164 Q88 252 82 178Z', ink.main) +
   shape('M82 178 H318 L316 192 H84Z', ink.shade);
 
+/** The positions of the cookies on their plate: a pyramid, from its lowest row to the top. */
+const COOKIES: [x: number, y: number][] = [
+  [118, 206],
+  [159, 206],
+  [200, 206],
+  [241, 206],
+  [282, 206],
+  [138, 176],
+  [198, 176],
+  [258, 176],
+  [200, 148],
+];
+
 /** Food, plants, machines and tools. */
 export const GOODS: Drawings = {
   honey: (ink) =>
@@ -75,15 +88,12 @@ export const GOODS: Drawings = {
     shadow(200, 248, 140, 12) +
     oval(200, 224, 140, 30, '#FBF8F2') +
     oval(200, 218, 118, 22, '#E9E3D6') +
-    times(9, (at) => {
-      const [x, y] =
-        at < 5 ? [118 + at * 41, 206] : at < 8 ? [138 + (at - 5) * 60, 176] : [200, 148];
-      return (
+    COOKIES.map(
+      ([x, y]) =>
         oval(x, y + 6, 28, 17, '#B98A5E') +
         oval(x, y, 28, 17, '#DDB27E') +
-        dot(x, y - 2, 6, ink.pick(['#A8553E', '#7E9F76', '#FBF8F2']))
-      );
-    }),
+        dot(x, y - 2, 6, ink.pick(['#A8553E', '#7E9F76', '#FBF8F2'])),
+    ).join(''),
   coffee: (ink) =>
     studio(ink) +
     shadow(190, 254, 120, 11) +

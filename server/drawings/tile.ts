@@ -54,11 +54,11 @@ function streets(left: number, top: number): string {
         for (let at = first; at <= last; at++) {
           // Leaves out some streets, so that the blocks differ in size.
           if (every === 32 && Math.abs(Math.imul(at, 2654435761)) % 5 < 2) continue;
-          // Draws the street from its point nearest to the tile's centre, in both directions beyond the tile.
-          const [mx, my] = [left + SIZE / 2, top + SIZE / 2];
-          const away = at * every - (mx * cos + my * sin);
-          const [px, py] = [SIZE / 2 + away * cos, SIZE / 2 + away * sin];
-          lines += `M${(px - sin * 400).toFixed(1)} ${(py + cos * 400).toFixed(1)}L${(px + sin * 400).toFixed(1)} ${(py - cos * 400).toFixed(1)}`;
+          // Draws the street from its point nearest to the tile's middle, in both directions beyond the tile.
+          const [middleX, middleY] = [left + SIZE / 2, top + SIZE / 2];
+          const distance = at * every - (middleX * cos + middleY * sin);
+          const [x, y] = [SIZE / 2 + distance * cos, SIZE / 2 + distance * sin];
+          lines += `M${(x - sin * 400).toFixed(1)} ${(y + cos * 400).toFixed(1)}L${(x + sin * 400).toFixed(1)} ${(y - cos * 400).toFixed(1)}`;
         }
         return lines && line(lines, colour, width);
       }).join(''),
@@ -70,14 +70,15 @@ function streets(left: number, top: number): string {
 function parks(zoom: number, left: number, top: number): string {
   if (zoom < 11) return '';
   const [cos, sin] = [Math.cos(DIRECTIONS[0]!), Math.sin(DIRECTIONS[0]!)];
-  const [u, v] = [
-    (left + SIZE / 2) * cos + (top + SIZE / 2) * sin,
-    (top + SIZE / 2) * cos - (left + SIZE / 2) * sin,
-  ].map((along) => Math.floor(along / 128)) as [number, number];
+  const [middleX, middleY] = [left + SIZE / 2, top + SIZE / 2];
+  // The block in the middle of the tile, counted along both directions of the streets.
+  const column = Math.floor((middleX * cos + middleY * sin) / 128);
+  const row = Math.floor((middleY * cos - middleX * sin) / 128);
   let blocks = '';
-  for (let i = u - 2; i <= u + 2; i++) {
-    for (let j = v - 2; j <= v + 2; j++) {
-      if (Math.abs(Math.imul(i * 73 + j * 151, 2654435761)) % 9 > 0) continue;
+  for (let i = column - 2; i <= column + 2; i++) {
+    for (let j = row - 2; j <= row + 2; j++) {
+      const isPark = Math.abs(Math.imul(i * 73 + j * 151, 2654435761)) % 9 === 0;
+      if (!isPark) continue;
       const corner = (a: number, b: number) => {
         const [along, across] = [(i + a) * 128, (j + b) * 128];
         return `${(along * cos - across * sin - left).toFixed(1)} ${(along * sin + across * cos - top).toFixed(1)}`;

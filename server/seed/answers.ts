@@ -39,17 +39,22 @@ const CANDIDATE_ELSE = [
 
 /** A simulated member's answer to a message. It also accepts or declines offers and meetings. */
 export function answerTo(state: State, conversation: Conversation, message: Message): string {
-  const sells = message.sender === conversation.buyer;
-  if (message.kind === 'offer') return answerOffer(state, conversation, message, sells);
+  // The answer comes from the other side.
+  const isSeller = message.sender === conversation.buyer;
+  if (message.kind === 'offer') return answerOffer(state, conversation, message, isSeller);
   if (message.kind === 'meeting') return answerMeeting(state, message);
   if (message.kind === 'location') return 'وصلني الموقع، شكرًا.';
   if (message.kind === 'image') return 'الصورة وصلت وواضحة، شكرًا.';
   if (message.kind === 'audio') return 'سمعت رسالتك. تمام، متفقين.';
-  const known = sells && SELLER.find(([about]) => about.test(message.body));
-  if (known) return known[1];
-  const job = state.listings.get(conversation.listing);
-  const others = sells ? SELLER_ELSE : job && isJob(job) ? CANDIDATE_ELSE : BUYER_ELSE;
-  return others[conversation.messages.length % others.length]!;
+  const match = isSeller && SELLER.find(([pattern]) => pattern.test(message.body));
+  if (match) return match[1];
+  const answers = isSeller ? SELLER_ELSE : buyerAnswers(state, conversation);
+  return answers[conversation.messages.length % answers.length]!;
+}
+
+function buyerAnswers(state: State, conversation: Conversation): string[] {
+  const listing = state.listings.get(conversation.listing);
+  return listing && isJob(listing) ? CANDIDATE_ELSE : BUYER_ELSE;
 }
 
 /** A seller accepts a little less than the price, and a buyer pays no more than the price. */
@@ -57,24 +62,26 @@ function answerOffer(
   state: State,
   conversation: Conversation,
   offer: Message,
-  sells: boolean,
+  isSeller: boolean,
 ): string {
   const listing = state.listings.get(conversation.listing);
   const price = listing?.price ?? 0;
   const amount = offer.amount ?? 0;
   // Rounded up to tens, which in dinars may be more than the price.
-  const least = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
-  const kept = sells && listing !== undefined && isReservedForOther(listing, conversation.buyer);
-  const fair = !kept && (sells ? amount >= least : amount <= price);
+  const lowestPrice = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
+  const isFair = isSeller ? amount >= lowestPrice : amount <= price;
+  const isReserved =
+    isSeller && listing !== undefined && isReservedForOther(listing, conversation.buyer);
+  const accepts = isFair && !isReserved;
   if (offer.status === 'pending') {
-    if (fair) acceptOffer(state, conversation, offer);
+    if (accepts) acceptOffer(state, conversation, offer);
     else offer.status = 'rejected';
   }
-  if (fair) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
-  if (kept) return 'محجوز لحد تاني دلوقتي. لو الحجز اتلغى هقولك.';
-  if (!sells) return 'كتير شوية عن المكتوب في الإعلان.';
-  const sum = `${groupThousands(least)} ${currencyLabel(regions[listing?.market ?? 'EG'].currency)}`;
-  return `العرض قليل شوية. آخر كلام ${sum}.`;
+  if (accepts) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
+  if (isReserved) return 'محجوز لحد تاني دلوقتي. لو الحجز اتلغى هقولك.';
+  if (!isSeller) return 'كتير شوية عن المكتوب في الإعلان.';
+  const currency = currencyLabel(regions[listing?.market ?? 'EG'].currency);
+  return `العرض قليل شوية. آخر كلام ${groupThousands(lowestPrice)} ${currency}.`;
 }
 
 function answerMeeting(state: State, { meta }: Message): string {

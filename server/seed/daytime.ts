@@ -3,7 +3,8 @@ import { cairo } from '@/shop/rules/cairo';
 
 import { iso } from '../http';
 
-const FIRST = 10;
+/** The first hour of the day for meetings, and the number of hours in which they can begin. */
+const FIRST_HOUR = 10;
 const HOURS = 10;
 
 /**
@@ -11,7 +12,8 @@ const HOURS = 10;
  * whenever the marketplace starts. Times that are several hours apart stay different.
  */
 export function daytime(moment: number): number {
-  const at = Math.round(moment / HOUR) * HOUR;
-  const hour = Math.floor(cairo(iso(at)).minutes / 60);
-  return at + (FIRST + Math.floor((hour * HOURS) / 24) - hour) * HOUR;
+  const fullHour = Math.round(moment / HOUR) * HOUR;
+  const hour = Math.floor(cairo(iso(fullHour)).minutes / 60);
+  const newHour = FIRST_HOUR + Math.floor((hour * HOURS) / 24);
+  return fullHour + (newHour - hour) * HOUR;
 }

@@ -148,17 +148,27 @@ const EGYPT: [governorate: string, ...cities: City[]][] = [
 ];
 
 /** City ids carry their governorate: the third city of governorate 7 is 703. */
-export const GOVERNORATES: MetaGovernorate[] = EGYPT.map(([name, ...cities], at) => ({
-  id: at + 1,
-  name,
-  cities: cities.map(([city, lat, lng], index) => ({
-    id: (at + 1) * 100 + index + 1,
-    name: city,
-    lat,
-    lng,
-  })),
-}));
+export const GOVERNORATES: MetaGovernorate[] = EGYPT.map(([governorate, ...cities], index) => {
+  const id = index + 1;
+  return {
+    id,
+    name: governorate,
+    cities: cities.map(([name, lat, lng], cityIndex) => ({
+      id: id * 100 + cityIndex + 1,
+      name,
+      lat,
+      lng,
+    })),
+  };
+});
 
-export const CITIES = GOVERNORATES.flatMap(({ id: gov, name: region, cities }) =>
-  cities.map(({ id: city, ...where }) => ({ gov, city, region, ...where })),
+export const CITIES = GOVERNORATES.flatMap((governorate) =>
+  governorate.cities.map((city) => ({
+    gov: governorate.id,
+    city: city.id,
+    region: governorate.name,
+    name: city.name,
+    lat: city.lat,
+    lng: city.lng,
+  })),
 );

@@ -15,18 +15,18 @@ export function seedHiring(state: State): void {
   const { specialists } = state;
   const now = state.now();
 
-  const teamOf = ({ sellerId }: Listing) =>
+  const companyOf = ({ sellerId }: Listing) =>
     state.studio.companies.find(({ owner }) => owner === sellerId);
 
   for (const { titleStart, days, team, questions = [], ...terms } of JOBS) {
     const job = listingByTitle(state, titleStart);
-    const { id = '', name = '' } = (team && teamOf(job)) || {};
+    const company = team ? companyOf(job) : undefined;
     specialists.jobs.set(job.id, {
       ...USUAL,
       ...terms,
       listing: job.id,
-      company: id,
-      companyName: name,
+      company: company?.id ?? '',
+      companyName: company?.name ?? '',
       deadline: endOf(iso(now + days * DAY).slice(0, 10)),
       questions: questions.map((text) => ({ id: `q${state.nextId()}`, text })),
     });

@@ -24,11 +24,9 @@ export function seedInspections(state: State): void {
   for (const seed of INSPECTIONS) {
     const { kind, status, titleStart, offer, result, report, bySeller } = seed;
     const customer = idOfPerson(seed.customer);
-    const partner = PARTNERS.find(
-      ({ kinds, account }) => kinds.includes(kind) && (account !== undefined) === Boolean(bySeller),
-    )!;
+    const partners = PARTNERS.filter(({ account }) => (bySeller ? account : !account));
+    const partner = partners.find(({ kinds }) => kinds.includes(kind))!;
     const id = state.nextId();
-    const { daysAgo = 0, ...found } = result ?? {};
     state.inspections.push({
       id,
       kind,
@@ -48,14 +46,7 @@ export function seedInspections(state: State): void {
             },
           ]
         : [],
-      result: result
-        ? {
-            ...(found as Omit<typeof result, 'daysAgo'>),
-            at: iso(state.now() - daysAgo * DAY),
-            by: 'partner',
-            reportNo: `TV-${id}`,
-          }
-        : null,
+      result: result ? storedResult(result, id, state.now()) : null,
       files: report
         ? [
             keepPaper(state, 'تقرير الفحص.pdf', [`Inspection report TV-${id}`, ...report], {
@@ -67,6 +58,17 @@ export function seedInspections(state: State): void {
     });
   }
 }
+
+const storedResult = (
+  { daysAgo, ...result }: NonNullable<SeededInspection['result']>,
+  inspection: number,
+  now: number,
+): NonNullable<Inspection['result']> => ({
+  ...result,
+  at: iso(now - daysAgo * DAY),
+  by: 'partner',
+  reportNo: `TV-${inspection}`,
+});
 
 const INSPECTIONS: readonly SeededInspection[] = [
   {

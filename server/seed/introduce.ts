@@ -2,7 +2,7 @@ import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { average } from '@/lib/figures';
 
-import type { State } from '../state';
+import type { Account, State } from '../state';
 import { CVS } from './cvs';
 import { DEMO_ACCOUNTS, PEOPLE, pictureOf, type PersonKey } from './people';
 import { reviewsFor } from './reviews';
@@ -61,14 +61,18 @@ export function seedProfile(state: State, key: PersonKey, id: number): void {
       })),
       deals: reviews.length * 2 + (person.since % 11),
     });
-    const followers = [...state.accounts.keys()].filter((other) => {
-      // The demo accounts follow only a few sellers, so that there are others left to follow.
-      if (DEMO_PHONES.has(state.accounts.get(other)!.phone)) return other !== id && id % 5 === 0;
-      return other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2);
-    });
-    for (const other of followers) {
-      const follows = state.follows.get(other) ?? new Set<number>();
-      state.follows.set(other, follows.add(id));
+    for (const member of state.accounts.values()) {
+      if (!isFollower(member, account)) continue;
+      const followed = state.follows.get(member.id) ?? new Set<number>();
+      state.follows.set(member.id, followed.add(id));
     }
   }
+}
+
+/** Decides who follows a seller. The demo accounts follow only a few, so that there are others left to follow. */
+function isFollower(member: Account, seller: Account): boolean {
+  if (member.id === seller.id) return false;
+  if (DEMO_PHONES.has(member.phone)) return seller.id % 5 === 0;
+  const followersPerTen = seller.businessName ? 6 : 2;
+  return (member.id * 7 + seller.id) % 10 < followersPerTen;
 }

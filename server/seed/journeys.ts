@@ -72,32 +72,41 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     };
   }
 
-  steps.forEach(([verb, note = ''], at) => {
-    const facts = { kind: journeyDefinition(kind)!, now };
-    const step = JOURNEY_STEPS.find(
-      ({ verb: name, from: before, when: holds = () => true }) =>
-        name === verb && before.some((status) => status === request.status) && holds(facts),
-    );
-    if (!step) throw new Error(`${titleStart}: no ${verb} after ${request.status}`);
-    const actor = step.by[0] === 'provider' ? request.provider : request.client;
-    const when = iso(asked + ((at + 1) * days * DAY) / (steps.length + 1));
-    request.status = step.to || request.status;
-    request.history.push({ actor, at: when, note: historyNote(step.said, note) });
-    if (verb === 'proof') request.proof = note;
-    if (verb === 'deliver') request.delivery = note;
-    if (verb === 'complete') request.reviewUntil = iso(Date.parse(when) + 14 * DAY);
+  steps.forEach(([verb, note = ''], index) => {
+    const time = asked + ((index + 1) * days * DAY) / (steps.length + 1);
+    takeStep(request, verb, note, time, now);
   });
-  stars.forEach(([given, note], at) =>
-    request.reviews.push({
-      author: at ? request.provider : request.client,
-      stars: given,
-      note,
-    }),
+
+  const reviewers = [request.client, request.provider];
+  stars.forEach(([rating, note], index) =>
+    request.reviews.push({ author: reviewers[index]!, stars: rating, note }),
   );
 
-  const last = request.history.at(-1)!.actor;
-  for (const side of [request.client, request.provider]) {
-    request.read[side] = fresh && side !== last ? request.revision - 1 : request.revision;
+  const lastActor = request.history.at(-1)!.actor;
+  for (const member of [request.client, request.provider]) {
+    const hasNews = fresh && member !== lastActor;
+    request.read[member] = hasNews ? request.revision - 1 : request.revision;
   }
   return request;
+}
+
+/** Takes a step for the provider or the client. Throws if the request's status doesn't allow it. */
+function takeStep(
+  request: StoredJourney,
+  verb: string,
+  note: string,
+  time: number,
+  now: number,
+): void {
+  const facts = { kind: journeyDefinition(request.kind)!, now };
+  const step = JOURNEY_STEPS.filter((step) => step.verb === verb)
+    .filter(({ from }) => from.some((status) => status === request.status))
+    .find(({ when }) => !when || when(facts));
+  if (!step) throw new Error(`${request.title}: no ${verb} after ${request.status}`);
+  const actor = step.by[0] === 'provider' ? request.provider : request.client;
+  request.status = step.to || request.status;
+  request.history.push({ actor, at: iso(time), note: historyNote(step.said, note) });
+  if (verb === 'proof') request.proof = note;
+  if (verb === 'deliver') request.delivery = note;
+  if (verb === 'complete') request.reviewUntil = iso(time + 14 * DAY);
 }

@@ -73,7 +73,8 @@ function readSpecs(text: string, sub: string, title: string): Record<string, str
   const specs = list(text, ';').map((spec) => pair(spec, '='));
   for (const [key, value] of specs) {
     const field = fields.get(key);
-    if (!key.startsWith('_') && !(field && fits(field, value))) {
+    const isValid = key.startsWith('_') || (field !== undefined && fits(field, value));
+    if (!isValid) {
       throw new Error(`${title}: ${key} cannot be "${value}"`);
     }
   }

@@ -1,4 +1,7 @@
-/** The server invents last year's property listings from these rows. Rents are per square metre and month. */
+/**
+ * From each row, the server invents last year's listings: `monthly` for every month. The price is per square
+ * metre; rents are for a month.
+ */
 export const PAST_PRICES: readonly [
   city: string,
   sub: string,

@@ -31,16 +31,16 @@ export function seedPayments(
     method: 'card',
   });
   for (const order of state.studio.orders.filter(paidByCard(seller.id))) payByCard(state, order);
-  for (const { buyer, titleStart, delivery } of PROTECTED) {
-    const me = personIn(state, buyer);
-    const to = { address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12', phone: me.phone };
+  for (const { buyer: person, titleStart, delivery } of PROTECTED) {
+    const account = personIn(state, person);
     const order = {
-      ...to,
+      address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12',
+      phone: account.phone,
       listing: listingByTitle(state, titleStart).id,
       delivery,
       method: 'card',
     };
-    state.payments.settle(protection.buy(me, order), 'paid');
+    state.payments.settle(protection.buy(account, order), 'paid');
   }
   const own = offers.filter((offer) => offer.seller === seller.id);
   for (const [at, quantity] of [12, 40].entries()) {

@@ -33,13 +33,16 @@ interface Person {
 /** Most members get an invented phone number, since nobody signs in as them. */
 let lastPhone = 1_200_000_100;
 function nextPhone(market?: MarketCode): string {
-  const number = String((lastPhone += 7));
-  const [begins, digits] = (market && ABROAD[market]) ?? ['0', number.length];
-  return begins + number.slice(-digits);
+  lastPhone += 7;
+  const number = String(lastPhone);
+  const abroad = market && ABROAD[market];
+  if (!abroad) return `0${number}`;
+  const [prefix, digits] = abroad;
+  return prefix + number.slice(-digits);
 }
 
 /** Prefixes of mobile numbers abroad, and the number of digits after them. */
-const ABROAD: Partial<Record<MarketCode, [begins: string, digits: number]>> = {
+const ABROAD: Partial<Record<MarketCode, [prefix: string, digits: number]>> = {
   SA: ['+9665', 8],
   AE: ['+97150', 7],
   KW: ['+96550', 6],

@@ -190,6 +190,11 @@ function reachOf(sub: string): Pick<MarketOptions, 'f' | 'w'> {
   return { f: 'remote', ...(cat === 'jobs' && { w: 'remote' }) };
 }
 
+function statusOf(options: Map<string, string>): Listing['status'] {
+  if (options.has('sold')) return 'sold';
+  return options.has('moderated') ? 'moderated' : 'active';
+}
+
 function listingOf(
   text: SeededListing,
   id: number,
@@ -208,7 +213,7 @@ function listingOf(
     body: text.body,
     price: text.price,
     market,
-    status: flag('sold') ? 'sold' : flag('moderated') ? 'moderated' : 'active',
+    status: statusOf(options),
     sub: text.sub,
     place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
     images: text.pictures.map(

@@ -19,17 +19,13 @@ export function seedSupport(state: State): void {
   }
 
   for (const { from, about, age, reason, details = '', outcome = null } of REPORTS) {
-    const [kind, id] =
-      about in PEOPLE
-        ? (['user', idOfPerson(about as PersonKey)] as const)
-        : (['listing', listingByTitle(state, about).id] as const);
-    const by = idOfPerson(from);
+    const isPerson = about in PEOPLE;
     reports.push({
       id: state.nextId(),
       at: ago(age),
-      by,
-      kind,
-      about: id,
+      by: idOfPerson(from),
+      kind: isPerson ? 'user' : 'listing',
+      about: isPerson ? idOfPerson(about as PersonKey) : listingByTitle(state, about).id,
       reason,
       details,
       outcome,
@@ -37,11 +33,10 @@ export function seedSupport(state: State): void {
   }
 
   for (const { from, age, subject, body, answer = null } of TICKETS) {
-    const by = idOfPerson(from);
     tickets.push({
       id: state.nextId(),
       at: ago(age),
-      by,
+      by: idOfPerson(from),
       subject,
       body,
       attachments: [],

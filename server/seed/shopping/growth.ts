@@ -117,12 +117,21 @@ function chance({ studio, listings, accounts, now }: State): Past[] {
     ...studio.offers.map(({ id }) => id),
     ...studio.campaigns.flatMap(({ offer }) => Array<string>(12).fill(offer)),
   ];
-  return Array.from({ length: 420 }, (_, n) => ({
-    user: 3 + ((n * 7) % (accounts.size - 2)),
-    target: targets[(n * 13) % targets.length]!,
-    kinds:
-      n % 9 === 4 ? ['search', 'view', 'contact'] : n % 4 === 3 ? ['search'] : ['search', 'view'],
-    // Most of them were in the last weeks.
-    at: now() - (((n * 37) % 2000) / 2000) ** 2 * 85 * DAY - HOUR,
-  }));
+  return Array.from({ length: 420 }, (_, n) => {
+    // Squared, so that most of them were in the last weeks.
+    const days = (((n * 37) % 2000) / 2000) ** 2 * 85;
+    return {
+      user: 3 + ((n * 7) % (accounts.size - 2)),
+      target: targets[(n * 13) % targets.length]!,
+      kinds: kindsOf(n),
+      at: now() - days * DAY - HOUR,
+    };
+  });
+}
+
+/** Some visits end with the search, and some go on to a contact. */
+function kindsOf(n: number): Past['kinds'] {
+  if (n % 9 === 4) return ['search', 'view', 'contact'];
+  if (n % 4 === 3) return ['search'];
+  return ['search', 'view'];
 }

@@ -8,26 +8,21 @@ import { SHOPS } from '../shops';
 import { COMPANIES } from './companies';
 import { GOODS } from './goods';
 
-const SHOP_SHIPPING = 60;
-
 /** Seeds the companies, products and offers of the catalogue. */
 export function seedCatalogue(state: State): void {
   const { studio } = state;
-  const personOf = (key: string) => personIn(state, key as PersonKey);
-  const picture = (text: string, luck: number) => (text ? pictureOf(text, luck) : '');
+  const accountOf = (person: string) => personIn(state, person as PersonKey);
+  const picture = (drawing: string, variant: number) =>
+    drawing ? pictureOf(drawing, variant) : '';
 
-  for (const [key, text] of Object.entries(COMPANIES)) {
-    const owner = personOf(key);
-    const { branches, staff = {}, former = {}, invited = {}, logo, cover, ...told } = text;
-    const page = SHOPS[key as PersonKey];
-    const member =
-      (active: boolean) =>
-      ([person, role]: [string, string]) => ({
-        user: personOf(person).id,
-        name: personOf(person).name,
-        role,
-        active,
-      });
+  for (const [person, text] of Object.entries(COMPANIES)) {
+    const owner = accountOf(person);
+    const { branches, staff = {}, former = {}, invited = {}, logo, cover, ...details } = text;
+    const shop = SHOPS[person as PersonKey];
+    const memberOf = (employee: string, role: string, active: boolean) => {
+      const { id, name } = accountOf(employee);
+      return { user: id, name, role, active };
+    };
     const company = {
       // The owner's id, by which a seller's page finds the company.
       id: String(owner.id),
@@ -35,15 +30,15 @@ export function seedCatalogue(state: State): void {
       name: owner.businessName ?? '',
       currency: 'EGP',
       approvalLimit: 0,
-      description: page?.description ?? '',
-      hours: page?.hours ?? '',
-      returns: page?.company?.returns ?? '',
+      description: shop?.description ?? '',
+      hours: shop?.hours ?? '',
+      returns: shop?.company?.returns ?? '',
       holidayUntil: '',
-      ...told,
-      logo: picture(logo ?? page?.company?.logo ?? '', owner.id),
-      cover: picture(cover ?? page?.company?.cover ?? '', owner.id),
-      branches: branches.map(([name, address, area, radius = 10], at) => ({
-        id: `${owner.id}-${at + 1}`,
+      ...details,
+      logo: picture(logo ?? shop?.company?.logo ?? '', owner.id),
+      cover: picture(cover ?? shop?.company?.cover ?? '', owner.id),
+      branches: branches.map(([name, address, area, radius = 10], index) => ({
+        id: `${owner.id}-${index + 1}`,
         name,
         address,
         area,
@@ -51,16 +46,16 @@ export function seedCatalogue(state: State): void {
       })),
       members: [
         { user: owner.id, name: owner.name, role: 'owner', active: true },
-        ...Object.entries(staff).map(member(true)),
-        ...Object.entries(former).map(member(false)),
+        ...Object.entries(staff).map(([employee, role]) => memberOf(employee, role, true)),
+        ...Object.entries(former).map(([employee, role]) => memberOf(employee, role, false)),
       ],
     };
     studio.companies.push(company);
-    for (const [person, role] of Object.entries(invited)) {
+    for (const [guest, role] of Object.entries(invited)) {
       studio.invitations.push({
-        id: `invite-${company.id}-${person}`,
+        id: `invite-${company.id}-${guest}`,
         company: company.id,
-        user: personOf(person).id,
+        user: accountOf(guest).id,
         role,
       });
     }
@@ -68,27 +63,27 @@ export function seedCatalogue(state: State): void {
 
   for (const { owner, offers, specs = {}, ...model } of GOODS) {
     const id = model.model.toLowerCase().replaceAll(' ', '-');
-    const writer = personOf(owner ?? offers[0]!.by).id;
-    studio.products.push({ ...model, id, owner: writer, specs });
-    offers.forEach(({ by, personal, picture: drawing, price, shipping, ...told }, at) => {
-      const seller = personOf(by);
+    studio.products.push({ ...model, id, owner: accountOf(owner ?? offers[0]!.by).id, specs });
+    offers.forEach(({ by, personal, picture: drawing, price, shipping, ...details }, index) => {
+      const seller = accountOf(by);
       const company = personal ? undefined : companyOf(studio, seller);
+      const usualShipping = seller.market === 'EG' ? 60 : 15;
       studio.offers.push({
-        id: `${id}-${at + 1}`,
+        id: `${id}-${index + 1}`,
         product: id,
         seller: seller.id,
         sellerName: company?.name ?? sellerName(seller),
         ...(company && { company: company.id }),
         title: model.title,
-        image: pictureOf(drawing, id.length * 31 + at),
+        image: pictureOf(drawing, id.length * 31 + index),
         variant: '',
-        sku: `${model.model.replaceAll(' ', '').slice(0, 8).toUpperCase()}-${at + 1}`,
+        sku: `${model.model.replaceAll(' ', '').slice(0, 8).toUpperCase()}-${index + 1}`,
         condition: 'new',
         country: seller.market,
         currency: regions[seller.market].currency,
         price: price * 100,
         cost: Math.round(price * 0.82) * 100,
-        shipping: (shipping ?? (seller.market === 'EG' ? SHOP_SHIPPING : 15)) * 100,
+        shipping: (shipping ?? usualShipping) * 100,
         stock: 1,
         lowStock: 2,
         deliveryDays: 3,
@@ -97,7 +92,7 @@ export function seedCatalogue(state: State): void {
         tiers: [],
         fulfillment: 'seller',
         active: true,
-        ...told,
+        ...details,
       });
     });
   }

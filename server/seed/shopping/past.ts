@@ -112,13 +112,18 @@ const WORDS: PastOrder['review'][] = [
 ];
 
 /** Many more orders, so that there are enough ratings and usual prices. */
-const OTHER_ORDERS = Array.from({ length: 42 }, (_, at): PastOrder => ({
-  buyer: SHOPPERS[(at * 3) % SHOPPERS.length]!,
-  age: 12 + at * 1.7,
-  lines: { [OFTEN[at % OFTEN.length]!]: 1 + (at % 9 === 0 ? 1 : 0) },
-  steps: at % 11 === 7 ? ['cancelled'] : DONE,
-  ...(at % 11 !== 7 && { review: WORDS[at % WORDS.length] }),
-}));
+const OTHER_ORDERS = Array.from({ length: 42 }, (_, index): PastOrder => {
+  const offer = OFTEN[index % OFTEN.length]!;
+  const quantity = index % 9 === 0 ? 2 : 1;
+  const isCancelled = index % 11 === 7;
+  return {
+    buyer: SHOPPERS[(index * 3) % SHOPPERS.length]!,
+    age: 12 + index * 1.7,
+    lines: { [offer]: quantity },
+    steps: isCancelled ? ['cancelled'] : DONE,
+    review: isCancelled ? undefined : WORDS[index % WORDS.length],
+  };
+});
 
 /** The oldest first. */
 export const ORDERS: PastOrder[] = [...OTHER_ORDERS.toReversed(), ...DEMO_ORDERS];

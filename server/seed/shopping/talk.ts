@@ -43,14 +43,12 @@ export function seedShopChats(state: State): void {
     }
   }
 
-  const boughtBy = (buyer: PersonKey, offer: string) =>
-    orders.find(
-      (order) =>
-        order.buyer === idOfPerson(buyer) && order.lines.some((one) => one.offer === offer),
-    )?.id;
   for (const { by, about, days, reason, decision } of CASES) {
-    const order = boughtBy(by === 'seller' ? 'buyer' : by, about);
-    does(by, days * DAY, 'case', { order, reason });
+    const buyer = idOfPerson(by === 'seller' ? 'buyer' : by);
+    const order = orders.find(
+      (order) => order.buyer === buyer && order.lines.some(({ offer }) => offer === about),
+    );
+    does(by, days * DAY, 'case', { order: order?.id, reason });
     const { id } = db.cases[0]!;
     if (decision) does('staff', (days - 1) * DAY, 'case.review', { id, ...decision });
   }

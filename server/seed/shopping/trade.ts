@@ -32,7 +32,8 @@ export function seedShopOrders(state: State): void {
 /** Seeds a task for the owner: a branch can't hand over an order. */
 function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void {
   const order = orders.find(({ status, commerce }) => status === 'held' && commerce?.branch)!;
-  const [{ offer, title, quantity }, branch] = [order.lines[0]!, order.commerce!.branch!];
+  const branch = order.commerce!.branch!;
+  const { offer, title, quantity } = order.lines[0]!;
   branchWork.push({
     order: order.id,
     offer,
@@ -47,68 +48,56 @@ function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void
 }
 
 function pastOrder(state: State, past: PastOrder): void {
-  const {
-    buyer,
-    age,
-    lines,
-    steps = [],
-    branch,
-    method = branch ? 'pickup' : 'shipping',
-    company,
-    reason,
-    review,
-    more = {},
-  } = past;
+  const { buyer, age, lines, steps = [], branch, company, reason, review, more = {} } = past;
+  const usualMethod = branch ? 'pickup' : 'shipping';
   const db = state.studio;
   const placed = state.now() - age * DAY;
   const context = { ...contextOf(state, personIn(state, buyer), db), now: iso(placed) };
   // Most parcels arrive on time, and some are late.
   const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
-  const wanted = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
+  const items = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
   const checkout = {
     address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12، الدور الرابع',
-    method,
+    method: past.method ?? usualMethod,
     carrier: 'standard' as const,
     coupon: '',
     ...(company && { buyerCompany: String(idOfPerson(company)) }),
   };
-  const options = commerceOf(db).cart;
+  const { cart } = commerceOf(db);
   if (branch) {
-    const company = idOfPerson(branch.of);
-    const branches = { [sellerKey(company, String(company))]: `${company}-${branch.number}` };
-    writeCommerce(db, { cart: { ...options, [context.me.id]: { branches } } });
+    // The checkout reads the branch from the buyer's cart.
+    const seller = idOfPerson(branch.of);
+    const branches = { [sellerKey(seller, String(seller))]: `${seller}-${branch.number}` };
+    writeCommerce(db, { cart: { ...cart, [context.me.id]: { branches } } });
   }
-  const orders = priceOrders(context, wanted, checkout, { governorate: 'cairo' });
-  writeCommerce(db, { cart: options });
+  const orders = priceOrders(context, items, checkout, { governorate: 'cairo' });
+  writeCommerce(db, { cart });
   for (const order of orders) {
     take(context, order);
-    steps.forEach((status, at) => {
+    steps.forEach((status, index) => {
       order.status = status;
-      order.history.push({ at: iso(placed + (at + 1) * pace), status });
+      order.history.push({ at: iso(placed + (index + 1) * pace), status });
     });
     if (steps.includes('shipped')) order.tracking = trackingOf(order);
     if (order.status === 'cancelled') restock(context, order, order.lines);
     if (reason) order.reason = reason;
     db.orders.push(order);
-    const [line] = order.lines;
-    if (review && line) {
-      const [productRating, sellerRating, body] = review;
-      const { product } = line;
-      db.reviews.push({
-        id: context.id(),
-        order: order.id,
-        product,
-        productRating,
-        sellerRating,
-        body,
-        ...(more.fit && { fit: more.fit }),
-        ...(more.media && { media: more.media.map(fileOf) }),
-        buyer: order.buyer,
-        at: iso(placed + 5 * DAY),
-        // Only the number of accounts counts.
-        helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
-      });
-    }
+    if (!review) continue;
+    const [productRating, sellerRating, body] = review;
+    db.reviews.push({
+      id: context.id(),
+      order: order.id,
+      product: order.lines[0]!.product,
+      productRating,
+      sellerRating,
+      body,
+      ...(more.fit && { fit: more.fit }),
+      ...(more.media && { media: more.media.map(fileOf) }),
+      buyer: order.buyer,
+      at: iso(placed + 5 * DAY),
+      // Only the number of accounts counts.
+      helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
+    });
   }
 }
 

@@ -91,9 +91,9 @@ export function seedWorkspace(state: State): void {
     );
   }
 
-  for (const [person, { lists = {}, watches = {}, templates = {}, tasks = [] }] of Object.entries(
-    WORKSPACES,
-  ) as [PersonKey, SeededWorkspace][]) {
+  for (const [key, workspace] of Object.entries(WORKSPACES)) {
+    const person = key as PersonKey;
+    const { lists = {}, watches = {}, templates = {}, tasks = [] } = workspace;
     for (const [name, offers] of Object.entries(lists)) {
       does(person, 9 * DAY, 'collection', { name, offers });
     }
