@@ -59,11 +59,9 @@ async function openingHome(browser: Browser) {
   const panels: number[] = [];
   const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
-    const [least, home] = [
-      await onPhone(browser, `${bare.url}/?views=${views}`, CPU_SLOWDOWN, firstCards),
-      await onPhone(browser, app.url, CPU_SLOWDOWN, firstCards),
-    ];
-    ratios.push(home / least);
+    const bareMs = await onPhone(browser, `${bare.url}/?views=${views}`, CPU_SLOWDOWN, firstCards);
+    const homeMs = await onPhone(browser, app.url, CPU_SLOWDOWN, firstCards);
+    ratios.push(homeMs / bareMs);
     panels.push(await onPhone(browser, app.url, CPU_SLOWDOWN, filterPanel));
     listings.push(await onPhone(browser, pictured.url, CPU_SLOWDOWN, openedListing));
   }
@@ -82,9 +80,8 @@ async function openingHome(browser: Browser) {
 
 async function longFeed(browser: Browser) {
   const marketplace = createMarketplace();
-  for (let held = 0; held < LONG_FEED;) {
-    held += marketplace.publish(LISTINGS.join('\n\n')).length;
-  }
+  let published = 0;
+  while (published < LONG_FEED) published += marketplace.publish(LISTINGS.join('\n\n')).length;
   const market = await serve({
     marketplace: { fetch: withPhotos(marketplace.fetch) },
     webRoot: web,
@@ -100,8 +97,8 @@ async function longFeed(browser: Browser) {
 
 function withPhotos(fetch: (request: Request) => Promise<Response>) {
   return async (request: Request) => {
-    const [number] = /\d+/.exec(new URL(request.url).pathname) ?? [0];
     if (!request.url.includes('/media/')) return fetch(request);
+    const [number] = /\d+/.exec(new URL(request.url).pathname) ?? [0];
     const headers = { 'content-type': 'image/png', 'cache-control': 'max-age=3600' };
     return new Response(photos[Number(number) % photos.length], { headers });
   };

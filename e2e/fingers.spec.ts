@@ -15,15 +15,15 @@ test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
       };
       const results: boolean[] = [];
       // Momentum differs between machines, so the test sends the scroll events itself.
-      for (const [thrown, ...rolling] of [
-        [true, 'scroll'],
-        [true, 'scroll', 'scrollend'],
-        [false, 'scroll'],
-      ] as const) {
+      for (const { isSwipe, scrollEvents } of [
+        { isSwipe: true, scrollEvents: ['scroll'] },
+        { isSwipe: true, scrollEvents: ['scroll', 'scrollend'] },
+        { isSwipe: false, scrollEvents: ['scroll'] },
+      ]) {
         touch('touchstart');
         // While the page scrolls, the browser's touch events can't be cancelled.
-        if (thrown) touch('touchend', false);
-        for (const type of rolling) card.dispatchEvent(new Event(type));
+        if (isSwipe) touch('touchend', false);
+        for (const type of scrollEvents) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         touch('touchstart');
         // True if the app made the touch a press, which it must not do while the page moves.

@@ -6,8 +6,9 @@ import { expect, test } from './app';
 async function drag(page: Page, from: [number, number], to: [number, number]) {
   const phone = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', step: number) => {
-    const [x, y] = [0, 1].map((axis) => from[axis]! + ((to[axis]! - from[axis]!) * step) / 8);
-    return phone.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x!, y: y! }] });
+    const x = from[0] + ((to[0] - from[0]) * step) / 8;
+    const y = from[1] + ((to[1] - from[1]) * step) / 8;
+    return phone.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
   };
   await touch('touchStart', 0);
   for (let step = 1; step <= 8; step++) await touch('touchMove', step);

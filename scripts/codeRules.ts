@@ -156,20 +156,24 @@ function insideText(node: ts.Node): boolean {
 
 /** The address that the node links to, with "x" for each parameter and without the query. */
 function linkIn(node: ts.Node): string | undefined {
-  const [name, value] = ts.isCallExpression(node)
-    ? [lastName(node.expression), node.arguments[0]]
-    : ts.isPropertyAssignment(node) || ts.isJsxAttribute(node)
-      ? [node.name.getText(), node.initializer]
-      : [];
-  if (!value || !linkName.test(name ?? '')) return undefined;
+  const value = linkValue(node);
+  if (!value) return undefined;
   const text = ts.isTemplateExpression(value)
     ? value.head.text + value.templateSpans.map((span) => `x${span.literal.text}`).join('')
     : textOf(value);
   return text?.startsWith('/') ? text.replace(/[?#].*/s, '') : undefined;
 }
 
-function lastName(called: ts.Expression) {
-  return ts.isPropertyAccessExpression(called) ? called.name.text : undefined;
+/** The value that a function, prop or key with one of the `linkName`s is given. */
+function linkValue(node: ts.Node): ts.Node | undefined {
+  if (ts.isCallExpression(node)) {
+    const method = ts.isPropertyAccessExpression(node.expression) && node.expression.name.text;
+    return method && linkName.test(method) ? node.arguments[0] : undefined;
+  }
+  if (ts.isPropertyAssignment(node) || ts.isJsxAttribute(node)) {
+    return linkName.test(node.name.getText()) ? node.initializer : undefined;
+  }
+  return undefined;
 }
 
 /** A pattern for the addresses of a route's file. Groups are optional, and a parameter matches anything. */
@@ -193,7 +197,8 @@ function featuresUsed(): Map<string, string[]> {
     const from = folderOf(file);
     for (const to of targets.map(folderOf)) {
       if (to === from || !isFeature(from) || !isFeature(to)) continue;
-      used.set(from, (used.get(from) ?? new Set()).add(to));
+      const usedFeatures = used.get(from) ?? new Set();
+      used.set(from, usedFeatures.add(to));
     }
   }
   return new Map([...used].map(([from, to]) => [from, [...to]]));

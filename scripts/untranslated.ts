@@ -110,15 +110,17 @@ function textsOf(file: string): { text: string; line: number }[] {
   return found;
 }
 
-/** The texts of a literal that appear on screen. Tables are written as "key|label|choice,choice". */
+/**
+ * The texts of a literal that appear on screen. Some literals are tables, with lines such as
+ * "key|label|choice,choice", or lists, with lines such as "key label".
+ */
 function shown(text: string): string[] {
   const lines = text.trim().split('\n');
-  const isTable = (mark: RegExp) => lines.some((line) => mark.test(line));
-  const texts = isTable(/^[\w-]+\|/)
-    ? lines.flatMap((line) => line.split(/[|,]/).slice(1))
-    : lines.length > 1 && isTable(/^[\w-]+ /)
-      ? lines.map((line) => line.slice(line.indexOf(' ')))
-      : [text];
+  const isTable = lines.some((line) => /^[\w-]+\|/.test(line));
+  const isList = lines.length > 1 && lines.some((line) => /^[\w-]+ /.test(line));
+  let texts = [text];
+  if (isTable) texts = lines.flatMap((line) => line.split(/[|,]/).slice(1));
+  else if (isList) texts = lines.map((line) => line.slice(line.indexOf(' ')));
   return texts.map((one) => one.replace(/\s+/g, ' ').trim());
 }
 

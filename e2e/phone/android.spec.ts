@@ -35,11 +35,9 @@ for (const language of ['ar', 'en'] as const) {
     const { id } = await buyer.call('conversations', { listing: items[0].id, body });
     await phone.open(`/chat/${id}`, { as: 'buyer', language });
     await phone.shows(body);
-    const bubble = phone.views.findLast(
-      (view) =>
-        !Number.isNaN(lowerCorners(view, false)[0]) &&
-        find([view], (part) => says(part, body)).length > 0,
-    );
+    const hasCorners = (view: View) => !Number.isNaN(lowerCorners(view, false)[0]);
+    const hasMessage = (view: View) => find([view], (part) => says(part, body)).length > 0;
+    const bubble = phone.views.findLast((view) => hasCorners(view) && hasMessage(view));
     const [left, right] = lowerCorners(bubble!, language === 'ar');
     expect(left).toBeLessThan(right!);
   });

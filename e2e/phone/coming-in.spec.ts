@@ -11,6 +11,7 @@ async function returnAs(
 ) {
   await phone.wait(1000);
   const page = await (await fetch(new Request(phone.handedOver))).text();
+  // The address of the link whose text contains the person's name.
   const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
   const reply = await fetch(new Request(new URL(link, phone.handedOver)));
   const back = reply.headers.get('location')!;

@@ -193,7 +193,11 @@ export class Phone {
   /** Waits for a view that `fits`; `what` names it in the error message. */
   async sees(fits: (view: View) => boolean, what: unknown): Promise<View> {
     let found: View | undefined;
-    if (await this.#drawn(() => Boolean((found = this.views.find(fits))))) return found!;
+    const isThere = await this.#drawn(() => {
+      found = this.views.find(fits);
+      return found !== undefined;
+    });
+    if (isThere) return found!;
     throw new Error(`Not on the screen: ${what}\nThere is: ${this.texts.join(' | ')}`);
   }
 
@@ -210,6 +214,7 @@ export class Phone {
   async press(words: Words, { late = false, last = false } = {}) {
     await this.sees(pressable(words), words);
     await this.wait(REACTION_MS);
+    // The app may have drawn the button anew meanwhile.
     const first = await this.sees(pressable(words), words);
     const view = last ? this.views.findLast(pressable(words))! : first;
     if (!late) return this.#touch(view);

@@ -26,7 +26,7 @@ test('repeated taps on a slow network unblock only one person', async () => {
   await phone.open('/blocked-users', { as: 'buyer' });
   await phone.wait(5000);
   // The last press comes just after the first user has disappeared from the list.
-  for (const _ of '12345') await phone.press('إلغاء الحظر');
+  for (let presses = 0; presses < 5; presses++) await phone.press('إلغاء الحظر');
   await phone.wait(5000);
   expect((await buyer.ask('blocked-users')).json.items).toHaveLength(2);
   // Once the list has changed, the next press counts again.

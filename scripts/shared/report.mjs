@@ -7,6 +7,7 @@ export async function runAll(checks) {
     Object.entries(checks).map(([title, check]) =>
       step(title, async () => {
         const { ok, output } = await check();
+        // `step` marks what throws as failed.
         if (!ok) throw output;
       }).catch((output) => failed.push({ title, output })),
     ),

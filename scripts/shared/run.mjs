@@ -7,7 +7,7 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 export const build = path.join(root, 'build');
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
-/** Tools set NODE_ENV themselves. If the shell sets it to "production", npm doesn't install them. */
+/** The shell's NODE_ENV isn't passed on: with "production", npm wouldn't install the development tools. */
 const unset = { NODE_ENV: undefined };
 
 /** An error that a person can fix. It is shown as one sentence, without a stack. */

@@ -85,26 +85,26 @@ const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'gr
 /** Removes the built-ins that node has and the phone's engine lacks. */
 const LACKING = `{
   const remove = (owner, ...names) => names.forEach((name) => delete owner[name]);
-  const above = Object.getPrototypeOf;
+  const prototypeOf = Object.getPrototypeOf;
   remove(globalThis, 'SharedArrayBuffer', 'Atomics', 'FinalizationRegistry', 'WebAssembly', 'Iterator');
   remove(Array.prototype, 'toSorted');
-  remove(above(Int8Array.prototype), 'toSorted', 'toReversed', 'with');
+  remove(prototypeOf(Int8Array.prototype), 'toSorted', 'toReversed', 'with');
   remove(ArrayBuffer.prototype, 'resize', 'resizable', 'maxByteLength');
   remove(Array, 'fromAsync');
   remove(Object, 'groupBy');
   remove(Map, 'groupBy');
-  const iterators = above(above([].values()));
+  const iterators = prototypeOf(prototypeOf([].values()));
   remove(iterators, ...Object.getOwnPropertyNames(iterators));
 
-  const whole = Symbol;
-  const { species, ...symbols } = Object.getOwnPropertyDescriptors(whole);
-  globalThis.Symbol = Object.defineProperties((name) => whole(name), symbols);
+  const NodeSymbol = Symbol;
+  const { species, ...symbols } = Object.getOwnPropertyDescriptors(NodeSymbol);
+  globalThis.Symbol = Object.defineProperties((name) => NodeSymbol(name), symbols);
 
-  const construct = (pattern, parts, kind = pattern) => {
-    if (String(parts[1] ?? '').includes('v')) throw new SyntaxError('Invalid RegExp: Invalid flags');
-    return Reflect.construct(pattern, parts, kind);
+  const construct = (NodeRegExp, args, newTarget = NodeRegExp) => {
+    if (String(args[1] ?? '').includes('v')) throw new SyntaxError('Invalid RegExp: Invalid flags');
+    return Reflect.construct(NodeRegExp, args, newTarget);
   };
-  const apply = (pattern, _, parts) => construct(pattern, parts);
+  const apply = (NodeRegExp, _this, args) => construct(NodeRegExp, args);
   globalThis.RegExp = new Proxy(RegExp, { construct, apply });
 }`;
 
@@ -115,17 +115,23 @@ const LACKING = `{
 const LIKE_THE_PHONE = `(now) => {
   const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl;
   globalThis.Intl = { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales };
-  const Strict = Date;
+  const NodeDate = Date;
   const parse = (text) => {
     if (/^\\d{4}\\//.test(text)) return NaN;
-    const time = Strict.parse(text);
-    if (!Number.isNaN(time) || !/^\\d{4}-\\d\\d-\\d\\d(T[\\d:]+)?$/.test(text)) return time;
+    const time = NodeDate.parse(text);
+    const isTooLarge = Number.isNaN(time) && /^\\d{4}-\\d\\d-\\d\\d(T[\\d:]+)?$/.test(text);
+    if (!isTooLarge) return time;
     const [year, month, ...rest] = text.split(/\\D/).map(Number);
-    return text.includes('T') ? +new Strict(year, month - 1, ...rest) : Strict.UTC(year, month - 1, ...rest);
+    if (text.includes('T')) return new NodeDate(year, month - 1, ...rest).getTime();
+    return NodeDate.UTC(year, month - 1, ...rest);
+  };
+  const readArguments = (args) => {
+    if (!args.length) return [now()];
+    return typeof args[0] === 'string' ? [parse(args[0])] : args;
   };
   globalThis.Date = class extends Date {
-    constructor(...parts) {
-      super(...(typeof parts[0] === 'string' ? [parse(parts[0])] : parts.length ? parts : [now()]));
+    constructor(...args) {
+      super(...readArguments(args));
     }
     static now() { return now(); }
     static parse(text) { return parse(text); }

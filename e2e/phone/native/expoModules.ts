@@ -52,8 +52,11 @@ export function expo(device: Device) {
     ExpoImage: {
       Image: SharedRef,
       clearDiskCache: () => disk.deleteAsync(PICTURES),
-      // With two or more pictures Android may settle the promise twice, which crashes the app.
-      prefetch: async (uris: string[]) => uris.length < 2 || reload(),
+      async prefetch(uris: string[]) {
+        // With two or more pictures Android may settle the promise twice, which crashes the app.
+        if (uris.length > 1) reload();
+        return true;
+      },
     },
     ExpoSharing: {
       isAvailableAsync: async () => true,

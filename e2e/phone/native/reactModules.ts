@@ -6,7 +6,7 @@ import { viewQuestions, SCREEN } from './views';
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
 
-/** A native alert. */
+/** An alert on the screen. `answer` tells the app which button was pressed. */
 export interface Dialog {
   message?: string;
   buttonPositive?: string;

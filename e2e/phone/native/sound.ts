@@ -34,9 +34,10 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
       super();
       clock.onTurn((inFront) => {
         if (inFront && this.#state === 'halted') this.record();
-        if (inFront || this.#state !== 'recording') return;
-        this.#recorded = this.currentTime * 1000;
-        this.#state = 'halted';
+        if (!inFront && this.#state === 'recording') {
+          this.#recorded = this.currentTime * 1000;
+          this.#state = 'halted';
+        }
       });
     }
     get currentTime() {
@@ -79,9 +80,13 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
       super();
       if (source) void this.#load(source);
       clock.onTurn((inFront) => {
-        if (inFront ? !this.#halted : !this.#playing) return;
-        this.#halted = !inFront;
-        this.#want(inFront);
+        if (inFront && this.#halted) {
+          this.#halted = false;
+          this.play();
+        } else if (!inFront && this.#playing) {
+          this.#halted = true;
+          this.pause();
+        }
       });
     }
 

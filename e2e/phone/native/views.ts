@@ -111,9 +111,10 @@ export class Views {
   }
 
   #openKeyboard(view: View | undefined) {
-    const before = this.focused;
+    const wasOpen = this.focused !== undefined;
+    const isOpen = view !== undefined;
     this.focused = view;
-    if (!view !== !before) this.tellKeyboard(Boolean(view));
+    if (isOpen !== wasOpen) this.tellKeyboard(isOpen);
   }
 
   #windowOf({ tag }: View) {
@@ -214,7 +215,9 @@ export class Views {
     const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
     const now = Math.max(0, Math.min(to, length));
     this.#carets.set(view.tag, { at: now, length });
-    if (now > LINE !== at > LINE) this.send(view, 'topScroll', { target: view.tag });
+    const wasScrolled = at > LINE;
+    const isScrolled = now > LINE;
+    if (isScrolled !== wasScrolled) this.send(view, 'topScroll', { target: view.tag });
   }
 
   /** Tells new views their size, and all views once the window has turned. Pictures are loaded at once. */

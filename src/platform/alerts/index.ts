@@ -7,10 +7,11 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
   // Android closes the dialog at any press, so it opens again after a press that came too soon.
   const guarded = buttons?.map((button) => ({
     ...button,
-    onPress: () =>
-      isYes(button) && performance.now() - shown < DOUBLE_TAP_MS
-        ? showAlert(title, message, buttons, options)
-        : button.onPress?.(),
+    onPress: () => {
+      const isTooSoon = isYes(button) && performance.now() - shown < DOUBLE_TAP_MS;
+      if (isTooSoon) showAlert(title, message, buttons, options);
+      else button.onPress?.();
+    },
   }));
   Alert.alert(title, message, guarded, options);
 };

@@ -65,11 +65,12 @@ function ask({ title, message, buttons, options }: Question): void {
   }
   dialog.append(row);
 
+  /** Closes the alert without an answer. If that isn't allowed, chooses "cancel" or the only button. */
   function leave(): void {
-    const way =
-      buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 && buttons[0]);
+    const onlyButton = buttons.length === 1 ? buttons[0] : undefined;
+    const cancel = buttons.find(({ style }) => style === 'cancel') ?? onlyButton;
     if (options.cancelable) close(options.onDismiss);
-    else if (way) close(way.onPress);
+    else if (cancel) close(cancel.onPress);
   }
   // Listens in the capture phase, so that the page below gets neither the keys nor the focus.
   function onKey(event: KeyboardEvent): void {

@@ -11,18 +11,18 @@ const TIMEOUT_MS = 3000;
 
 const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };
 
-/** Loads the fonts once for the whole app. Text whose font fails to load shows in the system's. */
+/** Loads the fonts once. If one of them fails to load, its text appears in the system's font. */
 export function appFonts(loadFace: (name: string, file: number) => Promise<unknown>): AppFonts {
   let loading: Promise<unknown> | undefined;
   let settled = false;
 
-  const load = () =>
-    (loading ??= Promise.race([
-      Promise.allSettled(Object.entries(faces).map(([name, file]) => loadFace(name, file))),
-      new Promise((resolve) => setTimeout(resolve, TIMEOUT_MS)),
-    ]).then(() => {
-      settled = true;
-    }));
+  async function loadAll() {
+    const allFaces = Object.entries(faces).map(([name, file]) => loadFace(name, file));
+    const timeout = new Promise((resolve) => setTimeout(resolve, TIMEOUT_MS));
+    await Promise.race([Promise.allSettled(allFaces), timeout]);
+    settled = true;
+  }
+  const load = () => (loading ??= loadAll());
 
   return {
     load,

@@ -5,6 +5,7 @@ import {
   launchImageLibraryAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
+  type MediaType,
 } from 'expo-image-picker';
 
 import { randomPart } from '@/lib/randomPart';
@@ -51,10 +52,16 @@ async function copied({ uri, name, size, mimeType }: DocumentPickerAsset): Promi
   return { uri: copy, name, size: size ?? 0, type: mimeType ?? null };
 }
 
+const MEDIA_TYPES: Record<MediaOptions['kind'], MediaType[]> = {
+  image: ['images'],
+  video: ['videos'],
+  any: ['images', 'videos'],
+};
+
 function systemOptions(options: MediaOptions): ImagePickerOptions {
   const { kind, limit = 1, crop, maxVideoSeconds } = options;
   return {
-    mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? ['videos'] : ['images'],
+    mediaTypes: MEDIA_TYPES[kind],
     // Below 1 the picker would encode each picture again at full size, and keep the camera's EXIF data.
     quality: 1,
     allowsMultipleSelection: limit > 1,

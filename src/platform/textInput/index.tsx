@@ -39,9 +39,14 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   }
   useImperativeHandle(ref, () => Object.assign(field.current!, { focus }));
 
-  // Not in `onBlur`: Android ignores a selection that is set before React knows the last letter typed.
-  useEffect(() => (focused ? () => putCaret(0) : undefined), [focused]);
+  // Moves the caret when the field has lost the focus. `onBlur` would be too early: Android ignores a
+  // selection that is set before React knows the last letter typed.
+  useEffect(() => {
+    if (!focused) return;
+    return () => putCaret(0);
+  }, [focused]);
 
+  const needsDirection = isFromLeft(rest) && hasArabic(placeholder);
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
   return (
     // The wrapper takes the field's place in a row.
@@ -49,9 +54,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
       <Field
         {...rest}
         ref={field}
-        placeholder={
-          isFromLeft(rest) && hasArabic(placeholder) ? `\u2067${placeholder}\u2069` : placeholder
-        }
+        placeholder={needsDirection ? `\u2067${placeholder}\u2069` : placeholder}
         // Android ignores this prop. It tells tests and inspectors that touches don't reach the field.
         pointerEvents={isCovered ? 'none' : 'auto'}
         onFocus={(event) => {

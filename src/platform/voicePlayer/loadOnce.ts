@@ -16,8 +16,8 @@ export async function loadOnce(source: Voice): Promise<void> {
   const { uri } = source;
   if (!uri.startsWith('http')) return;
   if (!loads.has(uri)) loads.set(uri, load(source));
-  const [oldest = uri] = loads.keys();
   if (loads.size > MAX_RECORDINGS) {
+    const [oldest = uri] = loads.keys();
     loads.delete(oldest);
     void clearPreloadedSource(oldest);
   }
